@@ -1,0 +1,30 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// A module runs when it is first used, not when its importer loads: with hundreds of screens this keeps start-up flat.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+// Node programs and build output of this project: never part of the app.
+const outside = ['sandbox', 'e2e', 'build', 'android', 'ios'].map(
+  (folder) => new RegExp(`^${path.join(__dirname, folder).replace(/[/\\.]/g, '\\$&')}[/\\\\].*`),
+);
+config.resolver.blockList = outside.concat(config.resolver.blockList ?? []);
+
+// The gallery of controls starts in the app's place, so that nothing of it can reach the app's own bundle.
+const { resolveRequest } = config.resolver;
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (
+    process.env.GALLERY &&
+    name === './AppEntry' &&
+    context.originModulePath === path.join(__dirname, 'app/index.ts')
+  ) {
+    return { type: 'sourceFile', filePath: path.join(__dirname, 'gallery/AppEntry.tsx') };
+  }
+  return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+};
+
+module.exports = config;

@@ -1,0 +1,101 @@
+import { randomBytes } from 'node:crypto';
+
+/** Everything the exchange remembers. A new exchange is born with each server, so that tests never share one. */
+export class Exchange {
+  accounts = new Map<string, Account>();
+  sessions = new Map<string, Session>();
+  codes: Code[] = [];
+  outbox: Message[] = [];
+  tickets: Ticket[] = [];
+  log: LoggedRequest[] = [];
+  plans: Plan[] = [];
+  maintenance: Record<string, { en: string; id: string } | undefined> = {};
+
+  addAccount(fields: Partial<Account> & Pick<Account, 'email' | 'password'>): Account {
+    const account: Account = {
+      id: `user-${this.accounts.size + 1}`,
+      email_verified: false,
+      phone_number: '',
+      preference_language: 'id',
+      username: { username: `@dovra${1000 + this.accounts.size}`, version: 1 },
+      referrer: null,
+      authenticator: { enabled: false, key: null, pendingKey: null },
+      mfa: false,
+      channel: 'sms',
+      kyc: { status: null, reason: '', data: null },
+      balances: {},
+      devices: [],
+      ...fields,
+    };
+    this.accounts.set(account.email.toLowerCase(), account);
+    return account;
+  }
+
+  account(email: unknown): Account | undefined {
+    return typeof email === 'string' ? this.accounts.get(email.trim().toLowerCase()) : undefined;
+  }
+
+  /** A provisional session may ask for codes and send them, and nothing else. */
+  openSession(account: Account, deviceId: string, provisional = false): string {
+    const token = randomBytes(24).toString('base64url');
+    this.sessions.set(token, { account, deviceId, provisional });
+    return token;
+  }
+
+  revoke(email?: string): void {
+    for (const [token, session] of this.sessions) {
+      if (!email || session.account.email === email) this.sessions.delete(token);
+    }
+  }
+
+  send(message: Omit<Message, 'time'>): void {
+    this.outbox.push({ ...message, time: new Date().toISOString() });
+  }
+}
+
+export type Account = {
+  id: string;
+  email: string;
+  password: string;
+  email_verified: boolean;
+  phone_number: string;
+  preference_language: string;
+  username: { username: string; version: number };
+  referrer: string | null;
+  authenticator: { enabled: boolean; key: string | null; pendingKey: string | null };
+  /** Both codes on every sensitive request. */
+  mfa: boolean;
+  channel: 'sms' | 'whatsapp' | 'email';
+  kyc: { status: 'approved' | 'pending' | 'rejected' | null; reason: string; data: Record<string, unknown> | null };
+  balances: Record<string, string>;
+  devices: Device[];
+};
+
+export type Device = {
+  device_id: string;
+  device_name: string;
+  device_os: string;
+  device_type: string;
+  device_model: string;
+  pin_public_key: string;
+  fcm_token: string;
+  last_login: string;
+};
+
+export type Session = { account: Account; deviceId: string; provisional: boolean };
+export type Code = { email: string; purpose: string; channel: string; value: string; time: number; count: number };
+export type Message = { to: string; channel: string; text: string; code?: string; link?: string; time: string };
+export type Ticket = { subject: string; fields: Record<string, unknown>; attachments: string[] };
+export type LoggedRequest = { time: string; method: string; url: string; status: number; ms: number };
+
+/** What the next matching request meets in place of its usual answer. */
+export type Plan = {
+  url: string;
+  method?: string;
+  times: number;
+  delay?: number;
+  status?: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+  drop?: boolean;
+};

@@ -1,0 +1,107 @@
+import { createReadStream, existsSync, statSync } from 'node:fs';
+import path from 'node:path';
+import cors from '@fastify/cors';
+import websocket from '@fastify/websocket';
+import Fastify from 'fastify';
+import { Refusal } from './answers.ts';
+import { controls } from './controls.ts';
+import { Exchange } from './exchange.ts';
+import { services } from './services.ts';
+
+export type Sandbox = { url: string; exchange: Exchange; close: () => Promise<void> };
+
+/** Starts an exchange of its own on the loopback address; `appFolder` is a built app that it also serves. */
+export async function startSandbox({
+  port = 0,
+  appFolder,
+}: {
+  port?: number;
+  appFolder?: string;
+} = {}): Promise<Sandbox> {
+  const exchange = new Exchange();
+  const server = Fastify({ bodyLimit: 30 * 1024 * 1024, forceCloseConnections: true });
+  await server.register(cors, {
+    origin: true,
+    exposedHeaders: ['authorization'],
+    methods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
+  });
+  await server.register(websocket);
+
+  server.addHook('onResponse', async (request, reply) => {
+    if (request.url.startsWith('/sandbox/') || request.method === 'OPTIONS') return;
+    exchange.log.push({
+      time: new Date().toISOString(),
+      method: request.method,
+      url: request.url,
+      status: reply.statusCode,
+      ms: Math.round(reply.elapsedTime),
+    });
+    if (exchange.log.length > 2000) exchange.log.shift();
+  });
+
+  server.addHook('preHandler', async (request, reply) => {
+    const plan = exchange.plans.find(
+      (p) =>
+        request.url.includes(p.url) &&
+        (!p.method || p.method === request.method) &&
+        !request.url.startsWith('/sandbox/'),
+    );
+    if (!plan) return;
+    plan.times -= 1;
+    if (plan.times <= 0) exchange.plans.splice(exchange.plans.indexOf(plan), 1);
+    if (plan.delay) await new Promise((resolve) => setTimeout(resolve, plan.delay));
+    if (plan.headers) reply.headers(plan.headers);
+    if (plan.drop) return request.raw.destroy();
+    if (plan.status) return reply.code(plan.status).send(plan.body ?? {});
+  });
+
+  server.setErrorHandler((error, _request, reply) => {
+    if (error instanceof Refusal) return reply.code(error.status).send(error.body);
+    const { statusCode = 500, message } = error as { statusCode?: number; message: string };
+    if (statusCode >= 500) console.error(error);
+    return reply
+      .code(statusCode)
+      .send({ code: 'err_internal', message, error: { type: 'internal', message: { en: message, id: message } } });
+  });
+
+  controls(server, exchange);
+  for (const [prefix, features] of Object.entries(services)) {
+    await server.register(
+      async (scope) => {
+        for (const feature of features) feature(scope, exchange);
+      },
+      { prefix },
+    );
+  }
+
+  server.setNotFoundHandler((request, reply) => {
+    const isService = Object.keys(services).some((prefix) => request.url.startsWith(`${prefix}/`));
+    if (!appFolder || isService || request.method !== 'GET') {
+      return reply
+        .code(404)
+        .send({ code: 'err_not_found', message: `The sandbox does not know ${request.method} ${request.url}` });
+    }
+    const asked = path.join(appFolder, decodeURIComponent(request.url.split('?')[0]!));
+    const isFile = asked.startsWith(appFolder) && existsSync(asked) && statSync(asked).isFile();
+    // A missing chunk must fail as one; every other address belongs to the app's own router.
+    if (!isFile && path.extname(asked) === '.js') return reply.code(404).send();
+    const file = isFile ? asked : path.join(appFolder, 'index.html');
+    return reply.type(mediaTypes[path.extname(file)] ?? 'application/octet-stream').send(createReadStream(file));
+  });
+
+  await server.listen({ port, host: '127.0.0.1' });
+  const address = server.server.address();
+  const actualPort = typeof address === 'object' && address ? address.port : port;
+  return { url: `http://127.0.0.1:${actualPort}`, exchange, close: () => server.close() };
+}
+
+const mediaTypes: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+};

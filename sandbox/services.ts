@@ -1,0 +1,14 @@
+import type { FastifyInstance } from 'fastify';
+import type { Exchange } from './exchange.ts';
+import { worldTime } from './outside/worldTime.ts';
+
+export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
+
+/** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
+export const services: Record<string, Feature[]> = {
+  '/retail': [],
+  '/content': [],
+  '/pro': [],
+  '/perps': [],
+  '/outside': [worldTime],
+};

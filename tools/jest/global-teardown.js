@@ -1,0 +1,4 @@
+module.exports = () => {
+  globalThis.sandboxProcess?.removeAllListeners('exit');
+  globalThis.sandboxProcess?.kill();
+};

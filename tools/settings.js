@@ -1,0 +1,13 @@
+/** The settings that point a build at one exchange on this machine; an empty address means the page's own origin. */
+exports.sandboxSettings = (url) => ({
+  EXPO_PUBLIC_APPLICATION_ID: 'com.zevok.dovra.debug',
+  EXPO_PUBLIC_DOVRA_API_BASE_URL: `${url}/retail`,
+  EXPO_PUBLIC_DOVRA_CONTENT_BASE_URL: `${url}/content`,
+  EXPO_PUBLIC_STRAPI_S3_BUCKET_BASE_URL: `${url}/media`,
+  EXPO_PUBLIC_PRO_API_BASE_URL: `${url}/pro`,
+  EXPO_PUBLIC_PRO_PERPS_API_BASE_URL: `${url}/perps`,
+  EXPO_PUBLIC_PRO_WEBSOCKET_BASE_URL: `${url}/pro/stream`.replace(/^http/, 'ws'),
+  EXPO_PUBLIC_PRO_PERPS_WEBSOCKET_BASE_URL: `${url}/perps/stream`.replace(/^http/, 'ws'),
+  EXPO_PUBLIC_PRO_CHART_BASE_URL: `${url}/chart`,
+  EXPO_PUBLIC_OUTSIDE_BASE_URL: `${url}/outside`,
+});
