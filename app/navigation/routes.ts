@@ -1,0 +1,39 @@
+import type { Routes } from 'packages/navigation/routes';
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    Main: object | undefined;
+    MainStack: object | undefined;
+    MainScreen: object | undefined;
+    ProStack: object | undefined;
+    W3WStack: object | undefined;
+    AppForceUpdateScreen: object | undefined;
+    Default404Screen: object | undefined;
+    MaintenanceScreen: object | undefined;
+    SplashScreen: undefined;
+    WebViewDeeplinkScreen: { link?: string; title?: string } | undefined;
+    WebViewScreen: { link?: string; title?: string; ignoreUrlPattern?: boolean; goBack?: () => void } | undefined;
+    YoutubePlayerScreen: object | undefined;
+    DebugNetworkLogger: undefined;
+    DebugScreen: undefined;
+    StorageManagerScreen: undefined;
+  }
+}
+
+export const routes = {
+  Main: { in: 'AppStack' },
+  MainStack: { in: 'Main' },
+  MainScreen: { in: 'MainStack' },
+  ProStack: { in: 'Main' },
+  W3WStack: { in: 'Main' },
+  AppForceUpdateScreen: { in: 'Main' },
+  Default404Screen: { in: 'Main' },
+  MaintenanceScreen: { in: 'Main' },
+  SplashScreen: { in: 'MainStack' },
+  WebViewDeeplinkScreen: { in: 'Main' },
+  WebViewScreen: { in: 'Main' },
+  YoutubePlayerScreen: { in: 'Main' },
+  DebugNetworkLogger: { in: 'Main' },
+  DebugScreen: { in: 'MainStack' },
+  StorageManagerScreen: { in: 'MainStack' },
+} satisfies Routes;

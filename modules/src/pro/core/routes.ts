@@ -1,0 +1,15 @@
+import type { Routes } from 'packages/navigation/routes';
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    ProSplashScreen: object | undefined;
+    WebsocketLoggerDetailScreen: object | undefined;
+    WebsocketLoggerScreen: object | undefined;
+  }
+}
+
+export const routes = {
+  ProSplashScreen: { in: 'ProStack' },
+  WebsocketLoggerDetailScreen: { in: 'ProStack' },
+  WebsocketLoggerScreen: { in: 'ProStack' },
+} satisfies Routes;

@@ -1,0 +1,27 @@
+import type { Routes } from 'packages/navigation/routes';
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    ProMainScreen: object | undefined;
+    ProChangeUsernameSuccessScreen: object | undefined;
+    ProEditUsernameScreen: object | undefined;
+    ProEditWatchlistScreen: object | undefined;
+    ProMarketSearchScreen: object | undefined;
+    ProMyAccountScreen: object | undefined;
+    ProProfileScreen: object | undefined;
+    ProHomeScreen: object | undefined;
+    ProMarketScreen: object | undefined;
+  }
+}
+
+export const routes = {
+  ProMainScreen: { in: 'ProStack' },
+  ProChangeUsernameSuccessScreen: { in: 'ProStack' },
+  ProEditUsernameScreen: { in: 'ProStack' },
+  ProEditWatchlistScreen: { in: 'ProStack' },
+  ProMarketSearchScreen: { in: 'ProStack' },
+  ProMyAccountScreen: { in: 'ProStack' },
+  ProProfileScreen: { in: 'ProStack' },
+  ProHomeScreen: { in: 'ProMainScreen' },
+  ProMarketScreen: { in: 'ProMainScreen' },
+} satisfies Routes;

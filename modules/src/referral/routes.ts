@@ -1,0 +1,41 @@
+import type { Routes } from 'packages/navigation/routes';
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    ReferralV2CodeEntryScreen: object | undefined;
+    TradingCompetitionWebViewScreen: object | undefined;
+    ReferralCommissionClaimProcessedScreen: object | undefined;
+    ReferralCommissionClaimScreen: object | undefined;
+    ReferralCommissionDetailScreen: object | undefined;
+    ReferralCommissionHistoryScreen: object | undefined;
+    ReferralCommissionStatsScreen: object | undefined;
+    ReferralDetailAndSimulationScreen: object | undefined;
+    ReferralDetailScreen: object | undefined;
+    ReferralMainScreenV2: object | undefined;
+    ReferralStakingBonusDetailScreen: object | undefined;
+    ReferralV2DeeplinkScreen: object | undefined;
+    AllClaimRewardListScreen: object | undefined;
+    CampaignDetailScreen: object | undefined;
+    RedeemVoucherCodeScreen: object | undefined;
+    RewardScreen: object | undefined;
+  }
+}
+
+export const routes = {
+  ReferralV2CodeEntryScreen: { in: 'Main' },
+  TradingCompetitionWebViewScreen: { in: 'Main' },
+  ReferralCommissionClaimProcessedScreen: { in: 'MainStack' },
+  ReferralCommissionClaimScreen: { in: 'MainStack' },
+  ReferralCommissionDetailScreen: { in: 'MainStack' },
+  ReferralCommissionHistoryScreen: { in: 'MainStack' },
+  ReferralCommissionStatsScreen: { in: 'MainStack' },
+  ReferralDetailAndSimulationScreen: { in: 'MainStack' },
+  ReferralDetailScreen: { in: 'MainStack' },
+  ReferralMainScreenV2: { in: 'MainStack' },
+  ReferralStakingBonusDetailScreen: { in: 'MainStack' },
+  ReferralV2DeeplinkScreen: { in: 'MainStack' },
+  AllClaimRewardListScreen: { in: 'MainStack' },
+  CampaignDetailScreen: { in: 'MainStack' },
+  RedeemVoucherCodeScreen: { in: 'MainStack' },
+  RewardScreen: { in: 'MainStack' },
+} satisfies Routes;

@@ -1,0 +1,67 @@
+import type { Routes } from 'packages/navigation/routes';
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    LoginScreen: object | undefined;
+    LoginEmailScreen: object | undefined;
+    RegisterScreen: object | undefined;
+    RegisterEmailScreen: object | undefined;
+    ForgetPasswordScreen: object | undefined;
+    ForgetChangePasswordScreen: object | undefined;
+    AuthHandlerScreen: object | undefined;
+    VerifyEmailAddressScreen: object | undefined;
+    LockPinScreen: object | undefined;
+    CreatePinScreen: object | undefined;
+    ConfirmPinScreen: object | undefined;
+    ActivateBiometricScreen: object | undefined;
+    OTPScreen: object | undefined;
+    GOTPScreen: object | undefined;
+    MFAGAuthOTPScreen: object | undefined;
+    GoogleAuthActivateScreen: object | undefined;
+    GoogleAuthActivateDownloadAppScreen: object | undefined;
+    GoogleAuthActivateSecretKeyScreen: object | undefined;
+    GoogleAuthActivateSecretKeyConfirmationScreen: object | undefined;
+    GoogleAuthActivateSuccessScreen: object | undefined;
+    GoogleAuthDisableScreen: object | undefined;
+    ChangePinScreen: object | undefined;
+    AuthenticatePinScreen: object | undefined;
+    AccountSecurityScreen: object | undefined;
+    MFAOTPScreen: object | undefined;
+    MFAGauthScreen: object | undefined;
+    MFAGauthOTPScreen: object | undefined;
+    MFAPinScreen: object | undefined;
+    ProSecurityScreen: object | undefined;
+  }
+}
+
+export const routes = {
+  LoginScreen: { in: 'Main' },
+  LoginEmailScreen: { in: 'Main' },
+  RegisterScreen: { in: 'Main' },
+  RegisterEmailScreen: { in: 'Main' },
+  ForgetPasswordScreen: { in: 'Main' },
+  ForgetChangePasswordScreen: { in: 'Main' },
+  AuthHandlerScreen: { in: 'Main' },
+  VerifyEmailAddressScreen: { in: 'Main' },
+  LockPinScreen: { in: 'Main' },
+  CreatePinScreen: { in: 'Main' },
+  ConfirmPinScreen: { in: 'Main' },
+  ActivateBiometricScreen: { in: 'Main' },
+  OTPScreen: { in: 'Main' },
+  GOTPScreen: { in: 'Main' },
+  MFAGAuthOTPScreen: { in: 'Main' },
+  GoogleAuthActivateScreen: { in: 'Main' },
+  GoogleAuthActivateDownloadAppScreen: { in: 'Main' },
+  GoogleAuthActivateSecretKeyScreen: { in: 'Main' },
+  GoogleAuthActivateSecretKeyConfirmationScreen: { in: 'Main' },
+  GoogleAuthActivateSuccessScreen: { in: 'Main' },
+  GoogleAuthDisableScreen: { in: 'Main' },
+  ChangePinScreen: { in: 'MainStack' },
+  AuthenticatePinScreen: { in: 'MainStack' },
+  AccountSecurityScreen: { in: 'MainStack' },
+  MFAOTPScreen: { in: 'ProStack' },
+  MFAGauthScreen: { in: 'ProStack' },
+  MFAGauthOTPScreen: { in: 'ProStack' },
+  MFAPinScreen: { in: 'ProStack' },
+  ProSecurityScreen: { in: 'ProStack' },
+} satisfies Routes;

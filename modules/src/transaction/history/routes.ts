@@ -1,0 +1,17 @@
+import type { Routes } from 'packages/navigation/routes';
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    TransactionDetailScreen: object | undefined;
+    TransactionHistoryFilterScreen: object | undefined;
+    TransactionHistoryScreen: object | undefined;
+    TaxReportScreen: object | undefined;
+  }
+}
+
+export const routes = {
+  TransactionDetailScreen: { in: 'MainStack' },
+  TransactionHistoryFilterScreen: { in: 'MainStack' },
+  TransactionHistoryScreen: { in: 'MainStack' },
+  TaxReportScreen: { in: 'MainStack' },
+} satisfies Routes;

@@ -1,0 +1,39 @@
+import type { Routes } from 'packages/navigation/routes';
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    CameraScreen: object | undefined;
+    KYCIntroScreen: object | undefined;
+    KYCScreen: object | undefined;
+    EKYCProcessedScreen: object | undefined;
+    EKYCRenewalSuccessScreen: object | undefined;
+    FaceVerificationLimitScreen: object | undefined;
+    EKYCIdentityScreen: object | undefined;
+    EKYCKTPReuploadIntroScreen: object | undefined;
+    EKYCPhoneScreen: object | undefined;
+    EKYCRejectedScreen: object | undefined;
+    EKYCRenewalIdentityConfirmationScreen: object | undefined;
+    FaceVerificationErrorScreen: object | undefined;
+    KYCIdentityCardInstructionScreen: object | undefined;
+    KYCRegistrationSuccessScreen: object | undefined;
+    KYCSelfieInstructionScreen: object | undefined;
+  }
+}
+
+export const routes = {
+  CameraScreen: { in: 'Main' },
+  KYCIntroScreen: { in: 'Main' },
+  KYCScreen: { in: 'Main' },
+  EKYCProcessedScreen: { in: 'Main' },
+  EKYCRenewalSuccessScreen: { in: 'Main' },
+  FaceVerificationLimitScreen: { in: 'Main' },
+  EKYCIdentityScreen: { in: 'MainStack' },
+  EKYCKTPReuploadIntroScreen: { in: 'MainStack' },
+  EKYCPhoneScreen: { in: 'MainStack' },
+  EKYCRejectedScreen: { in: 'MainStack' },
+  EKYCRenewalIdentityConfirmationScreen: { in: 'MainStack' },
+  FaceVerificationErrorScreen: { in: 'MainStack' },
+  KYCIdentityCardInstructionScreen: { in: 'MainStack' },
+  KYCRegistrationSuccessScreen: { in: 'MainStack' },
+  KYCSelfieInstructionScreen: { in: 'MainStack' },
+} satisfies Routes;

@@ -1,0 +1,4 @@
+export { NavigationService } from './checkedNavigationService';
+export { navigationService } from './navigationService';
+export { retailAppStore } from './retailAppStore';
+export type { RouteName, RouteParams } from './routes';

@@ -1,0 +1,79 @@
+import type { NavigationAction, NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
+import { planNavigate, planReplace, planReset, type Target } from './plan';
+import { retailAppStore } from './retailAppStore';
+import type { RouteName, RouteParams } from './routes';
+
+export type Navigator = NavigationContainerRef<ParamListBase>;
+
+/** The parameters of a route: left out where the route needs none. */
+export type Args<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [name: Name, params?: RouteParams[Name]]
+  : [name: Name, params: RouteParams[Name]];
+
+const POLL_MS = 50;
+
+/**
+ * Moves between screens from anywhere, by route name. Calls made before the app has its navigator wait for it and are
+ * carried out in the order in which they came.
+ */
+class WaitingNavigationService {
+  private navigator: Navigator | undefined;
+  private last: Promise<unknown> = Promise.resolve();
+
+  setTopLevelNavigator(navigator: Navigator): Promise<Navigator> {
+    this.navigator = navigator;
+    return this.getNavigator();
+  }
+
+  getNavigator(): Promise<Navigator> {
+    const bound = new Promise<Navigator>((resolve) => {
+      const timer = setInterval(() => {
+        if (!this.navigator) return;
+        clearInterval(timer);
+        resolve(this.navigator);
+      }, POLL_MS);
+    });
+    const turn = Promise.all([bound, this.last]).then(([navigator]) => navigator);
+    this.last = turn;
+    return turn;
+  }
+
+  /** Actions are planned when their turn comes, from the screens that are open then. */
+  private async run(plan: (root: ReturnType<Navigator['getRootState']>) => NavigationAction | NavigationAction[]) {
+    const navigator = await this.getNavigator();
+    for (const action of [plan(navigator.getRootState())].flat()) navigator.dispatch(action);
+  }
+
+  dispatch = (action: NavigationAction) => this.run(() => action);
+  back = () => this.run(() => StackActions.pop(1));
+
+  navigate = <Name extends RouteName>(...[name, params]: Args<Name>) =>
+    this.run((root) => planNavigate(root, { name, params }));
+  push = <Name extends RouteName>(...[name, params]: Args<Name>) =>
+    this.run((root) => planNavigate(root, { name, params }, 'push'));
+  replace = <Name extends RouteName>(...[name, params]: Args<Name>) =>
+    this.run((root) => planReplace(root, { name, params }));
+  reset = <Name extends RouteName>(...[name, params]: Args<Name>) =>
+    this.run((root) => planReset(root, [{ name, params }]));
+
+  resetToFeatureStack = () => {
+    const home = homeStack();
+    return this.run((root) => planReset(root, [{ name: home }], 'Main'));
+  };
+
+  resetWithFeatureStack = <Name extends RouteName>(...[name, params]: Args<Name>) => {
+    const home = homeStack();
+    return this.run((root) => planReset(root, [{ name: home }, { name, params }], 'Main'));
+  };
+
+  resetWithHomeScreen = <Name extends RouteName>(...[name, params]: Args<Name>) =>
+    this.resetBulkWithHomeScreen([{ name, params }]);
+
+  resetBulkWithHomeScreen = (routes: Target[]) =>
+    this.run((root) => planReset(root, [{ name: 'MainScreen' }, ...routes], 'MainStack'));
+}
+
+const homeStack = () => (retailAppStore.getState().appMode.currAppMode === 'PRO' ? 'ProStack' : 'MainStack');
+
+export const navigationService = new WaitingNavigationService();

@@ -1,0 +1,109 @@
+import {
+  createNavigationContainerRef,
+  type NavigationAction,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react';
+import type { ComponentType } from 'react';
+import { planNavigate, planReplace, planReset, setPlaces } from './plan';
+import type { NavigatorName, Routes } from './routes';
+
+const Blank = () => null;
+const stack = (screens: Record<string, ComponentType>) => {
+  const Stack = createNativeStackNavigator<ParamListBase>();
+  return () => (
+    <Stack.Navigator>
+      {Object.entries(screens).map(([name, screen]) => (
+        <Stack.Screen key={name} name={name} component={screen} />
+      ))}
+    </Stack.Navigator>
+  );
+};
+
+const tree: Record<string, NavigatorName> = {
+  Main: 'AppStack',
+  MainStack: 'Main',
+  ProStack: 'Main',
+  LoginScreen: 'Main',
+  MaintenanceScreen: 'Main',
+  MainScreen: 'MainStack',
+  SettingsScreen: 'MainStack',
+  MarketDetailScreen: 'MainStack',
+  ProSplashScreen: 'ProStack',
+  OrderScreen: 'ProStack',
+};
+const inside = (navigator: NavigatorName, nested: Record<string, ComponentType> = {}) =>
+  Object.fromEntries(
+    Object.entries(tree)
+      .filter(([, holder]) => holder === navigator)
+      .map(([name]) => [name, nested[name] ?? Blank]),
+  );
+const App = stack({
+  Main: stack(inside('Main', { MainStack: stack(inside('MainStack')), ProStack: stack(inside('ProStack')) })),
+});
+
+function start() {
+  setPlaces(Object.fromEntries(Object.entries(tree).map(([name, holder]) => [name, { in: holder }])) as Routes);
+  const ref = createNavigationContainerRef<ParamListBase>();
+  render(
+    <NavigationContainer ref={ref}>
+      <App />
+    </NavigationContainer>,
+  );
+  type State = { index?: number; routes: { name: string; state?: unknown }[] } | undefined;
+  /** The open screens, written as "MainStack(MainScreen SettingsScreen) LoginScreen". */
+  const write = (state: State): string =>
+    state?.routes.map((route) => route.name + (route.state ? `(${write(route.state as State)})` : '')).join(' ') ?? '';
+  return {
+    open: () => write((ref.getRootState().routes[0] as { state?: State }).state),
+    params: () => ref.getCurrentRoute()?.params,
+    run: (plan: (root: ReturnType<typeof ref.getRootState>) => NavigationAction | NavigationAction[]) =>
+      act(() => {
+        for (const action of [plan(ref.getRootState())].flat()) ref.dispatch(action);
+      }),
+  };
+}
+
+test('a screen is reached from every area, and going back lands on that area’s first screen', () => {
+  const app = start();
+  app.run((root) => planNavigate(root, { name: 'OrderScreen', params: { tab: 'open' } }));
+  expect(app.open()).toBe('MainStack(MainScreen) ProStack(ProSplashScreen OrderScreen)');
+  expect(app.params()).toEqual({ tab: 'open' });
+
+  app.run((root) => planNavigate(root, { name: 'SettingsScreen' }, 'push'));
+  expect(app.open()).toBe('MainStack(MainScreen SettingsScreen)');
+});
+
+test('navigating returns to a screen that is open already; pushing opens it once more', () => {
+  const app = start();
+  for (const name of ['SettingsScreen', 'MarketDetailScreen']) app.run((root) => planNavigate(root, { name }));
+  app.run((root) => planNavigate(root, { name: 'MarketDetailScreen' }, 'push'));
+  expect(app.open()).toBe('MainStack(MainScreen SettingsScreen MarketDetailScreen MarketDetailScreen)');
+  app.run((root) => planNavigate(root, { name: 'MainScreen' }));
+  expect(app.open()).toBe('MainStack(MainScreen)');
+});
+
+test('replacing takes the place of the screen in focus, across navigators too', () => {
+  const app = start();
+  app.run((root) => planNavigate(root, { name: 'SettingsScreen' }));
+  app.run((root) => planReplace(root, { name: 'MarketDetailScreen' }));
+  expect(app.open()).toBe('MainStack(MainScreen MarketDetailScreen)');
+  app.run((root) => planReplace(root, { name: 'LoginScreen' }));
+  expect(app.open()).toBe('MainStack(MainScreen) LoginScreen');
+  app.run((root) => planReplace(root, { name: 'SettingsScreen' }));
+  expect(app.open()).toBe('MainStack(MainScreen SettingsScreen)');
+});
+
+test('a reset rebuilds the navigator of its routes from wherever the customer is', () => {
+  const app = start();
+  app.run((root) => planReset(root, [{ name: 'MaintenanceScreen' }]));
+  expect(app.open()).toBe('MaintenanceScreen');
+  app.run((root) => planReset(root, [{ name: 'MainScreen' }, { name: 'SettingsScreen' }], 'MainStack'));
+  expect(app.open()).toBe('MainStack(MainScreen SettingsScreen)');
+  app.run((root) => planReset(root, [{ name: 'ProStack' }, { name: 'LoginScreen' }], 'Main'));
+  expect(app.open()).toBe('ProStack(ProSplashScreen) LoginScreen');
+  app.run((root) => planReset(root, [{ name: 'MainScreen' }], 'MainStack'));
+  expect(app.open()).toBe('MainStack(MainScreen)');
+});

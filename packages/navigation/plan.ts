@@ -1,0 +1,115 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import type { NavigatorName, Routes } from './routes';
+
+type State = NavigationState | PartialState<NavigationState> | undefined;
+type Step = { name: NavigatorName; key: string | undefined; index: number; isStack: boolean };
+export type Target = { name: string; params?: object };
+
+const ROOT: NavigatorName = 'AppStack';
+
+/**
+ * The library only looks for a route in the focused navigator and those above it, so a screen of another area would
+ * be out of reach. This map from each route to its navigator lets an action name the whole way instead.
+ */
+let places: Routes = {};
+export const setPlaces = (routes: Routes) => {
+  places = routes;
+};
+
+const holders = (name: string): NavigatorName[] => {
+  const holder = (places as Record<string, { in: NavigatorName | NavigatorName[] } | undefined>)[name]?.in;
+  return holder === undefined ? [] : Array.isArray(holder) ? holder : [holder];
+};
+
+/** The navigators from the root down to the one given, without the root. */
+const pathTo = (navigator: NavigatorName): NavigatorName[] =>
+  navigator === ROOT ? [] : [...pathTo(holders(navigator)[0] ?? ROOT), navigator];
+
+/** The navigators in focus, from the root down. */
+function focusedPath(root: State): Step[] {
+  const steps: Step[] = [];
+  let state = root;
+  let name: NavigatorName = ROOT;
+  while (state?.routes.length) {
+    const index = state.index ?? state.routes.length - 1;
+    steps.push({ name, key: state.key, index, isStack: state.type !== 'tab' });
+    const route = state.routes[index]!;
+    name = route.name as NavigatorName;
+    state = route.state;
+  }
+  return steps;
+}
+
+/** The holder of a route that needs the fewest steps from where the customer is. */
+function holderOf(name: string, focused: Step[]): NavigatorName | undefined {
+  const candidates = holders(name);
+  return focused.findLast((step) => candidates.includes(step.name))?.name ?? candidates[0];
+}
+
+/** How far the way to a navigator lies in focus already, and what is left of it. */
+function meet(navigator: NavigatorName, focused: Step[]) {
+  const path = [ROOT, ...pathTo(navigator)];
+  let common = 0;
+  while (common + 1 < path.length && focused[common + 1]?.name === path[common + 1]) common += 1;
+  return { target: focused[common]?.key, below: path.slice(common + 1) };
+}
+
+const at = <A extends NavigationAction>(action: A, target: string | undefined): A => ({ ...action, target });
+
+/** Opens a route of another area: the way down is written into the parameters, and each area keeps its first screen. */
+const nested = (below: string[], { name, params }: Target): Target =>
+  below.reduceRight<Target>(
+    (inner, outer) => ({
+      name: outer,
+      params: { screen: inner.name, params: inner.params, initial: false, pop: true },
+    }),
+    {
+      name,
+      params,
+    },
+  );
+
+export function planNavigate(root: State, to: Target, kind: 'navigate' | 'push' = 'navigate'): NavigationAction {
+  const focused = focusedPath(root);
+  const holder = holderOf(to.name, focused);
+  if (!holder) return CommonActions.navigate(to.name, to.params);
+  const { target, below } = meet(holder, focused);
+  if (below.length === 0 && kind === 'push') return at(StackActions.push(to.name, to.params), target);
+  const step = nested(below, to);
+  return at(CommonActions.navigate(step.name, step.params, { pop: true }), target);
+}
+
+/** The screen in focus gives way to the route; where that lies in another navigator, its place is taken there. */
+export function planReplace(root: State, to: Target): NavigationAction[] {
+  const focused = focusedPath(root);
+  const holder = holderOf(to.name, focused);
+  if (!holder) return [StackActions.replace(to.name, to.params)];
+  const { target, below } = meet(holder, focused);
+  const stack = focused.findLast((step) => step.isStack);
+  if (below.length === 0 && stack?.key === target) return [at(StackActions.replace(to.name, to.params), target)];
+  const open = planNavigate(root, to, 'push');
+  // Opened above the old screen first, so that nothing else flashes up while the old one goes.
+  return below.length === 0 && stack?.index ? [open, at(StackActions.pop(1), stack.key)] : [open];
+}
+
+/** Rebuilds the navigator that holds the routes; the last of them is in focus. */
+export function planReset(root: State, routes: Target[], among?: NavigatorName): NavigationAction {
+  const focused = focusedPath(root);
+  const holder = among ?? holderOf(routes.at(-1)?.name ?? '', focused);
+  if (!holder) return CommonActions.reset({ index: routes.length - 1, routes });
+  const { target, below } = meet(holder, focused);
+  const state = below.reduceRight<PartialState<NavigationState>>(
+    (inner, name) => ({ index: 0, routes: [{ name, state: inner }] }),
+    {
+      index: routes.length - 1,
+      routes,
+    },
+  );
+  return at(CommonActions.reset(state), target);
+}

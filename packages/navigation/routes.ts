@@ -1,0 +1,40 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+/**
+ * Every route of the app with its parameters. Each feature adds its own by declaration merging in its `routes.ts`,
+ * so that a wrong name or parameter is an error anywhere in the project.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: features fill it
+export interface RouteParams {}
+
+export type RouteName = keyof RouteParams & string;
+
+/** The root stack, and the routes that hold a navigator of their own. */
+export type NavigatorName =
+  | 'AppStack'
+  | 'Main'
+  | 'MainStack'
+  | 'MainScreen'
+  | 'PriceAlertStack'
+  | 'ProStack'
+  | 'ProMainScreen'
+  | 'ProTradeStack'
+  | 'PerpsTradeStack'
+  | 'W3WStack'
+  | 'W3WMainScreen';
+
+export type RouteEntry = {
+  /** The screen, behind a loader (`lazy`); absent while this version of the app does not have it yet. */
+  // biome-ignore lint/suspicious/noExplicitAny: screens take what their route gives
+  screen?: ComponentType<any>;
+  /** The navigator that holds the route; two where it must be within reach of two areas. */
+  in: NavigatorName | NavigatorName[];
+  /** Page-view events, logged whenever the screen gains focus. */
+  trackEvent?: string | string[];
+  /** Whether those events carry the route's name and parameters; they do unless this is false. */
+  isWithPathAndParams?: boolean;
+  options?: NativeStackNavigationOptions;
+};
+
+export type Routes = { [Name in RouteName]?: RouteEntry };
