@@ -1,0 +1,22 @@
+import { Image as ExpoImage, type ImageProps as ExpoImageProps } from 'expo-image';
+import { type BoxStyleProps, splitStyleProps } from './styleProps';
+import { useTheme } from './theme/ThemeContext';
+
+export type ImageProps = BoxStyleProps &
+  Pick<
+    ExpoImageProps,
+    'source' | 'style' | 'testID' | 'accessibilityLabel' | 'onLoadStart' | 'onLoadEnd' | 'onError'
+  > & {
+    contentFit?: 'contain' | 'cover' | 'fill';
+    resizeMode?: 'contain' | 'cover' | 'stretch';
+    /** A raw colour that recolours the picture. */
+    tintColor?: string;
+  };
+
+/** A picture of the app or from an address; pictures from an address are kept on the device. */
+export function Image({ style, resizeMode, contentFit, ...props }: ImageProps) {
+  const { theme } = useTheme();
+  const { style: own, rest } = splitStyleProps(props, theme);
+  const fit = contentFit ?? (resizeMode === 'stretch' ? 'fill' : resizeMode);
+  return <ExpoImage {...rest} contentFit={fit} style={[own, style]} />;
+}
