@@ -1,0 +1,56 @@
+import { createInstance } from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { type Language, rememberLanguage, startLanguage } from './startLanguage';
+
+/** One flat map from key to text. */
+export type Texts = Record<string, string>;
+
+/** Gives the texts of a language: at once on phones, in the browser when their chunk has arrived. */
+export type LoadTexts = (language: Language) => Texts | Promise<Texts>;
+
+const NAMESPACE = 'translation';
+const FALLBACK: Language = 'en';
+const FALLBACK_DELAY_MS = 2000;
+
+export const i18n = createInstance();
+
+/**
+ * Makes `i18n.t` speak the start language. Where it returns a promise, nothing may render before that is fulfilled.
+ * English stands in for texts that Indonesian lacks, but waits until the first screen is up.
+ */
+export function startTranslations(load: LoadTexts): Promise<void> | undefined {
+  const language = startLanguage();
+
+  const add = (code: Language): Promise<void> | undefined => {
+    if (i18n.hasResourceBundle(code, NAMESPACE)) return;
+    const put = (texts: Texts) => void i18n.addResourceBundle(code, NAMESPACE, withPluralForms(texts));
+    const texts = load(code);
+    if (texts instanceof Promise) return texts.then(put);
+    put(texts);
+  };
+  // A chunk that did not arrive is asked for again at the next change of language.
+  const addInBackground = (code: string) => void add(code as Language)?.catch(() => {});
+
+  i18n.use(initReactI18next).init({
+    lng: language,
+    fallbackLng: FALLBACK,
+    resources: {},
+    initAsync: false,
+    keySeparator: false,
+    nsSeparator: false,
+    returnEmptyString: false,
+    interpolation: { escapeValue: false },
+    react: { bindI18nStore: 'added' },
+  });
+  i18n.on('languageChanging', addInBackground);
+  i18n.on('languageChanged', rememberLanguage);
+  setTimeout(addInBackground, FALLBACK_DELAY_MS, FALLBACK);
+  return add(language);
+}
+
+/** The catalogues name the plural of `key` `key_plural`; the library looks for `key_other`. */
+function withPluralForms(texts: Texts): Texts {
+  const all = { ...texts };
+  for (const key in texts) if (key.endsWith('_plural')) all[key.replace(/_plural$/, '_other')] = texts[key]!;
+  return all;
+}

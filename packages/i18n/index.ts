@@ -1,0 +1,12 @@
+/**
+ * Texts in English and Indonesian. Screens translate with `useTranslation`, everything else with `i18n.t`.
+ *
+ * A folder adds its texts in three steps:
+ * 1. `text/en.json` and `text/id.json` in the folder: one flat object each, from key to text. Keys are used whole;
+ *    `{{name}}` takes a value; `key_plural` is the English plural of `key`, chosen by the value `count`.
+ * 2. In `app/texts/en.ts` one import of the folder's `en.json` and its name in the list below.
+ * 3. The same for Indonesian in `app/texts/id.ts`.
+ */
+export { I18nextProvider, Trans, useTranslation } from 'react-i18next';
+export { i18n as default, type LoadTexts, startTranslations, type Texts } from './i18n';
+export type { Language } from './startLanguage';
