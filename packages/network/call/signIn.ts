@@ -1,0 +1,31 @@
+import { useAuthBoundStore } from 'packages/auth/useAuthBoundStore';
+
+let ended = 0;
+let isWatching = false;
+
+/** Counts the sign-ins that have ended on this device, by log-out or lock. */
+function watch() {
+  if (isWatching) return;
+  isWatching = true;
+  useAuthBoundStore.subscribe((now, before) => {
+    if ((before.auth.user && !now.auth.user) || (before.jwt.jwt && !now.jwt.jwt)) ended += 1;
+  });
+}
+
+/** The sign-in under which a call begins. The call may outlive it, and then must not touch the one that follows. */
+export function currentSignIn() {
+  watch();
+  const endedBefore = ended;
+  const { jwt: token, setJwt } = useAuthBoundStore.getState().jwt;
+  const isOver = () => ended !== endedBefore;
+  return {
+    token,
+    isOver,
+    /** Any answer may bring a new token, a refusal too. What settles a call without being an answer brings none. */
+    renewToken(answer: unknown): void {
+      const { headers } = (answer ?? {}) as { headers?: { authorization?: unknown } };
+      const renewed = String(headers?.authorization ?? '').replace(/^Bearer( |$)/, '');
+      if (renewed && !isOver()) setJwt(renewed);
+    },
+  };
+}

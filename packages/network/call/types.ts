@@ -1,0 +1,14 @@
+import type { TrackingAdapter } from 'packages/tracking';
+import type { AnyFetchConfig } from '../types';
+import type { currentSignIn } from './signIn';
+
+/** One request on its way, with what it may need before it settles. */
+export type Call = {
+  config: AnyFetchConfig;
+  signIn: ReturnType<typeof currentSignIn>;
+  skipBadTokenErrorHandling?: boolean;
+  isMFAEnabled: boolean;
+  tracking: TrackingAdapter;
+  logout: () => Promise<void>;
+  refetch: () => Promise<unknown>;
+};

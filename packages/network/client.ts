@@ -1,0 +1,26 @@
+import axios, { type AxiosRequestConfig } from 'axios';
+import { deepMerge } from './deepMerge';
+import type { Answer } from './types';
+
+export { axios };
+
+/** The client of the retail API. Only `fetch` sends through it. */
+export const instance = axios.create();
+
+const TIMEOUT_MS = 30_000;
+const CANCEL_REASON = 'The query was cancelled by the query cache';
+
+type Cancellable<Result> = Promise<Result> & { cancel: () => void };
+
+/** Sends one request as it stands. The headers are a base: those of the request itself win. */
+export function fetch<Body>(config: AxiosRequestConfig, headers: object = {}): Cancellable<Answer<Body>> {
+  // An abort signal would lose the reason: the client replaces it by a text of its own.
+  const source = axios.CancelToken.source();
+  const answer = instance.request<Body>({
+    timeout: TIMEOUT_MS,
+    ...config,
+    cancelToken: source.token,
+    headers: deepMerge(headers, config.headers ?? {}),
+  });
+  return Object.assign(answer, { cancel: () => source.cancel(CANCEL_REASON) });
+}

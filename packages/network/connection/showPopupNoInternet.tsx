@@ -1,0 +1,39 @@
+import { PopupService } from 'packages/components';
+import { refreshConnection } from 'packages/platform/connection';
+import { openAppSettings } from 'packages/platform/settings';
+import { Box, Text } from 'packages/tessel-ui';
+import type { Translate } from '../errors/serializeErrorMessage';
+import { WifiIcon } from './WifiIcon';
+
+let shown: Promise<void> | undefined;
+
+export function showPopupNoInternet(translate: Translate): void {
+  const popup = PopupService.show({
+    description: (
+      <Box alignItems="center" marginTop="xxl">
+        <WifiIcon />
+        <Text fontFamily="Inter-SemiBold" variant="label16" textAlign="center" marginTop="xl" marginBottom="xs">
+          {translate('general.error.connection.title')}
+        </Text>
+        <Text variant="label14" lineHeight={22} textAlign="center" marginBottom="m">
+          {translate('general.error.connection.label')}
+        </Text>
+      </Box>
+    ),
+    confirmText: translate('general.error.connection.cta.settings'),
+    cancelText: translate('general.error.connection.cta.tryagain'),
+    onConfirm: openAppSettings,
+    onCancel: refreshConnection,
+  });
+  shown = popup;
+  const forget = () => {
+    if (shown === popup) shown = undefined;
+  };
+  popup.then(forget, forget);
+}
+
+/** Closes the popup, but none that has come in its place: that one waits for the customer's answer. */
+export async function hidePopupNoInternet(): Promise<void> {
+  const host = await PopupService.getPopup();
+  if (shown) await host.hide();
+}

@@ -1,0 +1,14 @@
+export type Translate = (key: string) => string;
+
+/** A number of its own: "1.502.000" and "15020" are amounts. */
+const GATEWAY_ERROR = /(?<!\d|\d[.,])50[234](?!\d|[.,]\d)/;
+
+/** Puts what a dead or overloaded connection says into words for the customer; any other text is the server's own. */
+export function serializeErrorMessage<Text extends string | undefined>(
+  text: Text,
+  translate: Translate,
+): Text | string {
+  if (!text) return text;
+  if (text.includes('timeout') || text.includes('Network Error')) return translate('error.internet_timeout');
+  return GATEWAY_ERROR.test(text) ? translate('snackbar.502') : text;
+}

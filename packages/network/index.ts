@@ -1,0 +1,30 @@
+/**
+ * Features describe a request, `(id: string): FetchConfig<Order> => ({ url: … })`, make a function of it with `useFetch`,
+ * and hand that to `useQuery` or to a mutation. By file: `outsideClient` (everything but the retail API), `networkInit`.
+ */
+export { fetch } from './client';
+export { OTPService, OTPServiceComponent } from './codes/OTPService';
+export { OTPStrategies } from './codes/OTPStrategies';
+export type { OTPChallengeParams } from './codes/openCodeScreen';
+export { useIsMFAEnabled } from './codes/useIsMFAEnabled';
+export { NetworkListener } from './connection/NetworkListener';
+export { showPopupNoInternet } from './connection/showPopupNoInternet';
+export { deepMerge } from './deepMerge';
+export { useTimeDifferenceChecker } from './deviceClock';
+export { ErrorHandlerRegistry } from './errors/ErrorHandlerRegistry';
+export { serializeErrorMessage } from './errors/serializeErrorMessage';
+export {
+  appEvent,
+  EXCLUDED_FEATURE_CONTROL_URLS,
+  FEATURE_FLAG_CHECK_EVENT,
+  featureControlEvent,
+} from './events';
+export { httpMetricInterceptor } from './httpMetricInterceptor';
+export { isUseAPIV3 } from './isUseAPIV3';
+export { Network } from './Network';
+export { GroupQueryProvider, useGroupQuery, withGroupQuery } from './query/groupQuery';
+export { useInfiniteQuery } from './query/useInfiniteQuery';
+export { useQuery } from './query/useQuery';
+export { RetailQueryKeys } from './queryKeys';
+export type { Answer, ApiError, ApiErrorBody, FetchConfig, LoginFetchConfig, SilentFetchConfig } from './types';
+export { useFetch } from './useFetch';

@@ -1,0 +1,61 @@
+import type { AxiosError, AxiosRequestConfig, AxiosResponse } from 'axios';
+import type { OTPStrategies } from './codes/OTPStrategies';
+
+declare const answered: unique symbol;
+
+export type RequestHeaders = Record<string, string | number | boolean | undefined>;
+
+interface RequestDescription<Body> extends Omit<AxiosRequestConfig, 'headers'> {
+  headers?: RequestHeaders;
+  /** Whether a failure tells the customer so in a snackbar; it does unless this is false. */
+  showSnackbarOnError?: boolean;
+  /** Reports a failure to the error monitor. */
+  isTrackErrorEnabled?: boolean;
+  /** Builds the request that sends a fresh one-time code for this one. */
+  resendOTP?: (choice: { channel?: string }) => FetchConfig | undefined;
+  /** "ekyc" gives the code screen the look of the identity verification. */
+  otpType?: string;
+  /** Never set: carries the type of the answer's body from a request factory to its callers. */
+  readonly [answered]?: Body;
+}
+
+/** Describes a request whose answer has the given body: `(id: string): FetchConfig<Order> => ({ url: … })`. */
+export interface FetchConfig<Body = unknown> extends RequestDescription<Body> {
+  silent?: false;
+  otpStrategy?: typeof OTPStrategies.SAME_API;
+}
+
+/** A request whose failure shows nothing and resolves with `true` in place of an answer. */
+export interface SilentFetchConfig<Body = unknown> extends RequestDescription<Body> {
+  silent: boolean;
+  otpStrategy?: typeof OTPStrategies.SAME_API;
+}
+
+/** A log-in. Once its code challenge is passed, it resolves with the record that raised the challenge. */
+export interface LoginFetchConfig<Body = unknown> extends RequestDescription<Body> {
+  silent?: false;
+  otpStrategy: typeof OTPStrategies.LOGIN_API;
+}
+
+export type AnyFetchConfig = FetchConfig | SilentFetchConfig | LoginFetchConfig;
+
+export type Answer<Body = unknown> = AxiosResponse<Body>;
+
+export type BodyOf<Config> = Config extends { readonly [answered]?: infer Body } ? Body : unknown;
+
+/** What a request resolves with. */
+export type Result<Config extends AnyFetchConfig> = Config extends LoginFetchConfig
+  ? Answer<BodyOf<Config>> | (BodyOf<Config> extends { data: infer Data } ? Data : unknown)
+  : Config extends SilentFetchConfig
+    ? Answer<BodyOf<Config>> | true
+    : Answer<BodyOf<Config>>;
+
+/** The members of a refusal's body that the app acts on. Behind a gateway the body may also be a page of HTML. */
+export type ApiErrorBody = {
+  code?: string;
+  message?: string;
+  error?: { type?: string; code?: string; message?: { en?: string; id?: string } };
+  payload?: { channel?: string; masked_identifier?: string };
+};
+
+export type ApiError = AxiosError<ApiErrorBody | undefined>;

@@ -1,0 +1,68 @@
+import { useAuthActions } from 'packages/auth/useAuthActions';
+import { useTracking } from 'packages/tracking';
+import { useCallback, useEffect } from 'react';
+import { appHeaders } from './call/appHeaders';
+import { settleAnswer } from './call/settleAnswer';
+import { settleRefusal } from './call/settleRefusal';
+import { currentSignIn } from './call/signIn';
+import { withDefaults } from './call/withDefaults';
+import { fetch } from './client';
+import { useIsMFAEnabled } from './codes/useIsMFAEnabled';
+import { checkDeviceClock } from './deviceClock';
+import type { Answer, AnyFetchConfig, ApiError, BodyOf, RequestHeaders, Result } from './types';
+
+type Handlers<Body> = { onResponse?: (body: Body) => void; onError?: (error: ApiError) => void };
+
+type Options = {
+  additionalHeaders?: RequestHeaders;
+  /** For requests that carry a token of their own, which the app's lock would not renew. */
+  skipBadTokenErrorHandling?: boolean;
+};
+
+/**
+ * The one road to the retail API. Makes a function of a request's description that sends it in the customer's name, asks
+ * for a code where the server wants one, and tells the customer what went wrong.
+ */
+export function useFetch<Args extends unknown[], Config extends AnyFetchConfig>(
+  factory: (...args: Args) => Config | Promise<Config>,
+  { onResponse, onError }: Handlers<BodyOf<Config>> = {},
+  { additionalHeaders, skipBadTokenErrorHandling }: Options = {},
+): (...args: Args) => Promise<Result<Config>> {
+  const { logout, refetch } = useAuthActions();
+  const isMFAEnabled = useIsMFAEnabled();
+  const tracking = useTracking();
+  useEffect(() => void checkDeviceClock(), []);
+
+  return useCallback(
+    async (...args: Args) => {
+      const signIn = currentSignIn();
+      const headers = { ...appHeaders(signIn.token), ...additionalHeaders };
+      const config = withDefaults(await factory(...args));
+      const call = { config, signIn, skipBadTokenErrorHandling, isMFAEnabled, tracking, logout, refetch };
+
+      let answer: Answer<BodyOf<Config>>;
+      try {
+        answer = await fetch<BodyOf<Config>>(config, headers);
+        onResponse?.(answer.data);
+        signIn.renewToken(answer);
+      } catch (caught) {
+        const error = caught as ApiError;
+        onError?.(error);
+        signIn.renewToken(error?.response);
+        return (await settleRefusal(call, error)) as Result<Config>;
+      }
+      return (await settleAnswer(call, answer)) as Result<Config>;
+    },
+    [
+      factory,
+      onResponse,
+      onError,
+      additionalHeaders,
+      skipBadTokenErrorHandling,
+      isMFAEnabled,
+      tracking,
+      logout,
+      refetch,
+    ],
+  );
+}

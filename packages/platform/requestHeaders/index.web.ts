@@ -1,0 +1,2 @@
+/** A browser sets these by itself and refuses any others. */
+export const connectionHeaders = (_userAgent: string): Record<string, string> => ({});
