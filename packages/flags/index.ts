@@ -1,0 +1,2 @@
+export * from './FeatureFlagManager';
+export { useFeatureFlag } from './useFeatureFlag';
