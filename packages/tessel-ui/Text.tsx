@@ -43,6 +43,7 @@ export function Text({ variant, style, css, children, ...props }: TextProps) {
   const own: TextStyle = {
     ...(inside ? undefined : { color: theme.colors.inkPrimary, ...tabular }),
     ...base,
+    ...line,
     ...given,
   };
   const plain = typeof children === 'string' || typeof children === 'number';

@@ -1,0 +1,129 @@
+import { createTestProps } from 'packages/utils/testProps';
+import { createContext, type ReactNode, type Ref, useContext, useState } from 'react';
+import {
+  type AccessibilityState,
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
+import { type BoxStyleProps, splitStyleProps } from '../styleProps';
+import { useTheme } from '../theme/ThemeContext';
+import { faded, type Highlight, HighlightLayer, type Press, RippleLayer } from './feedback';
+import { HitArea } from './HitArea';
+import { hasWords } from './hasWords';
+
+export type TouchableBaseProps = BoxStyleProps &
+  Omit<PressableProps, 'style' | 'children' | 'disabled' | 'android_ripple'> & {
+    opacityEffectEnabled?: boolean;
+    highlightEffectEnabled?: boolean;
+    highlight?: Highlight;
+    rippleEffectEnabled?: boolean;
+    rippleColor?: string;
+    /** The ripple may leave the surface. */
+    borderless?: boolean;
+    /** A ripple described as the platform does it; wins over `rippleColor` and `borderless`. */
+    background?: PressableProps['android_ripple'];
+    disabled?: boolean;
+    style?: StyleProp<ViewStyle>;
+    children?: ReactNode;
+    ref?: Ref<View>;
+  };
+
+const FadingPressable = Animated.createAnimatedComponent(Pressable);
+
+// A browser's button may hold no other button, and a phone's screen reader sees the outer one only.
+const InsideTouchable = createContext(false);
+
+// Browsers would wait 50 ms before they show a press.
+const atOnce: object = { delayPressIn: 0 };
+
+// Browsers read the single attributes, phones read both.
+const stateProps = ({ disabled, selected, checked, busy, expanded }: AccessibilityState = {}) => ({
+  'aria-disabled': disabled,
+  'aria-selected': selected,
+  'aria-checked': checked,
+  'aria-busy': busy,
+  'aria-expanded': expanded,
+});
+
+const cornersOf = (style: Record<string, unknown>): ViewStyle =>
+  Object.fromEntries(Object.entries(style).filter(([name]) => name.endsWith('Radius') && name !== 'shadowRadius'));
+
+/** A `Box` that answers presses, with up to three kinds of feedback. */
+export function TouchableBase({
+  opacityEffectEnabled,
+  highlightEffectEnabled,
+  highlight,
+  rippleEffectEnabled,
+  rippleColor,
+  borderless,
+  background,
+  disabled,
+  onPressIn,
+  onPressOut,
+  hitSlop,
+  testID,
+  accessibilityRole = 'button',
+  accessibilityState,
+  style,
+  children,
+  ...props
+}: TouchableBaseProps) {
+  const { theme } = useTheme();
+  const inside = useContext(InsideTouchable);
+  const [press, setPress] = useState<Press>({ down: false, count: 0 });
+  const { style: own, rest } = splitStyleProps(props, theme);
+  const shows = opacityEffectEnabled || highlightEffectEnabled || rippleEffectEnabled;
+  const shown = disabled && press.down ? { ...press, down: false } : press;
+  const corners = highlightEffectEnabled || rippleEffectEnabled ? cornersOf(own) : {};
+
+  const begin = (event: GestureResponderEvent) => {
+    if (shows) {
+      const { locationX: x, locationY: y } = event.nativeEvent;
+      setPress(({ count }) => ({ down: true, x, y, count: count + 1 }));
+    }
+    onPressIn?.(event);
+  };
+  const end = (event: GestureResponderEvent) => {
+    if (shows) {
+      setPress((last) => ({ ...last, down: false }));
+    }
+    onPressOut?.(event);
+  };
+
+  const Surface = opacityEffectEnabled ? FadingPressable : Pressable;
+  return (
+    <Surface
+      // What stands on a control names it; the test id has to where nothing does.
+      {...(hasWords(children) ? { testID } : createTestProps(testID))}
+      {...atOnce}
+      {...rest}
+      {...stateProps(accessibilityState)}
+      accessibilityRole={inside && accessibilityRole === 'button' ? undefined : accessibilityRole}
+      accessibilityState={accessibilityState}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      onPressIn={begin}
+      onPressOut={end}
+      style={[own, style, opacityEffectEnabled && faded(shown.down)]}
+    >
+      <InsideTouchable.Provider value={true}>
+        <HitArea slop={hitSlop} />
+        {highlightEffectEnabled && <HighlightLayer press={shown} corners={corners} highlight={highlight ?? {}} />}
+        {rippleEffectEnabled && (
+          <RippleLayer
+            press={shown}
+            corners={corners}
+            color={(background?.color as string | undefined) ?? rippleColor}
+            borderless={background?.borderless ?? borderless}
+          />
+        )}
+        {children}
+      </InsideTouchable.Provider>
+    </Surface>
+  );
+}
