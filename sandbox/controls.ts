@@ -17,6 +17,10 @@ export function controls(server: FastifyInstance, exchange: Exchange) {
     exchange.revoke((request.body as { email?: string } | null)?.email);
     return {};
   });
+  server.post('/sandbox/clock', async (request) => {
+    exchange.clockAheadMinutes = (request.body as { aheadMinutes: number }).aheadMinutes;
+    return {};
+  });
   /** The next `times` requests whose address contains `url` are delayed, failed, dropped or answered as given. */
   server.post('/sandbox/plan', async (request) => {
     const plan = request.body as Partial<Plan> & Pick<Plan, 'url'>;

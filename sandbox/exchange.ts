@@ -10,6 +10,8 @@ export class Exchange {
   log: LoggedRequest[] = [];
   plans: Plan[] = [];
   maintenance: Record<string, { en: string; id: string } | undefined> = {};
+  /** How far the public clock runs ahead of this machine's, which stands for a device that runs late. */
+  clockAheadMinutes = 0;
 
   addAccount(fields: Partial<Account> & Pick<Account, 'email' | 'password'>): Account {
     const account: Account = {
@@ -40,6 +42,13 @@ export class Exchange {
     const token = randomBytes(24).toString('base64url');
     this.sessions.set(token, { account, deviceId, provisional });
     return token;
+  }
+
+  /** The same sign-in under a new token. */
+  renewSession(token: string): string {
+    const { account, deviceId, provisional } = this.sessions.get(token)!;
+    this.sessions.delete(token);
+    return this.openSession(account, deviceId, provisional);
   }
 
   revoke(email?: string): void {
@@ -92,7 +101,13 @@ export type LoggedRequest = { time: string; method: string; url: string; status:
 export type Plan = {
   url: string;
   method?: string;
+  /** Only requests of this signed-in customer. */
+  email?: string;
   times: number;
+  /** Refuses with this code until the request carries the one-time code that was sent; then it is served. */
+  challenge?: 'err_need_otp' | 'err_request_need_otp';
+  /** The answer brings a new token, and the old one is worth nothing any more. */
+  renewToken?: boolean;
   delay?: number;
   status?: number;
   body?: unknown;

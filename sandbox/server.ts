@@ -3,7 +3,8 @@ import path from 'node:path';
 import cors from '@fastify/cors';
 import websocket from '@fastify/websocket';
 import Fastify from 'fastify';
-import { Refusal } from './answers.ts';
+import { Refusal, renewToken, tokenOf } from './answers.ts';
+import { requireCode } from './codes.ts';
 import { controls } from './controls.ts';
 import { Exchange } from './exchange.ts';
 import { services } from './services.ts';
@@ -40,17 +41,25 @@ export async function startSandbox({
   });
 
   server.addHook('preHandler', async (request, reply) => {
+    const session = exchange.sessions.get(tokenOf(request));
     const plan = exchange.plans.find(
       (p) =>
         request.url.includes(p.url) &&
         (!p.method || p.method === request.method) &&
+        (!p.email || p.email === session?.account.email) &&
         !request.url.startsWith('/sandbox/'),
     );
     if (!plan) return;
+    if (plan.challenge && session) requireCode(exchange, session.account, request.body as object, plan.challenge);
     plan.times -= 1;
     if (plan.times <= 0) exchange.plans.splice(exchange.plans.indexOf(plan), 1);
     if (plan.delay) await new Promise((resolve) => setTimeout(resolve, plan.delay));
     if (plan.headers) reply.headers(plan.headers);
+    if (plan.renewToken && session) {
+      const token = exchange.renewSession(tokenOf(request));
+      renewToken(reply, token);
+      request.headers.authorization = `Bearer ${token}`;
+    }
     if (plan.drop) return request.raw.destroy();
     if (plan.status) return reply.code(plan.status).send(plan.body ?? {});
   });

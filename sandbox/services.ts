@@ -1,12 +1,13 @@
 import type { FastifyInstance } from 'fastify';
 import type { Exchange } from './exchange.ts';
 import { worldTime } from './outside/worldTime.ts';
+import { session } from './retail/session.ts';
 
 export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {
-  '/retail': [],
+  '/retail': [session],
   '/content': [],
   '/pro': [],
   '/perps': [],
