@@ -1,7 +1,9 @@
 import type { Texts } from 'packages/i18n';
+import network from 'packages/network/text/en.json';
 import utils from 'packages/utils/text/en.json';
 
 const texts: Texts = {
+  ...network,
   ...utils,
 };
 
