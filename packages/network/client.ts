@@ -17,8 +17,8 @@ export function fetch<Body>(config: AxiosRequestConfig, headers: object = {}): C
   // An abort signal would lose the reason: the client replaces it by a text of its own.
   const source = axios.CancelToken.source();
   const answer = instance.request<Body>({
-    timeout: TIMEOUT_MS,
     ...config,
+    timeout: config.timeout ?? TIMEOUT_MS,
     cancelToken: source.token,
     headers: deepMerge(headers, config.headers ?? {}),
   });

@@ -30,13 +30,9 @@ export async function settleRefusal(call: Call, error: ApiError): Promise<unknow
   if (code === 'err_need_otp' || code === 'err_request_need_otp') return resume(call, askForOTP(call, code, body));
   if (code === 'err_need_gauth_otp') return resume(call, openCodeScreen('GOTPScreen', { fetchParams: config }));
   if (code === 'err_limit_send_otp') {
-    SnackbarService.show({
-      type: 'danger',
-      description: i18n.t('snackbar.otp_limit'),
-      duration: OTP_LIMIT_SNACKBAR_MS,
-    });
-  }
-  if (body && isLoginOver(body)) {
+    const description = i18n.t('snackbar.otp_limit');
+    SnackbarService.show({ type: 'danger', description, duration: OTP_LIMIT_SNACKBAR_MS });
+  } else if (body && isLoginOver(body)) {
     startOver(call, body);
     throw error;
   }
