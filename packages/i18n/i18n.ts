@@ -1,4 +1,5 @@
 import { createInstance } from 'i18next';
+import { firstScreen } from 'packages/platform/firstScreen';
 import { initReactI18next } from 'react-i18next';
 import { type Language, rememberLanguage, startLanguage } from './startLanguage';
 
@@ -10,7 +11,6 @@ export type LoadTexts = (language: Language) => Texts | Promise<Texts>;
 
 const NAMESPACE = 'translation';
 const FALLBACK: Language = 'en';
-const FALLBACK_DELAY_MS = 2000;
 
 export const i18n = createInstance();
 
@@ -44,7 +44,7 @@ export function startTranslations(load: LoadTexts): Promise<void> | undefined {
   });
   i18n.on('languageChanging', addInBackground);
   i18n.on('languageChanged', rememberLanguage);
-  setTimeout(addInBackground, FALLBACK_DELAY_MS, FALLBACK);
+  void firstScreen.then(() => addInBackground(FALLBACK));
   return add(language);
 }
 

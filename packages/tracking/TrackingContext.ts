@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import { AggregatorTrackingAdapter } from './AggregatorTrackingAdapter';
+import { AggregatorTrackingAdapter } from './adapters/AggregatorTrackingAdapter';
 import type { TrackingAdapter } from './TrackingAdapter';
 
 /** Outside the provider (a test, a page of the gallery) nothing is reported. */

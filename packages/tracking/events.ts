@@ -335,3 +335,10 @@ export const K_TRACKING_DOVRA_PAGE_SETTING_CLICK_LOGIN = 'Page - Setting: Click 
 export const K_TRACKING_DOVRA_PAGE_SETTING_CLICK_REGISTER = 'Page - Setting: Click Register';
 export const K_TRACKING_DOVRA_PAGE_SETTING_LOG_OUT = 'Page - Setting: Log Out';
 export const K_TRACKING_DOVRA_PAGE_USER_DEVICES_CLICK_DELETE_DEVICE = 'Page - User Devices: Click Delete Device';
+
+// Of futures and the web3 wallet, as far as the messaging service hears of them
+export const K_TRACKING_FIRST_DAY_OPEN_HOMEPAGE_PERPS = 'First Day Open: Dovra Pro Futures Homepage tab';
+export const K_TRACKING_FIRST_DAY_OPEN_MARKET_PERPS = 'First Day Open: Dovra Pro Futures Market Page';
+export const K_TRACKING_FIRST_DAY_OPEN_MARKET_DETAIL_PERPS = 'First Day Open: Dovra Pro Futures Market Detail Page';
+export const K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_NFT = 'Page View: Web3 Receive - View Receive NFT Screen';
+export const K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_TOKEN = 'Page View: Web3 Receive - View Receive Token Screen';

@@ -1,4 +1,4 @@
-import type { EventProperties, Revenue, TrackedUser, TrackingAdapter } from './TrackingAdapter';
+import type { EventProperties, Revenue, TrackedUser, TrackingAdapter } from '../TrackingAdapter';
 
 /** Hands every call to every back end, in order; one that fails harms neither the others nor the caller. */
 export class AggregatorTrackingAdapter implements TrackingAdapter {

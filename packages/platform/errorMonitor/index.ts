@@ -1,0 +1,41 @@
+import type { Breadcrumb, ReactNativeOptions, User } from '@sentry/react-native';
+import { type OutsideKit, outsideKit, required } from '../outsideKit';
+
+export type { Breadcrumb, ErrorEvent, ReactNativeOptions as ErrorMonitorOptions } from '@sentry/react-native';
+
+type Sentry = typeof import('@sentry/react-native');
+type Context = Parameters<Sentry['captureException']>[1];
+type Navigation = ReturnType<Sentry['reactNavigationIntegration']>;
+
+let kit: OutsideKit<Sentry & { navigation: Navigation }> | undefined;
+
+/** Starts the monitor for errors that developers must hear of. Until then, and when not `enabled`, it hears nothing. */
+export function startErrorMonitor(options: ReactNativeOptions): void {
+  if (!options.enabled) return;
+  kit = outsideKit('The error monitor', async () => {
+    required('SENTRY_DSN', options.dsn);
+    const sentry = await import('@sentry/react-native');
+    const navigation = sentry.reactNavigationIntegration({
+      enableTimeToInitialDisplay: true,
+      ignoreEmptyBackNavigationTransactions: true,
+    });
+    sentry.init({ ...options, integrations: [navigation] });
+    return { ...sentry, navigation };
+  });
+  // Nobody calls the monitor for an error that nobody expects, so it starts by itself.
+  kit.tell(() => {});
+}
+
+export const errorMonitor = {
+  captureException: (error: unknown, context?: Context) =>
+    kit?.tell((sentry) => sentry.captureException(error, context)),
+  captureMessage: (message: string, context?: Context) =>
+    kit?.tell((sentry) => sentry.captureMessage(message, context)),
+  addBreadcrumb: (breadcrumb: Breadcrumb) => kit?.tell((sentry) => sentry.addBreadcrumb(breadcrumb)),
+  setTag: (key: string, value: string) => kit?.tell((sentry) => sentry.setTag(key, value)),
+  setUser: (user: User | null) => kit?.tell((sentry) => sentry.setUser(user)),
+};
+
+/** Lets the monitor name errors and slow screens after the route that is open. */
+export const registerNavigationContainer = (container: object) =>
+  kit?.tell(({ navigation }) => navigation.registerNavigationContainer(container));

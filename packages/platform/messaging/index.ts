@@ -1,0 +1,58 @@
+import type * as Braze from '@braze/react-native-sdk';
+import type { PushNotificationEvent } from '@braze/react-native-sdk';
+import { outsideKit, required } from '../outsideKit';
+
+type AttributeValue = Parameters<typeof Braze.setCustomUserAttribute>[1];
+
+const key = process.env.EXPO_PUBLIC_BRAZE_API_KEY;
+
+const kit = outsideKit('Customer messaging', async () => {
+  const settings = [
+    required('BRAZE_API_KEY', key),
+    required('BRAZE_ENDPOINT', process.env.EXPO_PUBLIC_BRAZE_ENDPOINT),
+  ] as const;
+  const { default: braze } = await import('@braze/react-native-sdk');
+  braze.initialize(...settings);
+  return braze;
+});
+
+/** Campaigns for customers: who they are, what they did, and the messages that the service pushes to them. */
+export const messaging = {
+  logEvent: (name: string, properties?: object) => kit.ask((braze) => braze.logCustomEvent(name, properties)),
+  changeUser: (id: string) => kit.ask((braze) => braze.changeUser(id)),
+  setEmail: (email: string) => kit.ask((braze) => braze.setEmail(email)),
+  setPhoneNumber: (number: string) => kit.ask((braze) => braze.setPhoneNumber(number)),
+  setLanguage: (code: string) => kit.ask((braze) => braze.setLanguage(code)),
+  setAttribute: (key: string, value: AttributeValue, merge = false) =>
+    kit.ask((braze) => braze.setCustomUserAttribute(key, value, merge)),
+
+  /** The service's id of this device; absent when the kit is off. */
+  getDeviceId: () =>
+    kit.ask(
+      (braze) =>
+        new Promise<string | undefined>((resolve, reject) => {
+          braze.getDeviceId((error, id) => (error ? reject(error) : resolve(id)));
+        }),
+    ),
+
+  /** A push message of this service has arrived or was acted on. */
+  onPushEvent: (listener: (event: PushNotificationEvent) => void) =>
+    kit.listen((braze) => {
+      const subscription = braze.addListener('pushNotificationEvent', listener);
+      return () => subscription.remove();
+    }),
+};
+
+/**
+ * The address behind the push message that launched the app. It decides on the first screen, so this one question does
+ * not wait for it.
+ */
+export async function getBrazeInitialUrl(): Promise<string | undefined> {
+  if (!key) return undefined;
+  try {
+    const { default: braze } = await import('@braze/react-native-sdk');
+    return await new Promise((resolve) => braze.getInitialPushPayload((push) => resolve(push?.url || undefined)));
+  } catch {
+    return undefined;
+  }
+}
