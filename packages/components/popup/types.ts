@@ -1,18 +1,7 @@
+import type { ButtonVariant } from 'packages/tessel-ui/button/getButtonColors';
 import type { createTestProps } from 'packages/utils/testProps';
 import type { ReactElement, ReactNode } from 'react';
-
-export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
-
-/** The looks of a button, as the design system names them. */
-export type PopupButtonVariant =
-  | 'primary'
-  | 'secondary'
-  | 'tertiary'
-  | 'danger'
-  | 'success'
-  | 'text-button'
-  | 'underlined-button'
-  | '3rd-party-button';
+import type { SwipeDirection } from '../modal/ModalFrame';
 
 export type PopupShowOptions = {
   title?: ReactNode;
@@ -24,7 +13,7 @@ export type PopupShowOptions = {
   /** Default "Cancel". */
   cancelText?: string;
   /** Look of the confirm button; "danger" for what cannot be undone. */
-  type?: PopupButtonVariant;
+  type?: ButtonVariant;
   showConfirm?: boolean;
   showCancel?: boolean;
   showCancelButtonBorder?: boolean;

@@ -1,0 +1,3 @@
+export { BrowserLink } from './BrowserLink';
+export { isOnDomain } from './isOnDomain';
+export { EXCHANGE_WEB_DOMAIN, exchangePages, openWebViewScreen } from './openWebViewScreen';

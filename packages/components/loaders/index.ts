@@ -1,0 +1,10 @@
+export { AnimatedTouchableCard } from './AnimatedTouchableCard';
+export { CheckmarkRipple } from './CheckmarkRipple';
+export { CircleProgressIcon } from './CircleProgressIcon';
+export { DovraLogoIcon } from './DovraLogoIcon';
+export { LoadingBubble } from './LoadingBubble';
+export { LoadingCircle } from './LoadingCircle';
+export { LoadingCircleDovraLogo } from './LoadingCircleDovraLogo';
+export { LoadingLine } from './LoadingLine';
+export { DarkmodeSupportFade, Placeholder, PlaceholderLine, PlaceholderMedia } from './Placeholder';
+export { Ripple } from './Ripple';

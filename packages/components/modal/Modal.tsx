@@ -1,0 +1,46 @@
+import { Component } from 'react';
+import { ModalFrame, type ModalFrameProps } from './ModalFrame';
+
+export interface ModalProps extends Omit<ModalFrameProps, 'motion'> {
+  /** A name like "slideInUp" or "fadeIn": what does not slide fades. */
+  animationIn?: string;
+  animationOut?: string;
+}
+
+/** A full-screen page above everything. Its owner can wait until it has left the screen before going on. */
+export class Modal extends Component<ModalProps> {
+  private hidden: Promise<void> | undefined;
+  private tellHidden: (() => void) | undefined;
+
+  override componentDidUpdate(previous: ModalProps) {
+    if (this.props.isVisible && !previous.isVisible) {
+      this.hidden = new Promise((resolve) => {
+        this.tellHidden = resolve;
+      });
+    }
+  }
+
+  override componentWillUnmount() {
+    this.tellHidden?.();
+  }
+
+  async awaitHide(): Promise<void> {
+    await this.hidden;
+  }
+
+  private handleHide = () => {
+    this.tellHidden?.();
+    this.props.onModalHide?.();
+  };
+
+  override render() {
+    const { animationIn = 'slideInUp', animationOut: _animationOut, ...props } = this.props;
+    return (
+      <ModalFrame
+        {...props}
+        motion={animationIn.startsWith('slide') ? 'slide' : 'fade'}
+        onModalHide={this.handleHide}
+      />
+    );
+  }
+}

@@ -1,0 +1,151 @@
+import { Layer } from 'packages/platform/layer';
+import { useTheme } from 'packages/tessel-ui';
+import { duration } from 'packages/tessel-ui/motion';
+import { MessagePlace } from 'packages/tessel-ui/snackbar/topmost';
+import { type ReactNode, useEffect } from 'react';
+import { Pressable, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, {
+  Easing,
+  ReduceMotion,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { usePresence } from './usePresence';
+
+export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
+
+export interface ModalEvents {
+  /** The back key of a phone, Escape in a browser. */
+  onBackButtonPress?: () => void;
+  onBackdropPress?: () => void;
+  onSwipeComplete?: () => void;
+  /** Runs when the modal has left the screen. */
+  onModalHide?: () => void;
+}
+
+export interface ModalFrameProps extends ModalEvents {
+  isVisible: boolean;
+  motion?: 'slide' | 'fade' | 'none';
+  swipeDirection?: SwipeDirection | null;
+  /** Points that a swipe has to cover to count. */
+  swipeThreshold?: number;
+  style?: StyleProp<ViewStyle>;
+  label?: string;
+  children?: ReactNode;
+}
+
+const ways = {
+  up: { axis: 'y', sign: -1 },
+  down: { axis: 'y', sign: 1 },
+  left: { axis: 'x', sign: -1 },
+  right: { axis: 'x', sign: 1 },
+} as const;
+
+const SWIPE_STARTS_AT = 10;
+
+/** A dimmed page with something above it: what both modals of the app have in common. */
+export function ModalFrame({ isVisible, motion = 'slide', onModalHide, ...props }: ModalFrameProps) {
+  const isCalm = useReducedMotion();
+  const exitMs = motion === 'none' ? 0 : isCalm ? duration.calm : duration.exit;
+  const isPresent = usePresence(isVisible, exitMs, onModalHide);
+  if (!isPresent) return null;
+  return (
+    <Layer onRequestClose={props.onBackButtonPress} label={props.label}>
+      <MovingContent
+        {...props}
+        isVisible={isVisible}
+        motion={isCalm && motion === 'slide' ? 'fade' : motion}
+        enterMs={motion === 'none' ? 0 : isCalm ? duration.calm : duration.enter}
+        exitMs={exitMs}
+      />
+      <MessagePlace />
+    </Layer>
+  );
+}
+
+function MovingContent({
+  isVisible,
+  motion,
+  enterMs,
+  exitMs,
+  swipeDirection,
+  swipeThreshold = 100,
+  onSwipeComplete,
+  onBackdropPress,
+  style,
+  children,
+}: ModalFrameProps & { enterMs: number; exitMs: number }) {
+  const { colors } = useTheme();
+  const { width, height } = useWindowDimensions();
+  const progress = useSharedValue(enterMs ? 0 : 1);
+  const swiped = useSharedValue(0);
+
+  useEffect(() => {
+    if (isVisible) swiped.set(0);
+    progress.set(
+      withTiming(isVisible ? 1 : 0, {
+        duration: isVisible ? enterMs : exitMs,
+        easing: isVisible ? Easing.bezier(0.2, 0, 0, 1) : Easing.bezier(0.4, 0, 1, 1),
+        // The calm form is a short fade, not a jump.
+        reduceMotion: ReduceMotion.Never,
+      }),
+    );
+  }, [isVisible, enterMs, exitMs, progress, swiped]);
+
+  const { axis, sign } = ways[swipeDirection ?? 'down'];
+  const size = axis === 'x' ? width : height;
+  const finishSwipe = () => onSwipeComplete?.();
+  const swipe = usePanGesture({
+    enabled: Boolean(swipeDirection && onSwipeComplete),
+    [axis === 'x' ? 'activeOffsetX' : 'activeOffsetY']: sign * SWIPE_STARTS_AT,
+    [axis === 'x' ? 'failOffsetY' : 'failOffsetX']: [-2 * SWIPE_STARTS_AT, 2 * SWIPE_STARTS_AT],
+    onUpdate: (event) => {
+      'worklet';
+      swiped.set(Math.max(0, sign * (axis === 'x' ? event.translationX : event.translationY)));
+    },
+    onDeactivate: () => {
+      'worklet';
+      const isAway = swiped.get() >= swipeThreshold;
+      swiped.set(withTiming(isAway ? size : 0, { duration: exitMs }));
+      if (isAway) scheduleOnRN(finishSwipe);
+    },
+  });
+
+  const dimmed = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const moved = useAnimatedStyle(() => {
+    const offset = sign * swiped.get();
+    // What was swiped away leaves by that side; everything else sinks back to where it came from.
+    const sunk = motion === 'slide' && !swiped.get() ? (1 - progress.get()) * height : 0;
+    return {
+      opacity: motion === 'fade' ? progress.get() : 1,
+      transform: [{ translateX: axis === 'x' ? offset : 0 }, { translateY: (axis === 'y' ? offset : 0) + sunk }],
+    };
+  });
+
+  return (
+    <>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors.overlay }, dimmed]}>
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={onBackdropPress}
+          // Screen readers close with their own gesture; a nameless button around the content would only confuse.
+          focusable={false}
+          accessible={false}
+          importantForAccessibility="no"
+        />
+      </Animated.View>
+      <GestureDetector gesture={swipe}>
+        <Animated.View
+          pointerEvents={isVisible ? 'box-none' : 'none'}
+          style={[StyleSheet.absoluteFill, { justifyContent: 'center' }, style, moved]}
+        >
+          {children}
+        </Animated.View>
+      </GestureDetector>
+    </>
+  );
+}

@@ -1,0 +1,61 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { KeyboardAvoidingViewProps, KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
+
+/** Phones' browsers lay their keyboard over the page and tell only how much of it can still be seen. */
+function coveredHeight(): number {
+  const seen = window.visualViewport;
+  return seen ? Math.max(0, Math.round(window.innerHeight - seen.offsetTop - seen.height * seen.scale)) : 0;
+}
+
+function subscribe(listener: () => void) {
+  const seen = window.visualViewport;
+  seen?.addEventListener('resize', listener);
+  seen?.addEventListener('scroll', listener);
+  return () => {
+    seen?.removeEventListener('resize', listener);
+    seen?.removeEventListener('scroll', listener);
+  };
+}
+
+const useCoveredHeight = () => useSyncExternalStore(subscribe, coveredHeight);
+
+export function KeyboardAvoidingView({
+  enabled = true,
+  keyboardVerticalOffset = 0,
+  behavior: _behavior,
+  contentContainerStyle: _contentContainerStyle,
+  automaticOffset: _automaticOffset,
+  style,
+  ...props
+}: KeyboardAvoidingViewProps) {
+  const covered = useCoveredHeight();
+  const space = enabled && covered ? covered + keyboardVerticalOffset : 0;
+  return <View {...props} style={space ? [style, { paddingBottom: space }] : style} />;
+}
+
+export function KeyboardAwareScrollView({
+  enabled = true,
+  bottomOffset = 0,
+  extraKeyboardSpace = 0,
+  disableScrollOnKeyboardHide: _disableScrollOnKeyboardHide,
+  mode: _mode,
+  ScrollViewComponent: _ScrollViewComponent,
+  contentContainerStyle,
+  style,
+  ...props
+}: KeyboardAwareScrollViewProps) {
+  const covered = useCoveredHeight();
+  const space = enabled && covered ? covered + extraKeyboardSpace : 0;
+  useEffect(() => {
+    if (space) document.activeElement?.scrollIntoView({ block: 'nearest' });
+  }, [space]);
+  const keepClear: object = { scrollPaddingBottom: space + bottomOffset };
+  return (
+    <ScrollView
+      {...props}
+      style={[style, keepClear]}
+      contentContainerStyle={space ? [contentContainerStyle, { paddingBottom: space }] : contentContainerStyle}
+    />
+  );
+}
