@@ -11,6 +11,7 @@ module.exports = {
   moduleNameMapper: {
     ...preset.moduleNameMapper,
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
+    '^packages/i18n$': '<rootDir>/tools/jest/i18n.ts',
     '^app/(.*)$': '<rootDir>/app/$1',
     '^modules/(.*)$': '<rootDir>/modules/src/$1',
     '^packages/(.*)$': '<rootDir>/packages/$1',

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Exchange } from './exchange.ts';
+import { analytics } from './outside/analytics.ts';
 import { worldTime } from './outside/worldTime.ts';
 import { session } from './retail/session.ts';
 
@@ -11,5 +12,5 @@ export const services: Record<string, Feature[]> = {
   '/content': [],
   '/pro': [],
   '/perps': [],
-  '/outside': [worldTime],
+  '/outside': [analytics, worldTime],
 };

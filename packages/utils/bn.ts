@@ -5,6 +5,8 @@ import BigNumber from 'bignumber.js';
  * Rounding goes down unless a caller names another mode, so that "all of my balance" never exceeds the balance.
  */
 export const bn = BigNumber.clone({
+  // A text that is no number, or none at all, counts as NaN: a half-typed amount must not throw a screen away.
+  STRICT: false,
   EXPONENTIAL_AT: 1e9,
   DECIMAL_PLACES: 40,
   ROUNDING_MODE: BigNumber.ROUND_DOWN,
