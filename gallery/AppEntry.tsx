@@ -1,30 +1,70 @@
-import { lazy, Suspense } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { startTexts } from 'app/texts';
+import i18n from 'packages/i18n';
+import {
+  BottomSheetService,
+  BottomSheetServiceComponent,
+  Box,
+  darkTheme,
+  lightTheme,
+  SnackbarService,
+  SnackbarServiceComponent,
+  TesselUIThemeProvider,
+  Text,
+  TouchableHighlight,
+} from 'packages/tessel-ui';
+import { loadFonts } from 'packages/tessel-ui/fonts';
+import { lazy, Suspense, use } from 'react';
+import { ScrollView } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { largeText } from './largeText';
 import { sections } from './sections';
 
-/** The gallery of controls: `/buttons?theme=dark&lang=id` shows one page; without a name, the list of pages. */
+const query = new URLSearchParams(window.location.search);
+const name = window.location.pathname.slice(1);
+
+const chosen = query.get('theme') === 'dark' ? darkTheme : lightTheme;
+const theme = query.has('text') ? largeText(chosen, Number(query.get('text')) / 100) : chosen;
+
+const texts = (async () => {
+  await startTexts();
+  await i18n.changeLanguage(query.get('lang') ?? 'id');
+})();
+
+const Section = sections[name] && lazy(sections[name]);
+
+void loadFonts();
+
+/**
+ * The gallery of controls: `/buttons?theme=dark&lang=en&text=200` shows one page in a theme, in a language and with
+ * texts of a size in per cent; without a name, the list of pages.
+ */
 export function AppEntry() {
-  const name = window.location.pathname.slice(1);
-  const load = sections[name];
-  if (!load) {
-    return (
-      <ScrollView>
-        {Object.keys(sections).map((key) => (
-          <Text
-            key={key}
-            style={{ padding: 12 }}
-            onPress={() => window.location.assign(`/${key}${window.location.search}`)}
-          >
-            {key}
-          </Text>
-        ))}
-      </ScrollView>
-    );
-  }
-  const Section = lazy(load);
   return (
-    <Suspense>
-      <Section />
-    </Suspense>
+    <SafeAreaProvider>
+      <TesselUIThemeProvider theme={theme}>
+        <Box flex={1} bg="canvasPrimary">
+          <Suspense>
+            <ScrollView>
+              <Page />
+            </ScrollView>
+          </Suspense>
+          <BottomSheetServiceComponent ref={BottomSheetService.setBottomSheet} />
+          <SnackbarServiceComponent ref={SnackbarService.setSnackbar} />
+        </Box>
+      </TesselUIThemeProvider>
+    </SafeAreaProvider>
   );
+}
+
+function Page() {
+  use(texts);
+  return Section ? <Section /> : <Contents />;
+}
+
+function Contents() {
+  return Object.keys(sections).map((key) => (
+    <TouchableHighlight key={key} p="m" onPress={() => window.location.assign(`/${key}${window.location.search}`)}>
+      <Text variant="label16">{key}</Text>
+    </TouchableHighlight>
+  ));
 }

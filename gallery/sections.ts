@@ -3,4 +3,6 @@ import type { ComponentType } from 'react';
 /** One page for each family of controls. A page shows every control of the family in every state. */
 export const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
   sample: () => import('./sample'),
+  loaders: () => import('./loaders'),
+  popups: () => import('./popups'),
 };

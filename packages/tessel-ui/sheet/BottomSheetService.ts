@@ -1,0 +1,12 @@
+import { HostSlot } from '../services/HostSlot';
+import type { BottomSheetHost, BottomSheetShowOptions } from './types';
+
+const host = new HostSlot<BottomSheetHost>();
+
+/** The one panel that rises over the current screen, from any code. */
+export const BottomSheetService = {
+  show: (options: BottomSheetShowOptions) => host.with((sheet) => sheet.show(options)),
+  hide: () => host.with((sheet) => void sheet.handleCancel()),
+  setBottomSheet: (sheet: BottomSheetHost | null) => host.set(sheet),
+  getBottomSheet: () => host.get(),
+};

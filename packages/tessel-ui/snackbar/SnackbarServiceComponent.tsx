@@ -1,0 +1,86 @@
+import { OverWindow } from 'packages/platform/overWindow';
+import { type Ref, useCallback, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { duration } from '../motion';
+import { SnackbarView } from './SnackbarView';
+import { Topmost } from './topmost';
+import type { SnackbarHost, SnackbarShowOptions } from './types';
+
+interface Bar {
+  id: number;
+  options: SnackbarShowOptions;
+  leaving: boolean;
+}
+
+const STAY_MS = 4000;
+const MARGIN = 12;
+
+const rise = { from: { opacity: 0, transform: [{ translateY: 12 }] } };
+const drop = { from: { opacity: 0, transform: [{ translateY: -12 }] } };
+const appear = { from: { opacity: 0 } };
+
+/** Shows one bar at a time; a new one takes the place of the last. */
+export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
+  const [bar, setBar] = useState<Bar>();
+  const count = useRef(0);
+  const still = useReducedMotion();
+  const insets = useContext(SafeAreaInsetsContext);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      show: (options) => {
+        count.current += 1;
+        setBar({ id: count.current, options, leaving: false });
+        AccessibilityInfo.announceForAccessibility(options.description);
+      },
+      close: () => setBar(undefined),
+    }),
+    [],
+  );
+
+  const leave = useCallback(() => setBar((last) => last && { ...last, leaving: true }), []);
+
+  useEffect(() => {
+    if (!bar) return;
+    const timer = bar.leaving
+      ? setTimeout(setBar, duration.exit, undefined)
+      : setTimeout(leave, bar.options.duration ?? STAY_MS);
+    return () => clearTimeout(timer);
+  }, [bar, leave]);
+
+  if (!bar) return null;
+  const { position = 'bottom', offset, onActionClick, ...options } = bar.options;
+  return (
+    <Topmost>
+      <OverWindow>
+        <Animated.View
+          key={bar.id}
+          role="alert"
+          pointerEvents={bar.leaving ? 'none' : 'box-none'}
+          style={[
+            { position: 'absolute', left: 0, right: 0, [position]: offset ?? (insets?.[position] ?? 0) + MARGIN },
+            {
+              animationName: still ? appear : position === 'top' ? drop : rise,
+              animationDuration: duration.change,
+              animationTimingFunction: 'ease-out',
+              opacity: bar.leaving ? 0 : 1,
+              transitionProperty: 'opacity',
+              transitionDuration: duration.exit,
+            },
+          ]}
+        >
+          <SnackbarView
+            {...options}
+            onActionClick={() => {
+              leave();
+              onActionClick?.();
+            }}
+          />
+        </Animated.View>
+      </OverWindow>
+    </Topmost>
+  );
+}
