@@ -1,0 +1,121 @@
+import { bn } from 'packages/utils/bn';
+import { deleteLast, hasRoom, pressKey, readTyped, shareOf } from './entry';
+import { amountOf, format, formatWithPeriodAndComma, unformat, unformatPeriodAndComma } from './format';
+
+test.each([
+  ['1234567.891', 32, '1 234 567.891', '1.234.567,891'],
+  ['1 234 567.891', 32, '1 234 567.891', '1.234.567,891'],
+  ['1 234 567,', 32, '1 234 567.', '1.234.567,'],
+  ['05', 32, '5', '5'],
+  ['', 32, '0', '0'],
+  ['00', 32, '0', '0'],
+  ['0.123456789', 8, '0.12345678', '0,12345678'],
+  ['12,3456', 2, '12.34', '12,34'],
+  ['7.5', 0, '7', '7'],
+  ['1.5,', 32, '1.5', '1,5'],
+  [',5', 32, '0.5', '0,5'],
+  ['1.234.567,89', 32, '1.234', '1,234'],
+  ['1234567890123.5', 32, '1 234 567 890 123.5', '1.234.567.890.123,5'],
+  [
+    '999999999999999.123456789012345678',
+    18,
+    '999 999 999 999 999.123456789012345678',
+    '999.999.999.999.999,123456789012345678',
+  ],
+])('%j with %i decimals is entered as %j and shown as %j', (text, decimals, entry, display) => {
+  expect(format(text, decimals)).toBe(entry);
+  expect(formatWithPeriodAndComma(text, decimals)).toBe(display);
+});
+
+test('the way back to a plain amount', () => {
+  expect(unformatPeriodAndComma('1.234.567,89')).toBe('1234567.89');
+  expect(unformatPeriodAndComma('1,2,3')).toBe('1.23');
+  expect(unformat('1 234 567.891')).toBe('1234567.891');
+  expect(['', '12.', '0.', '1 234.50'].map((text) => amountOf(text).toFixed())).toEqual(['0', '12', '0', '1234.5']);
+});
+
+const press = (keys: string, decimals?: number, start = '0') =>
+  [...keys].reduce(
+    (amount, key) => (key === '←' ? deleteLast(amount, decimals) : pressKey(amount, key, decimals)),
+    start,
+  );
+
+test.each([
+  ['05', 8, '5'],
+  ['1,234', 2, '1.23'],
+  ['12,5', 0, '125'],
+  ['1,,5', 8, '1.5'],
+  ['5←', 8, '0'],
+  ['1234,5←', 8, '1 234.'],
+  ['1234,5←←6', 8, '12 346'],
+  ['1234567890123456', 0, '123 456 789 012 345'],
+  ['1234567890123456,78', 8, '123 456 789 012 345.78'],
+])('the keys %s with %i decimals give %j', (keys, decimals, entry) => {
+  expect(press(keys, decimals)).toBe(entry);
+});
+
+test('a share of a balance never exceeds it, and typing goes on from there', () => {
+  expect(shareOf('0.99999999999', 1, 8)).toBe('0.99999999');
+  expect(shareOf('12750001', 0.25, 0)).toBe('3 187 500');
+  expect(press('←,5', 8, shareOf('4000', 0.75, 8))).toBe('300.5');
+});
+
+test.each([
+  // typed on a keyboard
+  ['0', '05', '5'],
+  ['1 234', '1.2345', '12 345'],
+  ['1 234', '1.23', '123'],
+  ['1 234', '1.234.', '1 234.'],
+  ['1 234', '1.234,', '1 234.'],
+  ['1 234.5', '1.234,5.', '1 234.5'],
+  ['1 234', '', '0'],
+  ['1 234', '1.2x34', '1 234'],
+  // pasted behind the first zero, or over all
+  ['0', '0Rp 1.250.000,50', '1 250 000.50'],
+  ['0', '01250000.5', '1 250 000.5'],
+  ['0', '01,250,000.5', '1 250 000.5'],
+  ['7', '0,00012 BTC', '0.00012'],
+  ['7', '0.125', '0.125'],
+  ['7', '1.250', '1 250'],
+  ['0', '0-5', '0'],
+  ['0', '01e5', '0'],
+  ['0', '01.25.00', '0'],
+  // digits more or less, or another amount: nobody can tell
+  ['1 234', '1.23456', '1 234'],
+  ['1 234', '1.2', '1 234'],
+])('%j edited to %j becomes %j', (amount, typed, entry) => {
+  expect(readTyped(amount, typed, 8)).toBe(entry);
+});
+
+test('any amount that is typed is the amount that is shown and sent', () => {
+  // A fixed row of numbers: a failure can be repeated.
+  let seed = 7;
+  const random = (below: number) => {
+    seed = (seed * 48271) % 2147483647;
+    return seed % below;
+  };
+  const digits = (count: number) => Array.from({ length: count }, () => random(10)).join('');
+
+  for (let round = 0; round < 2000; round += 1) {
+    const decimals = random(19);
+    const integer = `${1 + random(9)}${digits(random(15))}`;
+    const fraction = digits(random(decimals + 1));
+    const meant = bn(fraction ? `${integer}.${fraction}` : integer);
+
+    let amount = '0';
+    let typed = '0';
+    for (const key of fraction ? `${integer},${fraction}` : integer) {
+      // Now and then a wrong digit, taken back at once.
+      if (random(4) === 0 && hasRoom(`${amount}8`, decimals)) {
+        amount = deleteLast(pressKey(amount, '8', decimals), decimals);
+      }
+      amount = pressKey(amount, key, decimals);
+      typed = readTyped(typed, formatWithPeriodAndComma(typed, decimals) + key, decimals);
+    }
+    const shown = formatWithPeriodAndComma(amount, decimals);
+    expect(amountOf(amount).toFixed()).toBe(meant.toFixed());
+    expect(typed).toBe(amount);
+    expect(shown).toBe(meant.toFormat(fraction.length));
+    expect(readTyped('0', `0${shown}`, decimals)).toBe(amount);
+  }
+});
