@@ -1,5 +1,5 @@
-import { getAppVersion } from 'packages/auth/user';
 import { analytics } from 'packages/platform/analytics';
+import { getAppVersion } from 'packages/platform/application';
 import type { EventProperties, Revenue, TrackedUser, TrackingAdapter } from '../TrackingAdapter';
 
 /** Product analytics: every event as it is, under the customer's e-mail address. */

@@ -1,0 +1,50 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import en from './en';
+import id from './id';
+
+const root = path.join(__dirname, '../..');
+
+const files = ['app', 'modules', 'packages'].flatMap((room) =>
+  readdirSync(path.join(root, room), { recursive: true, encoding: 'utf8' }).map((file) => path.join(room, file)),
+);
+
+/** Every folder's own texts, found on disk: a folder that nobody joined to the lists would show bare keys. */
+const folders = files.filter((file) => file.endsWith(`text${path.sep}en.json`)).map((file) => path.dirname(file));
+const read = (folder: string, language: string): Record<string, string> =>
+  JSON.parse(readFileSync(path.join(root, folder, `${language}.json`), 'utf8'));
+
+test('the texts of every folder are joined, and no two folders claim one key', () => {
+  const owner: Record<string, string> = {};
+  for (const folder of folders) {
+    for (const [key, text] of Object.entries(read(folder, 'en'))) {
+      expect({ key, in: [owner[key] ?? folder] }).toEqual({ key, in: [folder] });
+      owner[key] = folder;
+      expect({ key, text: en[key] }).toEqual({ key, text });
+    }
+  }
+  expect(Object.keys(en).sort()).toEqual(Object.keys(owner).sort());
+});
+
+/** What the app fills in: named values and styled parts. */
+const slots = (text = '') => [...new Set(text.match(/\{\{.+?\}\}|<\/?\w+ ?\/?>/g))].sort();
+
+test('each text exists in Indonesian and takes the same values', () => {
+  const singular = (key: string) => !key.endsWith('_plural');
+  const faults = Object.keys(en)
+    .filter(singular)
+    .filter((key) => !id[key] || slots(id[key]).join() !== slots(en[key]).join());
+  expect(faults).toEqual([]);
+  expect(Object.keys(id).filter((key) => !en[key])).toEqual([]);
+});
+
+test('every text that the code asks for by name exists', () => {
+  const missing = files
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .flatMap((file) =>
+      [...readFileSync(path.join(root, file), 'utf8').matchAll(/\bt\(\s*'([^']+)'/g)]
+        .filter(([, key]) => !en[key!])
+        .map(([, key]) => `${key} in ${file}`),
+    );
+  expect(missing).toEqual([]);
+});
