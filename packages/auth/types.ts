@@ -1,0 +1,62 @@
+export type KYCData = {
+  full_name?: string;
+  address?: string;
+  /** "dd-MM-yyyy". */
+  dob?: string;
+  pob?: string;
+  gender?: string;
+  marital_status?: string;
+  current_address?: string;
+  current_city?: string;
+  current_district?: string;
+  current_province?: string;
+  current_country?: string;
+  current_occupation?: string;
+  average_annual_income?: string;
+  source_of_fund?: string;
+  usage_purpose?: string;
+  additional_rule?: { renewal_rule?: { scopes?: string[]; block_permissions?: string[] } };
+};
+
+/** The signed-in customer. Between a log-in and the first load of the full record only some members are there. */
+export type UserDetail = {
+  id: string;
+  /** The same as `id`. */
+  user_id: string;
+  email: string;
+  email_verified: boolean;
+  phone_number?: string;
+  kyc_data?: KYCData | null;
+  /** Only accounts of the newer kind have settings. */
+  setting?: {
+    authenticator?: { enabled?: boolean };
+    mfa?: { enabled?: boolean };
+    language?: { value?: string };
+    otp?: { channel?: string };
+  } | null;
+  devices?: { device_id: string; device_name?: string; last_login?: string }[];
+  /** For product analytics. */
+  segment?: string;
+
+  // Added on the device by `extendUserData`.
+  fullname?: string;
+  gauth?: { enabled: boolean };
+  preference_language?: string;
+};
+
+/** How far the customer's identity verification has come. */
+export type KYCStatus = {
+  /** Null when verification was never started, absent while that is not known. */
+  data?: KYCData | null;
+  hasKYC: boolean;
+  isLoading: boolean;
+  refetch: () => unknown;
+  /** "approved", "pending", "rejected" and others; empty when there is none. */
+  status: string;
+  statusReason: string;
+  /** The latest status, for callbacks that must not act on an old one. */
+  getKYCStatus: () => string;
+};
+
+/** What a part of the app does to forget the sign-in while the PIN stays. */
+export type LockFunction = { id: string; execute: () => void };

@@ -1,0 +1,86 @@
+import { ownStorePage } from 'packages/platform/application/ownStorePage';
+
+export const FeaturesSwitcherMode = { PRO: 'PRO', RETAIL: 'RETAIL', W3W: 'W3W' } as const;
+export type FeaturesSwitcherMode = (typeof FeaturesSwitcherMode)[keyof typeof FeaturesSwitcherMode];
+
+/** The customer's own wallets, as ends of a transfer between them. */
+export const K_RETAIL_MODE = 'RETAIL';
+export const K_PRO_MODE = 'PRO';
+export const K_PERPS_MODE = 'PERPS';
+
+/** Product names as texts show them. */
+export const ProductType = { PRO: 'Dovra Pro', RETAIL: 'Dovra', WEB3: 'Web3' } as const;
+export type ProductType = (typeof ProductType)[keyof typeof ProductType];
+
+/** The exchange's own token. */
+export const CURRENCY_DVQ = 'DVQ';
+export const K_DEFAULT_WATCHLIST = ['BTC', 'ETH', 'USDT', CURRENCY_DVQ];
+/** The most decimals of a wallet amount. */
+export const K_MAX_DP_WALLET = 8;
+export const K_LANGUAGES_OPTIONS = ['en', 'id'];
+/** A username of this version was given by the system, so the customer may still choose one. */
+export const K_DEFAULT_USERNAME_VERSION = 1;
+export const K_NETWORK_RECONNECTED_EVENT = 'K_NETWORK_RECONNECTED_EVENT';
+
+export const EMAIL_REGEX = /^[A-Za-z0-9._%+-]+@[A-Za-z0-9.-]+\.[A-Za-z]{2,}$/;
+/** Finds a number anywhere in a text: the length and the country's own rules are checked beside it. */
+export const PHONE_REGEX = /\+?([ -]?\d+)+|\(\d+\)([ -]\d+)/;
+
+export const HAS_SEEN_ONBOARDING_KEY = 'onboarding_seen_v2';
+export const K_STORAGE_RETAIL_APP_STORE = 'storage-retail-app';
+export const K_STORAGE_WEB3_WALLET_STORE = 'storage-web3-wallet';
+export const K_STORAGE_ON_WEB3_WALLET_MODE = 'ON_WEB3_WALLET_MODE';
+export const K_STORAGE_NETWORK_CONNECTIVITY_CHECK = 'NETWORK_CONNECTIVITY_CHECK';
+/** A key of the query cache only. */
+export const K_STORAGE_SHOW_DEBUG_FLOATING_BUTTON = 'show_debug_floating_button';
+export const K_STORAGE_NOTIF_BANNER_HOME_STATUS = 'notif_banner_home_status';
+export const K_STORAGE_HAS_SEEN_MARKET_SCREEN = 'has_seen_market_screen';
+export const K_STORAGE_HAS_SEEN_REVERIFY_KYC = 'has_seen_reverify_kyc';
+export const K_STORAGE_HAS_SEEN_BOTTOM_SHEET_BCA = 'has_seen_bottom_sheet_bca';
+export const K_STORAGE_HAS_BEEN_TRIGGERED_TRANSFER_PRO_BOTTOM_SHEET =
+  'K_STORAGE_HAS_BEEN_TRIGGERED_TRANSFER_PRO_BOTTOM_SHEET';
+/** The dash is no slip: phones hold the setting under this name. */
+export const K_STORAGE_IS_CANCELED_LIMIT_ORDER_HIDDEN = 'is_canceled_limit-order_hidden';
+export const K_STORAGE_EARN_ACCORDION_STATE = 'earn_accordion_state';
+export const K_STORAGE_WEB3_BACKUP_CHECK_HOME_LAST_DATE = 'WEB3_BACKUP_CHECK_HOME_LAST_DATE';
+/** In the encrypted store, followed by "-", the user's id, "-" and the wallet's id. */
+export const K_STORAGE_WEB3_DEVICE_PASSPHRASE = 'WEB3_DEVICE_PASSPHRASE';
+export const K_STORAGE_WEB3_SWAP_LAST_BLOCKCHAIN_ID = 'WEB3_SWAP_LAST_BLOCKCHAIN_ID';
+export const K_STORAGE_WEB3_SWAP_LAST_SLIPPAGE = 'WEB3_SWAP_LAST_SLIPPAGE';
+export const K_STORAGE_WEB3_SWAP_LAST_SLIPPAGE_SOLANA = 'WEB3_SWAP_LAST_SLIPPAGE_SOLANA';
+
+/** One address for each language of the app. */
+export type LinkByLanguage = { en: string; id: string };
+const byLanguage = (en = '', id = en): LinkByLanguage => ({ en, id });
+
+/** The exchange's own web site, without a slash at the end. */
+export const K_LINK_WEB = process.env.EXPO_PUBLIC_WEB_BASE_URL ?? '';
+export const K_LINK_PRO_WEB = byLanguage(`${K_LINK_WEB}/en/pro`, `${K_LINK_WEB}/pro`);
+export const K_LINK_TNC_BY_LANG = byLanguage(process.env.EXPO_PUBLIC_LINK_TNC_EN, process.env.EXPO_PUBLIC_LINK_TNC_ID);
+export const K_LINK_PRIVACY_POLICY_BY_LANG = byLanguage(
+  process.env.EXPO_PUBLIC_LINK_PRIVACY_POLICY_EN,
+  process.env.EXPO_PUBLIC_LINK_PRIVACY_POLICY_ID,
+);
+export const K_LINK_WEB3_TNC_BY_LANG = byLanguage(
+  process.env.EXPO_PUBLIC_LINK_WEB3_TNC_EN,
+  process.env.EXPO_PUBLIC_LINK_WEB3_TNC_ID,
+);
+export const K_LINK_FAQ_WITHDRAWAL = byLanguage(
+  process.env.EXPO_PUBLIC_LINK_FAQ_WITHDRAWAL_EN,
+  process.env.EXPO_PUBLIC_LINK_FAQ_WITHDRAWAL_ID,
+);
+export const K_LINK_DOVRA_CDN = process.env.EXPO_PUBLIC_CDN_BASE_URL ?? '';
+/** Hosts whose web addresses open in the app, parted by commas in the setting. */
+export const K_LINK_PREFIX_HOSTS = process.env.EXPO_PUBLIC_LINK_PREFIX_HOSTS?.split(',') ?? [];
+
+export const K_URL_APP_STORE_URL = process.env.EXPO_PUBLIC_APP_STORE_URL ?? '';
+export const K_URL_GOOGLE_PLAY_URL = process.env.EXPO_PUBLIC_GOOGLE_PLAY_URL ?? '';
+/** Where this device gets a new version of the app. */
+export const K_URL_STORE_LANDING_URL = ownStorePage({ apple: K_URL_APP_STORE_URL, google: K_URL_GOOGLE_PLAY_URL });
+
+export const K_APPSFLYER_ONELINK_TEMPLATE_KEY = process.env.EXPO_PUBLIC_APPSFLYER_ONELINK_TEMPLATE_KEY ?? '';
+export const K_APPSFLYER_BRANDED_DOMAIN = process.env.EXPO_PUBLIC_APPSFLYER_BRANDED_DOMAIN ?? '';
+/** Empty where the attribution service is not set up: then no address is one of its links. */
+const shortLinkBase = (host = '') => host && `https://${host}/${K_APPSFLYER_ONELINK_TEMPLATE_KEY}`;
+export const K_APPSFLYER_ONELINK_BRANDED_BASE_URL = shortLinkBase(K_APPSFLYER_BRANDED_DOMAIN);
+export const K_APPSFLYER_ONELINK_BASE_URL = shortLinkBase(process.env.EXPO_PUBLIC_APPSFLYER_ONELINK_HOST);
