@@ -3,12 +3,13 @@ import type { Exchange } from './exchange.ts';
 import { analytics } from './outside/analytics.ts';
 import { worldTime } from './outside/worldTime.ts';
 import { session } from './retail/session.ts';
+import { wallet } from './retail/wallet.ts';
 
 export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {
-  '/retail': [session],
+  '/retail': [session, wallet],
   '/content': [],
   '/pro': [],
   '/perps': [],

@@ -12,5 +12,7 @@ export const RetailQueryKeys = {
   TRANSACTIONS_QUERY_KEY: 'transactions',
   WALLET_BALANCE_QUERY_KEY: 'wallet_balance',
   WALLET_BALANCE_VALUES_QUERY_KEY: 'wallet_balance_values',
+  WALLET_OBFUSCATED_QUERY_KEY: 'wallet_obfuscated',
+  WALLET_SUPPORTED_CURRENCIES_QUERY_KEY: 'wallet_supported_currencies',
   WIDGET_QUERY_KEY: 'widget',
 } as const;
