@@ -5,4 +5,5 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   sample: () => import('./sample'),
   loaders: () => import('./loaders'),
   popups: () => import('./popups'),
+  connection: () => import('./connection'),
 };

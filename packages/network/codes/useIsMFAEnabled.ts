@@ -1,5 +1,5 @@
 import { getAppVersion, MFA_FEATURE_MIN_APP_VERSION } from 'packages/auth/user';
-import { useQueryExperiment } from 'packages/experiments';
+import { useQueryExperiment } from 'packages/experiments/useQueryExperiment';
 import { coerce, satisfies } from 'semver';
 
 /** Whether the authenticator's code and a one-time code may be asked for on one screen. */

@@ -6,7 +6,7 @@ export function WifiIcon() {
   const { colors } = useTheme();
   const wave = { stroke: colors.productPrimary, strokeWidth: 5, strokeLinecap: 'round', fill: 'none' } as const;
   return (
-    <Svg width={96} height={96} viewBox="0 0 96 96" accessible={false}>
+    <Svg width={96} height={96} viewBox="0 0 96 96">
       <Circle cx={48} cy={48} r={46} fill={colors.subduedProduct} />
       <Path d="M24 42a34 34 0 0 1 48 0" {...wave} opacity={0.25} />
       <Path d="M32 51a22.6 22.6 0 0 1 32 0" {...wave} opacity={0.55} />
