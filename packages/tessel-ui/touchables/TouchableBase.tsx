@@ -35,11 +35,13 @@ export type TouchableBaseProps = BoxStyleProps &
 
 const FadingPressable = Animated.createAnimatedComponent(Pressable);
 
-// A browser's button may hold no other button, and a phone's screen reader sees the outer one only.
-const InsideTouchable = createContext(false);
+// A browser's button may hold no other button, and a phone's screen reader sees the outer one only. A row that holds
+// controls of its own takes the role "none".
+const InsideButton = createContext(false);
 
 // Browsers would wait 50 ms before they show a press.
 const atOnce: object = { delayPressIn: 0 };
+const still = { focusable: false, tabIndex: -1 } as const;
 
 // Browsers read the single attributes, phones read both.
 const stateProps = ({ disabled, selected, checked, busy, expanded }: AccessibilityState = {}) => ({
@@ -74,10 +76,12 @@ export function TouchableBase({
   ...props
 }: TouchableBaseProps) {
   const { theme } = useTheme();
-  const inside = useContext(InsideTouchable);
+  const inside = useContext(InsideButton);
   const [press, setPress] = useState<Press>({ down: false, count: 0 });
   const { style: own, rest } = splitStyleProps(props, theme);
-  const shows = opacityEffectEnabled || highlightEffectEnabled || rippleEffectEnabled;
+  // Without anything to do it is no control: it takes no focus and shows no press.
+  const idle = !(props.onPress || props.onLongPress || onPressIn || onPressOut);
+  const shows = !idle && (opacityEffectEnabled || highlightEffectEnabled || rippleEffectEnabled);
   const shown = disabled && press.down ? { ...press, down: false } : press;
   const corners = highlightEffectEnabled || rippleEffectEnabled ? cornersOf(own) : {};
 
@@ -95,23 +99,28 @@ export function TouchableBase({
     onPressOut?.(event);
   };
 
+  const role =
+    accessibilityRole === 'none' || (accessibilityRole === 'button' && (inside || idle))
+      ? undefined
+      : accessibilityRole;
   const Surface = opacityEffectEnabled ? FadingPressable : Pressable;
   return (
     <Surface
       // What stands on a control names it; the test id has to where nothing does.
       {...(hasWords(children) ? { testID } : createTestProps(testID))}
       {...atOnce}
+      {...(idle && still)}
       {...rest}
       {...stateProps(accessibilityState)}
-      accessibilityRole={inside && accessibilityRole === 'button' ? undefined : accessibilityRole}
+      accessibilityRole={role}
       accessibilityState={accessibilityState}
       disabled={disabled}
       hitSlop={hitSlop}
       onPressIn={begin}
       onPressOut={end}
-      style={[own, style, opacityEffectEnabled && faded(shown.down)]}
+      style={[idle && { cursor: 'auto' }, own, style, opacityEffectEnabled && faded(shown.down)]}
     >
-      <InsideTouchable.Provider value={true}>
+      <InsideButton.Provider value={inside || role === 'button'}>
         <HitArea slop={hitSlop} />
         {highlightEffectEnabled && <HighlightLayer press={shown} corners={corners} highlight={highlight ?? {}} />}
         {rippleEffectEnabled && (
@@ -123,7 +132,7 @@ export function TouchableBase({
           />
         )}
         {children}
-      </InsideTouchable.Provider>
+      </InsideButton.Provider>
     </Surface>
   );
 }

@@ -22,7 +22,7 @@ const answer = (down: boolean) => ({
   transitionDuration: down ? 0 : duration.press,
 });
 
-export const faded = (down: boolean) => ({ opacity: down ? 0.6 : 1, ...answer(down) });
+export const faded = (down: boolean) => ({ ...(down && { opacity: 0.6 }), ...answer(down) });
 
 const cover: ViewStyle = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden' };
 

@@ -1,0 +1,157 @@
+import { AddFilled, ChevronRight, Handle, RemoveFilled } from 'packages/icons';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Box } from '../Box';
+import { Text, type TextProps } from '../Text';
+import { useTheme } from '../theme/ThemeContext';
+import { Pressable } from '../touchables/Pressable';
+import { TouchableHighlight, type TouchableHighlightProps } from '../touchables/TouchableHighlight';
+
+export interface CellDecoration {
+  variant: 'edit-add' | 'edit-remove' | 'icon-button' | 'text-button';
+  /** The action of the add, remove or text button; a chevron takes the press of the row. */
+  onPress?: () => void;
+  iconButton?: ReactNode;
+  buttonText?: string;
+}
+
+type Slot = 'cell' | 'icon' | 'title' | 'description' | 'value' | 'supportingValue' | 'decoration';
+
+export type CellProps = Omit<TouchableHighlightProps, 'children'> & {
+  icon?: ReactNode;
+  /** Texts take the row's own style; an element is shown as it is. */
+  title?: ReactNode;
+  titleStyle?: TextProps;
+  label?: string;
+  description?: ReactNode;
+  descriptionStyle?: TextProps;
+  value?: ReactNode;
+  supportingValue?: ReactNode;
+  decoration?: CellDecoration;
+  variant?: 'cell-32' | 'cell-24';
+  testIDProps?: Partial<Record<Slot, string>>;
+};
+
+const asText = (content: ReactNode, style: TextProps) =>
+  typeof content === 'string' ? content && <Text {...style}>{content}</Text> : content;
+
+/** A row of a list. */
+export function Cell({
+  icon,
+  title,
+  titleStyle,
+  label,
+  description,
+  descriptionStyle,
+  value,
+  supportingValue,
+  decoration,
+  variant = 'cell-32',
+  testIDProps = {},
+  ...props
+}: CellProps) {
+  const { colors } = useTheme();
+  const size = variant === 'cell-32' ? 32 : 24;
+  const edits = decoration?.variant === 'edit-add' || decoration?.variant === 'edit-remove';
+  const ownControl = edits || decoration?.variant === 'text-button';
+
+  return (
+    <TouchableHighlight
+      bg="canvasPrimary"
+      borderBottomWidth={1}
+      borderColor="outline"
+      borderRadius="none"
+      // A row that holds a button of its own is none itself, or a screen reader would never reach the inner one.
+      accessible={!ownControl}
+      accessibilityRole={ownControl ? 'none' : undefined}
+      {...props}
+      testID={testIDProps.cell}
+    >
+      <Box flexDirection="row" alignItems="center" gap="m" minHeight={64} px="m" py="s">
+        {edits && (
+          <Pressable onPress={decoration.onPress} testID={testIDProps.decoration} hitSlop={10}>
+            {decoration.variant === 'edit-remove' ? <RemoveFilled /> : <AddFilled />}
+          </Pressable>
+        )}
+        <Box width={size} height={size} alignItems="center" justifyContent="center" testID={testIDProps.icon}>
+          {icon}
+        </Box>
+        {/* With large text or a narrow screen the figures take a line of their own before anything is cut. */}
+        <Box
+          flex={1}
+          flexDirection="row"
+          flexWrap="wrap"
+          alignItems="center"
+          justifyContent="space-between"
+          columnGap="m"
+        >
+          <Box flexGrow={1} flexShrink={1} flexBasis={84} justifyContent="center">
+            <Box flexDirection="row" alignItems="center">
+              {asText(title, {
+                fontFamily: 'Inter-SemiBold',
+                variant: 'label14',
+                numberOfLines: 1,
+                flexShrink: 1,
+                mr: 'xxxs',
+                ...titleStyle,
+                testID: testIDProps.title,
+              })}
+              {label ? (
+                <Box bg="canvasSecondary" borderRadius="xxs" px="xs" py={2}>
+                  <Text color="inkTertiary" fontFamily="Inter-SemiBold" variant="label12">
+                    {label}
+                  </Text>
+                </Box>
+              ) : null}
+            </Box>
+            {asText(description, {
+              color: 'inkTertiary',
+              variant: 'label12',
+              numberOfLines: 1,
+              mt: 2,
+              ...descriptionStyle,
+              testID: testIDProps.description,
+            })}
+          </Box>
+          <Box alignItems="flex-end" justifyContent="center" maxWidth="100%" style={styles.end}>
+            {asText(value, {
+              fontFamily: 'Inter-SemiBold',
+              variant: 'label14',
+              textAlign: 'right',
+              testID: testIDProps.value,
+            })}
+            {asText(supportingValue, {
+              color: 'inkTertiary',
+              variant: 'label12',
+              textAlign: 'right',
+              mt: 2,
+              testID: testIDProps.supportingValue,
+            })}
+          </Box>
+        </Box>
+        {decoration?.variant === 'icon-button' && (
+          <Box p="xxxs" mr={-4} testID={testIDProps.decoration}>
+            {decoration.iconButton ?? <ChevronRight width={20} height={20} color={colors.inkTertiary} />}
+          </Box>
+        )}
+        {decoration?.variant === 'text-button' && (
+          <TouchableHighlight
+            p="xs"
+            mr={-8}
+            borderRadius="xs"
+            hitSlop={4}
+            onPress={decoration.onPress}
+            testID={testIDProps.decoration}
+          >
+            <Text color="productPrimary" fontFamily="Inter-SemiBold" variant="label14">
+              {decoration.buttonText}
+            </Text>
+          </TouchableHighlight>
+        )}
+        {decoration?.variant === 'edit-remove' && <Handle color={colors.inkTertiary} />}
+      </Box>
+    </TouchableHighlight>
+  );
+}
+
+const styles = StyleSheet.create({ end: { marginLeft: 'auto' } });

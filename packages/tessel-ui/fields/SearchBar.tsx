@@ -1,0 +1,66 @@
+import { Cross, Search } from 'packages/icons';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { Box, type BoxProps } from '../Box';
+import { useTheme } from '../theme/ThemeContext';
+import { TouchableOpacity } from '../touchables/TouchableOpacity';
+
+export type SearchBarProps = TextInputProps & {
+  value: string;
+  onChangeText: (text: string) => void;
+  onClear?: () => void;
+  containerProps?: BoxProps;
+};
+
+export function SearchBar({
+  value,
+  onChangeText,
+  onClear,
+  placeholder = 'Search',
+  containerProps,
+  style,
+  ...props
+}: SearchBarProps) {
+  const { colors } = useTheme();
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      bg="canvasSecondary"
+      borderRadius="s"
+      height={40}
+      p="xs"
+      {...containerProps}
+    >
+      <Search width={20} height={20} color={colors.inkTertiary} />
+      <Box flex={1} mx="s">
+        <TextInput
+          accessibilityLabel={placeholder}
+          inputMode="search"
+          {...props}
+          value={value}
+          onChangeText={onChangeText}
+          placeholder={placeholder}
+          placeholderTextColor={colors.inkTertiary}
+          selectionColor={colors.productPrimary}
+          style={[styles.input, { color: colors.inkPrimary }, style]}
+        />
+      </Box>
+      {value ? (
+        <TouchableOpacity
+          hitSlop={16}
+          testID="btn-clear"
+          onPress={() => {
+            onChangeText('');
+            onClear?.();
+          }}
+        >
+          <Cross width={20} height={20} color={colors.inkTertiary} />
+        </TouchableOpacity>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { fontFamily: 'Inter-Regular', fontSize: 14, padding: 0, outlineWidth: 0 },
+});

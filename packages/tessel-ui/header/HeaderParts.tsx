@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { Box } from '../Box';
+import { Text } from '../Text';
+import type { ColorToken } from '../theme/theme';
+
+export const HeaderConfig = {
+  largeHeaderTitleConfig: { fontFamily: 'NeueHaasDisplay-Mediu', fontSize: 28, lineHeight: 34 },
+} as const;
+
+/** Brings an icon button as close to the right edge as the back button is to the left one. */
+export function HeaderRight({ children }: { children?: ReactNode }) {
+  return <Box mr={-8}>{children}</Box>;
+}
+
+interface HeaderTitleWithSubtitleProps {
+  title: string;
+  subtitle: string;
+  textColor?: ColorToken;
+}
+
+export function HeaderTitleWithSubtitle({ title, subtitle, textColor }: HeaderTitleWithSubtitleProps) {
+  return (
+    <Box alignItems="center">
+      <Text fontFamily="Inter-SemiBold" variant="label14" color={textColor}>
+        {title}
+      </Text>
+      <Text textAlign="center" variant="label12" color={textColor}>
+        {subtitle}
+      </Text>
+    </Box>
+  );
+}

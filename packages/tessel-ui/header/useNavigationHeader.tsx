@@ -1,0 +1,81 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { type ReactElement, type ReactNode, useCallback, useLayoutEffect, useMemo } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { lighten } from '../theme/colour';
+import { getReadabilityColor } from '../theme/readability';
+import { useTheme } from '../theme/ThemeContext';
+import type { ColorToken } from '../theme/theme';
+import { BackButton } from './BackButton';
+import { HeaderRight } from './HeaderParts';
+
+interface ScreenNavigation {
+  setOptions: (options: NativeStackNavigationOptions) => void;
+  canGoBack: () => boolean;
+  goBack: () => void;
+}
+
+export interface NavigationHeader {
+  /** Gets the options; without it they are only returned, as a stack's defaults. */
+  navigation?: ScreenNavigation;
+  title?: string;
+  headerTitle?: () => ReactElement;
+  headerRight?: ReactNode;
+  /** Takes the place of going back. */
+  onPressBack?: (event: GestureResponderEvent) => void;
+  backgroundColor?: string;
+  accentColor?: string;
+  iconButtonHighlightColor?: ColorToken | (string & {});
+  gestureEnabled?: boolean;
+}
+
+/** Sets a stack screen's native header. */
+export function useNavigationHeader({
+  navigation,
+  title = '',
+  headerTitle,
+  headerRight,
+  onPressBack,
+  backgroundColor,
+  accentColor,
+  iconButtonHighlightColor = 'highlightCanvas',
+  gestureEnabled = true,
+}: NavigationHeader): NativeStackNavigationOptions {
+  const { colors } = useTheme();
+  const background = backgroundColor ?? colors.canvasPrimary;
+  const accent = accentColor ?? getReadabilityColor(background, { colors });
+  const highlight =
+    (colors[iconButtonHighlightColor as ColorToken] ?? iconButtonHighlightColor) || lighten(background, 0.05);
+
+  const goBack = useCallback(
+    (event: GestureResponderEvent) => {
+      if (onPressBack) {
+        onPressBack(event);
+      } else if (navigation?.canGoBack()) {
+        navigation.goBack();
+      }
+    },
+    [navigation, onPressBack],
+  );
+
+  const options = useMemo<NativeStackNavigationOptions>(
+    () => ({
+      animation: 'default',
+      gestureEnabled,
+      headerBackVisible: false,
+      headerBackButtonDisplayMode: 'minimal',
+      headerLeft: () => <BackButton accentColor={accent} highlightColor={highlight} onPress={goBack} />,
+      headerRight: headerRight ? () => <HeaderRight>{headerRight}</HeaderRight> : undefined,
+      headerShadowVisible: false,
+      headerStyle: { backgroundColor: background },
+      headerTintColor: accent,
+      headerTitleAlign: 'center',
+      headerTitleStyle: { color: accent, fontFamily: 'Inter-SemiBold', fontSize: 14 },
+      ...(headerTitle ? { headerTitle } : { title }),
+    }),
+    [accent, background, gestureEnabled, goBack, headerRight, headerTitle, highlight, title],
+  );
+
+  useLayoutEffect(() => navigation?.setOptions(options), [navigation, options]);
+
+  return options;
+}

@@ -1,0 +1,31 @@
+import type { ReactElement, ReactNode } from 'react';
+import type { TabView } from 'react-native-tab-view';
+import type { ColorToken } from '../theme/theme';
+
+type TabViewProps = Parameters<typeof TabView<TabRoute>>[0];
+
+export interface TabRoute {
+  key: string;
+  /** A translation key. */
+  title: string;
+  testID?: string;
+  badge?: ReactElement;
+}
+
+export type TabViewContainerProps = Omit<
+  TabViewProps,
+  'navigationState' | 'renderScene' | 'commonOptions' | 'options' | 'onIndexChange'
+> & {
+  routes: TabRoute[];
+  currentIndex: number;
+  onIndexChange: (index: number) => void;
+  renderScene: (props: { route: TabRoute; jumpTo: (key: string) => void }) => ReactNode;
+  activeTextColor?: ColorToken;
+  inactiveTextColor?: ColorToken;
+  indicatorColor?: ColorToken;
+  backgroundBarColor?: ColorToken;
+  /** Tabs as wide as their labels, in a bar that scrolls. */
+  scrollEnabled?: boolean;
+  animationEnabled?: boolean;
+  renderCustomTabBar?: TabViewProps['renderTabBar'];
+};
