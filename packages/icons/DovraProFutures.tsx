@@ -1,0 +1,16 @@
+import { Path } from 'react-native-svg';
+import { Icon, type IconProps, pen, usePaint } from './Icon';
+
+export default function DovraProFutures(props: IconProps) {
+  const paint = usePaint(props.color);
+  return (
+    <Icon {...props} solid="M9 15.5h6a1 1 0 0 1 0 2H9a1 1 0 0 1 0-2z">
+      <Path
+        {...pen}
+        d="M7 3H17a3 3 0 0 1 3 3V18a3 3 0 0 1-3 3H7a3 3 0 0 1-3-3V6A3 3 0 0 1 7 3zm1 9.5 2.75-3 2.25 2L16 8"
+        stroke={paint}
+        strokeWidth={2}
+      />
+    </Icon>
+  );
+}
