@@ -1,5 +1,28 @@
-import { Text } from 'react-native';
+import { checkForUpdate } from 'packages/platform/appUpdate';
+import { type ComponentType, Suspense, use, useEffect } from 'react';
+import { startUp } from './startup/startUp';
+import { startTexts } from './texts';
+
+const endStartUp = startUp();
+const texts = startTexts();
+
+/** Loaded by the first render, not by an import: its modules read the settings that start-up has just chosen. */
+const loadAppRoot = () => (require('./root/AppRoot') as { AppRoot: ComponentType }).AppRoot;
+
+function App() {
+  if (texts) use(texts);
+  const AppRoot = loadAppRoot();
+  return <AppRoot />;
+}
 
 export function AppEntry() {
-  return <Text>Dovra</Text>;
+  useEffect(() => {
+    checkForUpdate();
+    return endStartUp;
+  }, []);
+  return (
+    <Suspense>
+      <App />
+    </Suspense>
+  );
 }

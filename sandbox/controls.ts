@@ -32,7 +32,11 @@ export function controls(server: FastifyInstance, exchange: Exchange) {
     return {};
   });
   server.post('/sandbox/maintenance', async (request) => {
-    exchange.maintenance = request.body as Exchange['maintenance'];
+    exchange.maintenance = request.body as string[];
+    return {};
+  });
+  server.post('/sandbox/widgets', async (request) => {
+    Object.assign(exchange.widgets, request.body);
     return {};
   });
 }

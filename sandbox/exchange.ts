@@ -9,7 +9,10 @@ export class Exchange {
   tickets: Ticket[] = [];
   log: LoggedRequest[] = [];
   plans: Plan[] = [];
-  maintenance: Record<string, { en: string; id: string } | undefined> = {};
+  /** Keys of what is in maintenance, such as "app.maintenance_mode". */
+  maintenance: string[] = [];
+  /** Settings of the content service's widgets by the widget's name. */
+  widgets: Record<string, Record<string, string> | undefined> = {};
   /** How far the public clock runs ahead of this machine's, which stands for a device that runs late. */
   clockAheadMinutes = 0;
 

@@ -1,4 +1,6 @@
 import type { FastifyInstance } from 'fastify';
+import { maintenanceModes } from './content/maintenance.ts';
+import { widgets } from './content/widgets.ts';
 import type { Exchange } from './exchange.ts';
 import { analytics } from './outside/analytics.ts';
 import { worldTime } from './outside/worldTime.ts';
@@ -10,7 +12,7 @@ export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {
   '/retail': [session, wallet],
-  '/content': [],
+  '/content': [maintenanceModes, widgets],
   '/pro': [],
   '/perps': [],
   '/outside': [analytics, worldTime],

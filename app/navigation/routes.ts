@@ -8,12 +8,12 @@ declare module 'packages/navigation/routes' {
     ProStack: object | undefined;
     W3WStack: object | undefined;
     AppForceUpdateScreen: object | undefined;
-    Default404Screen: object | undefined;
+    Default404Screen: { title?: string; desc?: string; ctaText?: string; ctaAction?: () => void } | undefined;
     MaintenanceScreen: object | undefined;
     SplashScreen: undefined;
     WebViewDeeplinkScreen: { link?: string; title?: string } | undefined;
     WebViewScreen: { link?: string; title?: string; ignoreUrlPattern?: boolean; goBack?: () => void } | undefined;
-    YoutubePlayerScreen: object | undefined;
+    YoutubePlayerScreen: { videoId: string };
     DebugNetworkLogger: undefined;
     DebugScreen: undefined;
     StorageManagerScreen: undefined;

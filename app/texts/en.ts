@@ -1,9 +1,15 @@
+import home from 'modules/home/text/en.json';
+import kyc from 'modules/user/kyc/text/en.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/en.json';
 import tesselUI from 'packages/tessel-ui/text/en.json';
 import utils from 'packages/utils/text/en.json';
+import shell from '../text/en.json';
 
 const texts: Texts = {
+  ...kyc,
+  ...home,
+  ...shell,
   ...network,
   ...tesselUI,
   ...utils,

@@ -1,9 +1,15 @@
+import home from 'modules/home/text/id.json';
+import kyc from 'modules/user/kyc/text/id.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/id.json';
 import tesselUI from 'packages/tessel-ui/text/id.json';
 import utils from 'packages/utils/text/id.json';
+import shell from '../text/id.json';
 
 const texts: Texts = {
+  ...kyc,
+  ...home,
+  ...shell,
   ...network,
   ...tesselUI,
   ...utils,

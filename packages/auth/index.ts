@@ -7,3 +7,4 @@ export { useAuth } from './useAuth';
 export { AuthActionsContext, useAuthActions } from './useAuthActions';
 export { useAuthBoundStore } from './useAuthBoundStore';
 export { KYCContext, useKYC } from './useKYC';
+export { useIsAppLocked } from './useIsAppLocked';

@@ -35,6 +35,8 @@ export const messaging = {
         }),
     ),
 
+  getContentCards: () => kit.ask((braze) => braze.getContentCards()),
+
   /** A push message of this service has arrived or was acted on. */
   onPushEvent: (listener: (event: PushNotificationEvent) => void) =>
     kit.listen((braze) => {

@@ -11,6 +11,7 @@ export const messaging: typeof onPhones = {
   setLanguage: nothing,
   setAttribute: nothing,
   getDeviceId: nothing,
+  getContentCards: nothing,
   onPushEvent: () => () => {},
 };
 

@@ -1,0 +1,77 @@
+import { withAuthGuard } from 'modules/security/public';
+import type { RouteEntry, RouteName } from 'packages/navigation/routes';
+import { withGroupQuery } from 'packages/network';
+import { Box } from 'packages/tessel-ui';
+import { useViewEvent } from 'packages/tracking/useViewEvent';
+import type { ComponentType } from 'react';
+import { NotInThisVersionScreen } from '../screens/NotInThisVersionScreen';
+import { GuestScreenGuard } from './guards/GuestScreenGuard';
+import { guestOnlyRoutes, routesOutsideMaintenance, signInRoutes } from './guards/lists';
+import { MaintenanceModeStrapi } from './guards/MaintenanceModeStrapi';
+import { routeTable } from './routeTable';
+import { withLoader } from './withLoader';
+
+// biome-ignore lint/suspicious/noExplicitAny: a screen takes whatever its navigator hands over
+type Screen = ComponentType<any>;
+type Extra = Parameters<typeof useViewEvent>[1];
+
+export function withViewEvent(
+  Component: Screen,
+  events: string | string[],
+  extra?: Extra,
+  isWithPathAndParams = true,
+): Screen {
+  return function ScreenWithViewEvent(props) {
+    useViewEvent(events, extra, isWithPathAndParams);
+    return <Component {...props} />;
+  };
+}
+
+export function withGuestScreen(Component: Screen): Screen {
+  return function GuestScreen(props) {
+    return (
+      <GuestScreenGuard>
+        <Component {...props} />
+      </GuestScreenGuard>
+    );
+  };
+}
+
+export function withMaintenanceMode(Component: Screen): Screen {
+  return function ScreenWithMaintenance(props) {
+    return (
+      <MaintenanceModeStrapi>
+        <Component {...props} />
+      </MaintenanceModeStrapi>
+    );
+  };
+}
+
+export function withThemeableViewBackground(Component: Screen): Screen {
+  return function ScreenOnCanvas(props) {
+    return (
+      <Box flex={1} bg="canvasPrimary">
+        <Component {...props} />
+      </Box>
+    );
+  };
+}
+
+function wrap(name: string, { screen, trackEvent, isWithPathAndParams }: RouteEntry): Screen {
+  let wrapped: Screen = screen ? withLoader(screen) : NotInThisVersionScreen;
+  if (trackEvent && screen) wrapped = withViewEvent(wrapped, trackEvent, undefined, isWithPathAndParams);
+  if (guestOnlyRoutes.has(name)) wrapped = withGuestScreen(wrapped);
+  if (signInRoutes.has(name)) wrapped = withAuthGuard(wrapped);
+  if (!routesOutsideMaintenance.has(name)) wrapped = withMaintenanceMode(wrapped);
+  return withGroupQuery(withThemeableViewBackground(wrapped));
+}
+
+let wrappedRoutes: Record<RouteName, Screen> | undefined;
+
+/** Each screen inside its guards, made once: a new component on a later call would mount the open screen anew. */
+export function getWrappedRoutes(): Record<RouteName, Screen> {
+  wrappedRoutes ??= Object.fromEntries(
+    Object.entries(routeTable).map(([name, entry]) => [name, wrap(name, entry)]),
+  ) as Record<RouteName, Screen>;
+  return wrappedRoutes;
+}

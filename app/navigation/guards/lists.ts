@@ -1,0 +1,55 @@
+/** Screens for guests: a signed-in customer is led off them. */
+export const guestOnlyRoutes = new Set([
+  'SplashScreen',
+  'RegisterScreen',
+  'RegisterEmailScreen',
+  'LoginScreen',
+  'LoginEmailScreen',
+  'ForgetPasswordScreen',
+  'LockPinScreen',
+]);
+
+/** Screens in whose place a guest sees the sign-up page. */
+export const signInRoutes = new Set([
+  'AddressBookEditContactScreen',
+  'WithdrawConfirmationScreen',
+  'WithdrawSuccessScreen',
+  'TopupDetailScreen',
+  'TopupInterBankScreen',
+  'TopUpBCAExpiredScreen',
+  'UserDeviceScreen',
+  'AddUserBankConfirmationScreen',
+  'CreatePinScreen',
+  'ConfirmPinScreen',
+  'ChangePinScreen',
+  'AccountScreen',
+  'TaxReportScreen',
+  'AccountSecurityScreen',
+  'KYCScreen',
+  'KYCRegistrationSuccessScreen',
+  'SendRecipientScreenV2',
+  'SendAddressDetailScreen',
+  'SendAmountScreen',
+  'SendSummaryScreen',
+  'SendSuccessScreen',
+  'TransactionDetailScreen',
+  'WalletOnboardingScreen',
+  'EditFavoriteWalletScreen',
+  'EditMarketWatchlistScreen',
+  'ReferralV2CodeEntryScreen',
+  'GoogleAuthActivateScreen',
+  'TopupViaEWalletScreen',
+  'TopupViaJeniusScreen',
+  'TransferBalanceScreen',
+  'EarnWalletWithdrawScreen',
+  'EarnWalletTopupScreen',
+  'EarnWalletTopupSuccessScreen',
+  'EarnWalletWithdrawSuccessScreen',
+  'StakeInputAmountScreen',
+  'UnstakeInputAmountScreen',
+  'DCACreateScreen',
+  'DCAScheduleScreen',
+]);
+
+/** Screens that stay usable while the app is in maintenance. */
+export const routesOutsideMaintenance = new Set(['MaintenanceScreen', 'WebViewScreen', 'ChatSupportScreen']);

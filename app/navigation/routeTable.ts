@@ -1,0 +1,65 @@
+import { routes as dca } from 'modules/dca/routes';
+import { routes as earn } from 'modules/earn/routes';
+import { routes as futures } from 'modules/futures/routes';
+import { routes as home } from 'modules/home/routes';
+import { routes as market } from 'modules/market/routes';
+import { routes as proCore } from 'modules/pro/core/routes';
+import { routes as proHome } from 'modules/pro/home/routes';
+import { routes as perpsTrade } from 'modules/pro/perps/trade/routes';
+import { routes as proShared } from 'modules/pro/shared/routes';
+import { routes as proTrade } from 'modules/pro/trade/routes';
+import { routes as referral } from 'modules/referral/routes';
+import { routes as security } from 'modules/security/routes';
+import { routes as staking } from 'modules/staking/routes';
+import { routes as trade } from 'modules/trade/routes';
+import { routes as history } from 'modules/transaction/history/routes';
+import { routes as send } from 'modules/transaction/send/routes';
+import { routes as topup } from 'modules/transaction/topup/routes';
+import { routes as bank } from 'modules/user/bank/routes';
+import { routes as kyc } from 'modules/user/kyc/routes';
+import { routes as setting } from 'modules/user/setting/routes';
+import { routes as wallet } from 'modules/wallet/routes';
+import { routes as web3Browser } from 'modules/web3-wallet/browser/routes';
+import { routes as web3Core } from 'modules/web3-wallet/core/routes';
+import { routes as web3Home } from 'modules/web3-wallet/home/routes';
+import { routes as web3Swap } from 'modules/web3-wallet/swap/routes';
+import { routes as web3Transfer } from 'modules/web3-wallet/transfer/routes';
+import type { Routes } from 'packages/navigation/routes';
+import { AppRouteRegistry } from './AppRouteRegistry';
+import { routes as shell } from './routes';
+
+const features: Routes[] = [
+  dca,
+  earn,
+  futures,
+  home,
+  market,
+  proCore,
+  proHome,
+  perpsTrade,
+  proShared,
+  proTrade,
+  referral,
+  security,
+  staking,
+  trade,
+  history,
+  send,
+  topup,
+  bank,
+  kyc,
+  setting,
+  wallet,
+  web3Browser,
+  web3Core,
+  web3Home,
+  web3Swap,
+  web3Transfer,
+];
+
+const registry = AppRouteRegistry.getInstance();
+registry.registerLegacyRoutes(shell);
+for (const routes of features) registry.register({ getRoutes: () => routes });
+
+/** Every route of the app by its name. */
+export const routeTable = registry.getRoutes();

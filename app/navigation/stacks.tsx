@@ -1,0 +1,93 @@
+import { type ParamListBase, useIsFocused, useNavigationState } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { FeaturesSwitcherMode } from 'packages/config/constants';
+import { setProState, setRetailState, setW3WAppState } from 'packages/navigation/appSwitcher';
+import { retailAppStore } from 'packages/navigation/retailAppStore';
+import type { NavigatorName, RouteName, Routes } from 'packages/navigation/routes';
+import { useNavigationHeader } from 'packages/tessel-ui';
+import { type ComponentType, useEffect, useState } from 'react';
+import { firstScreen } from './firstScreen';
+import { getWrappedRoutes } from './getWrappedRoutes';
+import { routeTable } from './routeTable';
+import { TabStack } from './TabStack';
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+/** Screens that draw their own top, or none. */
+const withoutHeader = { headerShown: false } as const;
+
+/** The routes of a navigator; those that hold a navigator themselves are given as components. */
+function screensOf(navigator: NavigatorName, nested: Partial<Record<RouteName, ComponentType>> = {}) {
+  return Object.entries(routeTable as Routes)
+    .filter(([, entry]) => entry && [entry.in].flat().includes(navigator))
+    .map(([name, entry]) => (
+      <Stack.Screen
+        key={name}
+        name={name}
+        getComponent={() => nested[name as RouteName] ?? getWrappedRoutes()[name as RouteName]}
+        options={nested[name as RouteName] ? withoutHeader : entry?.options}
+      />
+    ));
+}
+
+/**
+ * An area that lies at the bottom is the one that the customer is in; one that a link pushed on top is a visit.
+ */
+function useAreaMode(enter: () => void) {
+  const isFocused = useIsFocused();
+  const isHome = useNavigationState((state) => state.index === 0);
+  useEffect(() => {
+    if (isFocused && isHome) enter();
+  }, [isFocused, isHome, enter]);
+}
+
+function MainStack() {
+  useAreaMode(setRetailState);
+  const [first] = useState(() => firstScreen().retail);
+  return (
+    <Stack.Navigator initialRouteName={first} screenOptions={useNavigationHeader({})}>
+      {screensOf('MainStack', { MainScreen: TabStack })}
+    </Stack.Navigator>
+  );
+}
+
+function ProStack() {
+  useAreaMode(setProState);
+  return (
+    <Stack.Navigator initialRouteName="ProSplashScreen" screenOptions={useNavigationHeader({})}>
+      {screensOf('ProStack')}
+    </Stack.Navigator>
+  );
+}
+
+function W3WStack() {
+  useAreaMode(setW3WAppState);
+  return (
+    <Stack.Navigator initialRouteName="W3WMainScreen" screenOptions={useNavigationHeader({})}>
+      {screensOf('W3WStack')}
+    </Stack.Navigator>
+  );
+}
+
+const areas = { MainStack, ProStack, W3WStack };
+const stackOfMode = {
+  [FeaturesSwitcherMode.RETAIL]: 'MainStack',
+  [FeaturesSwitcherMode.PRO]: 'ProStack',
+  [FeaturesSwitcherMode.W3W]: 'W3WStack',
+} as const;
+
+function Main() {
+  const [first] = useState(() =>
+    firstScreen().isLocked ? 'LockPinScreen' : stackOfMode[retailAppStore.getState().appMode.currAppMode],
+  );
+  return (
+    <Stack.Navigator initialRouteName={first} screenOptions={useNavigationHeader({})}>
+      {screensOf('Main', areas)}
+    </Stack.Navigator>
+  );
+}
+
+/** The root of all screens. */
+export function AppStack() {
+  return <Stack.Navigator screenOptions={withoutHeader}>{screensOf('AppStack', { Main })}</Stack.Navigator>;
+}

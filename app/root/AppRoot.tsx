@@ -1,0 +1,104 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type ParamListBase,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
+import * as SplashScreen from 'expo-splash-screen';
+import { VerifyEmailAddressModalProvider } from 'modules/security/email/VerifyEmailAddressModalProvider';
+import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
+import { LoadingCircle } from 'packages/components/loaders';
+import { NavigationService, navigationService } from 'packages/navigation';
+import { registerNavigationContainer } from 'packages/platform/errorMonitor';
+import { SystemBars } from 'packages/platform/systemBars';
+import { Box, lightTheme, useTheme } from 'packages/tessel-ui';
+import { memo, useCallback, useMemo } from 'react';
+import { linkingConfig } from '../navigation/linking';
+import { routeTable } from '../navigation/routeTable';
+import { AppStack } from '../navigation/stacks';
+import { AppsflyerInitialDeeplinkManager } from '../startup/attributionLinks';
+import { RootListeners } from './RootListeners';
+import { ServiceHosts } from './ServiceHosts';
+import { SplashScreenProvider, useSplashScreen } from './SplashScreenContext';
+import { UtilityComponents } from './UtilityComponents';
+
+type Container = ReturnType<typeof useNavigationContainerRef<ParamListBase>>;
+
+const Resolving = () => (
+  <Box flex={1} alignItems="center" justifyContent="center" bg="canvasPrimary">
+    <LoadingCircle />
+  </Box>
+);
+
+function useNavigationTheme() {
+  const { colors } = useTheme();
+  return useMemo(
+    () => ({
+      ...DefaultTheme,
+      colors: {
+        ...DefaultTheme.colors,
+        background: colors.canvasPrimary,
+        border: colors.inkSecondary,
+        card: colors.canvasElevation,
+        primary: colors.productPrimary,
+        text: colors.inkPrimary,
+      },
+    }),
+    [colors],
+  );
+}
+
+const NavigationShell = memo(function NavigationShell() {
+  const { theme } = useTheme();
+  const { startAnimation } = useSplashScreen();
+  const container = useNavigationContainerRef<ParamListBase>();
+
+  const bind = useCallback(
+    (instance: Container | null) => {
+      container.current = instance;
+      if (!instance) return;
+      NavigationService.setNavigator(instance);
+      NavigationService.setRoutes(routeTable);
+      void navigationService.setTopLevelNavigator(instance);
+    },
+    [container],
+  );
+
+  const onReady = () => {
+    registerNavigationContainer(container);
+    startAnimation();
+    SplashScreen.hide();
+    AppsflyerInitialDeeplinkManager.start();
+  };
+
+  return (
+    <Box flex={1} bg="canvasPrimary">
+      <SystemBars isLight={theme === lightTheme} />
+      <NavigationContainer
+        ref={bind}
+        linking={linkingConfig}
+        theme={useNavigationTheme()}
+        fallback={<Resolving />}
+        onReady={onReady}
+      >
+        <UtilityComponents>
+          <VerifyEmailAddressModalProvider>
+            <AppStack />
+            <ServiceHosts />
+            <RootListeners />
+          </VerifyEmailAddressModalProvider>
+        </UtilityComponents>
+      </NavigationContainer>
+    </Box>
+  );
+});
+
+export function AppRoot() {
+  return (
+    <ThemeProvider>
+      <SplashScreenProvider>
+        <NavigationShell />
+      </SplashScreenProvider>
+    </ThemeProvider>
+  );
+}

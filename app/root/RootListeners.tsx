@@ -1,0 +1,29 @@
+import { focusManager } from '@tanstack/react-query';
+import { useIsAppLocked } from 'packages/auth';
+import { navigationService } from 'packages/navigation';
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { useAppMaintenancePoll } from '../navigation/guards/appMaintenance';
+
+/** Server data is refreshed when the customer comes back to the app. */
+function useQueryAppState() {
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => focusManager.setFocused(state === 'active'));
+    return () => subscription.remove();
+  }, []);
+}
+
+/** A log-in that the server no longer accepts leaves the PIN in place: the customer unlocks instead of starting over. */
+function useLockScreen() {
+  const isLocked = useIsAppLocked();
+  useEffect(() => {
+    if (isLocked) void navigationService.reset('LockPinScreen');
+  }, [isLocked]);
+}
+
+export function RootListeners() {
+  useQueryAppState();
+  useLockScreen();
+  useAppMaintenancePoll();
+  return null;
+}

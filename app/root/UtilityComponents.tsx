@@ -1,0 +1,45 @@
+import { PortalProvider } from '@gorhom/portal';
+import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
+import { AuthActionsProvider } from 'modules/security/session/AuthActionsProvider';
+import { KYCProvider } from 'modules/user/kyc/KYCProvider';
+import { AmplitudeExperimentProvider } from 'packages/experiments';
+import i18n, { I18nextProvider } from 'packages/i18n';
+import { persistOptions, queryClient } from 'packages/network/query/queryClient';
+import { TokenProvider } from 'packages/push';
+import type { ReactNode } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { TrackingProvider } from '../tracking/TrackingProvider';
+import { InAppNotifier } from './InAppNotifier';
+
+const fill = { flex: 1 } as const;
+
+/** What every screen relies on. Each provider reads only those around it, so their order counts. */
+export function UtilityComponents({ children }: { children: ReactNode }) {
+  return (
+    <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
+      <I18nextProvider i18n={i18n}>
+        <TokenProvider>
+          <TrackingProvider>
+            <AmplitudeExperimentProvider>
+              <AuthActionsProvider>
+                <KYCProvider>
+                  <SafeAreaProvider>
+                    <GestureHandlerRootView style={fill}>
+                      <PortalProvider>
+                        <InAppNotifier>
+                          <KeyboardProvider statusBarTranslucent>{children}</KeyboardProvider>
+                        </InAppNotifier>
+                      </PortalProvider>
+                    </GestureHandlerRootView>
+                  </SafeAreaProvider>
+                </KYCProvider>
+              </AuthActionsProvider>
+            </AmplitudeExperimentProvider>
+          </TrackingProvider>
+        </TokenProvider>
+      </I18nextProvider>
+    </PersistQueryClientProvider>
+  );
+}

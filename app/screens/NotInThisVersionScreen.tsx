@@ -1,0 +1,59 @@
+import { useRoute } from '@react-navigation/native';
+import { HomeHeaderV2 } from 'modules/home/header/HomeHeaderV2';
+import { FeaturesSwitcherMode } from 'packages/config/constants';
+import { useTranslation } from 'packages/i18n';
+import { retailAppStore } from 'packages/navigation/retailAppStore';
+import { Box } from 'packages/tessel-ui';
+import { useEffect, useRef } from 'react';
+import { Message } from './Message';
+import { useGoBackOrHome } from './useGoBackOrHome';
+
+/** First screens of an area: the product switcher above them is the way out. */
+const areaHomes: Record<string, keyof typeof FeaturesSwitcherMode | undefined> = {
+  ProSplashScreen: 'PRO',
+  W3WMainScreen: 'W3W',
+};
+
+/**
+ * Stands in for a page that this version of the app does not have yet, and says so. It sends nothing and never reports
+ * a success; who waits for an answer of the page is told that it was left.
+ */
+export function NotInThisVersionScreen() {
+  const { t } = useTranslation();
+  const { name, params } = useRoute();
+  const goBackOrHome = useGoBackOrHome();
+
+  const onCancel = useRef<unknown>(undefined);
+  onCancel.current = (params as { onCancel?: unknown } | undefined)?.onCancel;
+  useEffect(
+    () => () => {
+      if (typeof onCancel.current === 'function') onCancel.current();
+    },
+    [],
+  );
+
+  if (areaHomes[name]) return <AreaNotInThisVersionScreen mode={FeaturesSwitcherMode[areaHomes[name]]} />;
+  return (
+    <Message
+      title={t('not_yet.page.title')}
+      desc={t('not_yet.page.desc')}
+      ctaText={t('not_yet.page.cta')}
+      onPress={goBackOrHome}
+      testID="btn-not-yet"
+    />
+  );
+}
+
+type Mode = (typeof FeaturesSwitcherMode)[keyof typeof FeaturesSwitcherMode];
+
+/** The same for a whole tab or area, under the header that every home has. */
+export function AreaNotInThisVersionScreen({ mode = FeaturesSwitcherMode.RETAIL }: { mode?: Mode }) {
+  const { t } = useTranslation();
+  const isRetail = mode === FeaturesSwitcherMode.RETAIL;
+  return (
+    <Box flex={1} bg="canvasPrimary">
+      <HomeHeaderV2 mode={mode} />
+      <Message title={t('not_yet.area.title')} desc={t(isRetail ? 'not_yet.tab.desc' : 'not_yet.area.desc')} />
+    </Box>
+  );
+}

@@ -1,0 +1,67 @@
+import { showEKYCRenewalBottomSheet } from 'modules/user/kyc/public';
+import { Auth, authInit } from 'packages/auth';
+import { ensureDeviceId } from 'packages/auth/user';
+import { BrowserLink, exchangePages } from 'packages/components/links';
+import { activeEnvironmentConfig, ConfigInit } from 'packages/config';
+import {
+  K_APPSFLYER_BRANDED_DOMAIN,
+  K_APPSFLYER_ONELINK_TEMPLATE_KEY,
+  K_STORAGE_RETAIL_APP_STORE,
+} from 'packages/config/constants';
+import { initializeFeatureFlags } from 'packages/flags';
+import { httpMetricInterceptor } from 'packages/network/httpMetricInterceptor';
+import { networkInit } from 'packages/network/networkInit';
+import { instance } from 'packages/network/outsideClient';
+import { openAddress } from 'packages/platform/addresses';
+import { messaging } from 'packages/platform/messaging';
+import { defaultKVStore, encryptedKVStore, Storage } from 'packages/storage';
+import { appsflyerUtils } from 'packages/tracking';
+import { enableFreeze, enableScreens } from 'react-native-screens';
+import { AppsflyerInitialDeeplinkManager } from './attributionLinks';
+import { sentryInitialization } from './sentryInitialization';
+
+/**
+ * Everything that must stand before the first screen is loaded, in the order in which one step needs another. Returns
+ * what ends the app's subscriptions.
+ */
+export function startUp(): () => void {
+  BrowserLink.initialize(exchangePages);
+  ConfigInit();
+  // Before anything opens the encrypted store or sends a request: both ask for it.
+  ensureDeviceId();
+  authInit();
+  Auth.setKVStore(encryptedKVStore);
+  Auth.migrateIfNeeded(K_STORAGE_RETAIL_APP_STORE);
+  Storage.setKVStore(defaultKVStore);
+  initializeFeatureFlags(defaultKVStore);
+  sentryInitialization();
+  networkInit({ showEKYCRenewalBottomSheet });
+
+  const endDeepLinks = appsflyerUtils.deeplinkSubscriber((link) => {
+    void AppsflyerInitialDeeplinkManager.setInitialDeeplink(link);
+    void openAddress(link).catch(() => {});
+  });
+  if (activeEnvironmentConfig.IS_PRODUCTION) {
+    httpMetricInterceptor(instance);
+    void startAttribution();
+  }
+
+  enableScreens();
+  enableFreeze();
+  return endDeepLinks;
+}
+
+async function startAttribution(): Promise<void> {
+  const { APPSFLYER_APP_ID, APPSFLYER_DEV_KEY } = activeEnvironmentConfig;
+  try {
+    appsflyerUtils.init({
+      appId: APPSFLYER_APP_ID,
+      devKey: APPSFLYER_DEV_KEY,
+      brandedDomain: K_APPSFLYER_BRANDED_DOMAIN,
+      templateKey: K_APPSFLYER_ONELINK_TEMPLATE_KEY,
+      deviceId: await messaging.getDeviceId(),
+    });
+  } catch {
+    // Without the messaging kit's device id the two services could not be matched.
+  }
+}

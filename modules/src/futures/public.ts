@@ -1,0 +1,3 @@
+export { FuturesBottomNavigationLabel } from './tab/FuturesBottomNavigationLabel';
+export { FuturesFilledIcon } from './tab/FuturesFilledIcon';
+export { MarketOnboardingTooltip } from './tab/MarketOnboardingTooltip';

@@ -1,0 +1,51 @@
+import { FeaturesSwitcherMode } from 'packages/config/constants';
+import { useTranslation } from 'packages/i18n';
+import { User } from 'packages/icons';
+import { navigationService } from 'packages/navigation';
+import { useAppSwitcher } from 'packages/navigation/appSwitcher';
+import { Box, IconButton } from 'packages/tessel-ui';
+import { createTestProps } from 'packages/utils/testProps';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { K_PRO_HOME_HEADER_HEIGHT } from './constants';
+import { FeaturesSwitcher } from './FeaturesSwitcher';
+import { InboxButton } from './InboxButton';
+
+type Mode = (typeof FeaturesSwitcherMode)[keyof typeof FeaturesSwitcherMode];
+
+const profileOf = {
+  [FeaturesSwitcherMode.PRO]: () => navigationService.navigate('ProProfileScreen'),
+  [FeaturesSwitcherMode.W3W]: () => navigationService.push('W3WSettingsScreen'),
+  [FeaturesSwitcherMode.RETAIL]: () => navigationService.push('SettingsScreen'),
+};
+
+/** The top of each area's home. */
+export function HomeHeaderV2({ mode }: { mode: Mode }) {
+  const { t } = useTranslation();
+  const { switchToRetailMode, switchToProMode, handleOnSwitchToW3W } = useAppSwitcher();
+  const { top } = useSafeAreaInsets();
+  const isProMode = mode === FeaturesSwitcherMode.PRO;
+
+  return (
+    <Box bg={isProMode ? 'black' : 'canvasPrimary'} style={{ paddingTop: top }}>
+      <Box height={K_PRO_HOME_HEADER_HEIGHT} px="m" flexDirection="row" alignItems="center">
+        <FeaturesSwitcher
+          mode={mode}
+          switchToRetailMode={switchToRetailMode}
+          switchToProMode={switchToProMode}
+          onPressSwitchToWeb3={handleOnSwitchToW3W}
+        />
+        <Box flex={1} flexDirection="row" justifyContent="flex-end" gap="xs">
+          <InboxButton isProMode={isProMode} />
+          <IconButton
+            onPress={() => void profileOf[mode]()}
+            highlightColor={isProMode ? 'staticDarkHighlightCanvas' : 'highlightCanvas'}
+            {...createTestProps('btn-account')}
+            accessibilityLabel={t('home.header.profile')}
+          >
+            <User color={isProMode ? 'staticLight' : 'inkPrimary'} />
+          </IconButton>
+        </Box>
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,1 @@
+export { useIsShowFuturesExperiment } from './useIsShowFuturesExperiment';

@@ -1,0 +1,44 @@
+import { useAuth, useMutateFetchMe } from 'packages/auth';
+import { defaultKVStore } from 'packages/storage';
+import { BrazeAnalytics } from 'packages/tracking';
+import { EMAIL_VERIFIED_PROPERTY_KEY } from 'packages/tracking/events';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+
+const RELOAD_MS = 6000;
+const SHOW_AFTER_MS = 500;
+
+type VerifyEmail = { isVisible: boolean; show: () => void; hide: () => void };
+
+const VerifyEmailContext = createContext<VerifyEmail>({ isVisible: false, show: () => {}, hide: () => {} });
+
+export const useVerifyEmailAddressModal = () => useContext(VerifyEmailContext);
+
+/** Watches for a new customer's e-mail to be verified, and asks for it once after each sign-in. */
+export function VerifyEmailAddressModalProvider({ children }: { children: ReactNode }) {
+  const [isVisible, setIsVisible] = useState(false);
+  const { isLoggedIn, user } = useAuth();
+  const { mutate: reload } = useMutateFetchMe();
+  const isWaiting = isLoggedIn && user?.email_verified !== true;
+
+  useEffect(() => {
+    if (!isWaiting) return setIsVisible(false);
+    const show = setTimeout(() => setIsVisible(true), SHOW_AFTER_MS);
+    const poll = setInterval(() => reload(), RELOAD_MS);
+    return () => {
+      clearTimeout(show);
+      clearInterval(poll);
+    };
+  }, [isWaiting, reload]);
+
+  useEffect(() => {
+    if (!user?.email_verified || defaultKVStore.getString(EMAIL_VERIFIED_PROPERTY_KEY) === 'true') return;
+    BrazeAnalytics.setBrazeCustomAttribute(EMAIL_VERIFIED_PROPERTY_KEY, true);
+    defaultKVStore.set(EMAIL_VERIFIED_PROPERTY_KEY, 'true');
+  }, [user?.email_verified]);
+
+  const value = useMemo(
+    () => ({ isVisible, show: () => setIsVisible(true), hide: () => setIsVisible(false) }),
+    [isVisible],
+  );
+  return <VerifyEmailContext value={value}>{children}</VerifyEmailContext>;
+}

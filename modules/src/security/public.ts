@@ -1,0 +1,2 @@
+export { useVerifyEmailAddressModal } from './email/VerifyEmailAddressModalProvider';
+export { withAuthGuard } from './withAuthGuard';

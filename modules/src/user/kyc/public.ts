@@ -1,0 +1,1 @@
+export { showEKYCRenewalBottomSheet } from './renewal/showEKYCRenewalBottomSheet';

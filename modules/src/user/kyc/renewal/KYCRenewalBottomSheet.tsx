@@ -1,0 +1,54 @@
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { Box, Button, Text } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_PAGE_KYC_RENEWAL_POPUP_CLICK_UPDATE } from 'packages/tracking/events';
+import { type RenewalSheetOptions, renewalScopes } from './showEKYCRenewalBottomSheet';
+
+const textKeys = ({ isHardBlock, needKTPReUpload }: RenewalSheetOptions) => {
+  if (isHardBlock) {
+    return [
+      'kyc.renewal.hardblock.bottom_sheet.title',
+      'kyc.renewal.hardblock.bottom_sheet.desc',
+      'kyc.renewal.bottom_sheet.cta_now',
+    ] as const;
+  }
+  return needKTPReUpload
+    ? (['re_kyc.bottom_sheet.title', 're_kyc.after.info_box.desc', 're_kyc.info_box.cta'] as const)
+    : ([
+        'kyc.renewal.bottom_sheet.title',
+        'kyc.renewal.bottom_sheet.desc',
+        'kyc.renewal.bottom_sheet.cta_now',
+      ] as const);
+};
+
+export default function KYCRenewalBottomSheet({ close, ...options }: RenewalSheetOptions & { close: () => void }) {
+  const { t } = useTranslation();
+  const { logEvent } = useTracking();
+  const [title, description, cta] = textKeys(options);
+
+  const renew = () => {
+    logEvent(K_TRACKING_DOVRA_PAGE_KYC_RENEWAL_POPUP_CLICK_UPDATE);
+    close();
+    const scopes = renewalScopes();
+    if (scopes.includes('ktp')) void navigationService.navigate('EKYCKTPReuploadIntroScreen');
+    else void navigationService.navigate('EKYCIdentityScreen', { renewalScopes: scopes });
+  };
+
+  return (
+    <Box px="m" pb="m" gap="xs">
+      <Text variant="h3" fontFamily="NeueHaasDisplay-Mediu" textAlign="center" accessibilityRole="header">
+        {t(title)}
+      </Text>
+      <Text variant="label14" color="inkSecondary" textAlign="center" mb="m">
+        {t(description)}
+      </Text>
+      <Button onPress={renew} testID="btn-kyc-renewal">
+        {t(cta)}
+      </Button>
+      <Button variant="tertiary" onPress={close} testID="btn-kyc-renewal-later">
+        {t('general.cta.maybelater')}
+      </Button>
+    </Box>
+  );
+}

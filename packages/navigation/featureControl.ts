@@ -1,0 +1,55 @@
+import { useCallback } from 'react';
+import { create } from 'zustand';
+
+export const FeatureFlagStatus = { LIVE: 'LIVE', MAINTENANCE: 'MAINTENANCE', OFF: 'OFF' } as const;
+export type FeatureFlagStatus = (typeof FeatureFlagStatus)[keyof typeof FeatureFlagStatus];
+
+export const ProductFeatureControl = { RETAIL: 'retail' } as const;
+export const ProProductFeatureControl = {
+  OFFCHAIN_RECEIVE: 'offchain_receive',
+  OFFCHAIN_SEND: 'offchain_send',
+  ONCHAIN_RECEIVE: 'onchain_receive',
+  ONCHAIN_SEND: 'onchain_send',
+  STATUS: 'status',
+  TRADE: 'trade',
+  TRANSFER: 'transfer',
+} as const;
+
+type Statuses = Record<string, FeatureFlagStatus | undefined>;
+
+export type ExchangeStatus = {
+  status: FeatureFlagStatus;
+  features: Statuses;
+  tokens: Record<string, Statuses | undefined>;
+  networks: Record<string, Record<string, Statuses | undefined> | undefined>;
+};
+
+type FeatureControlState = ExchangeStatus & { setExchangeStatus: (part: Partial<ExchangeStatus>) => void };
+
+/** What the Pro exchange offers right now. Until it has answered, nothing there can be relied on. */
+export const featureControlStore = create<FeatureControlState>()((set) => ({
+  status: FeatureFlagStatus.MAINTENANCE,
+  features: {},
+  tokens: {},
+  networks: {},
+  setExchangeStatus: (part) => set(part),
+}));
+
+/** Reads the state of this moment without subscribing, so that long lists may ask for every row. */
+export function getFeatureStatus(
+  feature: string,
+  { token, network }: { token?: string; network?: string } = {},
+): FeatureFlagStatus {
+  if (feature === ProductFeatureControl.RETAIL) return FeatureFlagStatus.LIVE;
+  const { status, features, tokens, networks } = featureControlStore.getState();
+  if (status !== FeatureFlagStatus.LIVE) return status;
+  const featureStatus = features[feature] ?? FeatureFlagStatus.LIVE;
+  if (featureStatus !== FeatureFlagStatus.LIVE || !token) return featureStatus;
+  // A token or network that the exchange does not list is not offered.
+  return (network ? networks[token]?.[feature]?.[network] : tokens[token]?.[feature]) ?? FeatureFlagStatus.OFF;
+}
+
+export function useFeatureControl() {
+  const status = featureControlStore((state) => state.status);
+  return { status, getFeatureStatus: useCallback(getFeatureStatus, []) };
+}

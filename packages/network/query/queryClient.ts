@@ -1,0 +1,62 @@
+import { QueryClient } from '@tanstack/react-query';
+import type { PersistedClient, PersistQueryClientProviderProps } from '@tanstack/react-query-persist-client';
+import { defaultKVStore } from 'packages/storage';
+
+const KEY = 'query_cache';
+const DAY_MS = 86_400_000;
+const WRITE_PAUSE_MS = 1000;
+
+/** Only a connection that the server closed in passing is worth another try; every other failure is the caller's. */
+function isConnectionReset(_failures: number, error: unknown): boolean {
+  const message = (error as { response?: { data?: { message?: unknown } } } | undefined)?.response?.data?.message;
+  return typeof message === 'string' && ['Too many pings', 'GO AWAY', 'GOAWAY'].some((text) => message.includes(text));
+}
+
+/** The one cache of server data. */
+export const queryClient = new QueryClient({
+  defaultOptions: { queries: { gcTime: DAY_MS, staleTime: 30_000, retry: isConnectionReset } },
+});
+
+let pending: PersistedClient | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+const dropPendingWrite = () => {
+  clearTimeout(timer);
+  timer = undefined;
+  pending = undefined;
+};
+
+const persister = {
+  persistClient: (client: PersistedClient) => {
+    pending = client;
+    timer ??= setTimeout(() => {
+      const text = JSON.stringify(pending);
+      dropPendingWrite();
+      defaultKVStore.set(KEY, text);
+    }, WRITE_PAUSE_MS);
+  },
+  restoreClient: (): PersistedClient | undefined => {
+    const text = defaultKVStore.getString(KEY);
+    return text === undefined ? undefined : JSON.parse(text);
+  },
+  removeClient: () => {
+    dropPendingWrite();
+    defaultKVStore.delete(KEY);
+  },
+};
+
+export const persistOptions: PersistQueryClientProviderProps['persistOptions'] = {
+  persister,
+  dehydrateOptions: {
+    // A query still on its way cannot be restored, and one such entry would cost the whole saved cache.
+    shouldDehydrateQuery: (query) => Boolean(query.meta?.persist) && query.state.status === 'success',
+    shouldDehydrateMutation: () => false,
+  },
+  hydrateOptions: { defaultOptions: { queries: { retry: false } } },
+};
+
+/** Forgets all server data, the copy on the device and a write of it that is still to come included. */
+export function clearQueryCache(): void {
+  queryClient.clear();
+  persister.removeClient();
+}

@@ -1,0 +1,15 @@
+const listeners = new Set<(address: string) => void>();
+
+/** The container reads the page's own address by itself; only a link from elsewhere would be one more. */
+export const getInitialAddress = async (): Promise<string | null> => window.location.href;
+
+export function subscribeToAddresses(listener: (address: string) => void): () => void {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** A browser cannot open the app's own scheme, so such an address goes straight to the app's listener. */
+export async function openAddress(address: string): Promise<void> {
+  if (/^(dovra|wc):/.test(address)) for (const listener of listeners) listener(address);
+  else window.open(address, '_blank', 'noopener');
+}

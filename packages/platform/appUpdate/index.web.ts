@@ -1,0 +1,2 @@
+/** A browser has the latest version whenever it loads the page. */
+export async function checkForUpdate(): Promise<void> {}

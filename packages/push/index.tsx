@@ -1,0 +1,51 @@
+import { pushMessaging } from 'packages/platform/messaging/push';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+
+type PushToken = {
+  /** Absent until the customer allows notifications. */
+  token: string | undefined;
+  requestToken: () => Promise<string | undefined>;
+  createNewToken: () => Promise<string | undefined>;
+  /** Asks for the permission only; who obtains it then asks for the token. */
+  requestNotification: () => Promise<{ status: string }>;
+};
+
+const none = async () => undefined;
+
+export const PushTokenContext = createContext<PushToken>({
+  token: undefined,
+  requestToken: none,
+  createNewToken: none,
+  requestNotification: async () => ({ status: 'unavailable' }),
+});
+
+export const useToken = () => useContext(PushTokenContext);
+
+/** Keeps the device's address for push messages while the app runs. */
+export function TokenProvider({ children }: { children: ReactNode }) {
+  const [token, setToken] = useState<string>();
+
+  const requestToken = useCallback(async () => {
+    const fresh = await pushMessaging.getToken().catch(() => undefined);
+    if (fresh) setToken(fresh);
+    return fresh;
+  }, []);
+
+  const createNewToken = useCallback(async () => {
+    await pushMessaging.deleteToken();
+    return requestToken();
+  }, [requestToken]);
+
+  useEffect(() => {
+    void pushMessaging.checkPermission().then(({ status }) => {
+      if (status === 'granted' || status === 'limited') void requestToken();
+    });
+    return pushMessaging.onTokenRefresh(setToken);
+  }, [requestToken]);
+
+  const value = useMemo(
+    () => ({ token, requestToken, createNewToken, requestNotification: pushMessaging.requestPermission }),
+    [token, requestToken, createNewToken],
+  );
+  return <PushTokenContext value={value}>{children}</PushTokenContext>;
+}
