@@ -1,17 +1,17 @@
 import type { LockFunction } from './types';
 
-let lockFunctions: LockFunction[] = [];
+const lockFunctions = new Map<string, LockFunction['execute']>();
 
 /**
  * Locking forgets the sign-in and keeps the PIN. Every part of the app that holds something of the sign-in registers
- * what it has to forget.
+ * what it has to forget, at the latest when it begins to hold it.
  */
 export const AuthActions = {
   registerLockFunctions(list: LockFunction[]): void {
-    lockFunctions = list;
+    for (const { id, execute } of list) lockFunctions.set(id, execute);
   },
   lock(): void {
-    for (const { execute } of lockFunctions) execute();
+    for (const execute of lockFunctions.values()) execute();
   },
 };
 

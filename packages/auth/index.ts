@@ -1,10 +1,12 @@
 /** By file: `credentials` (PIN, device key, biometrics) and `user` (account constants, user and device functions). */
 export { Auth } from './Auth';
 export { AuthActions, lock } from './AuthActions';
+export { authInit } from './authInit';
 export { createAuthSlice } from './createAuthSlice';
 export type { KYCData, KYCStatus, LockFunction, UserDetail } from './types';
 export { useAuth } from './useAuth';
 export { AuthActionsContext, useAuthActions } from './useAuthActions';
 export { useAuthBoundStore } from './useAuthBoundStore';
-export { KYCContext, useKYC } from './useKYC';
 export { useIsAppLocked } from './useIsAppLocked';
+export { KYCContext, useKYC } from './useKYC';
+export { useMutateFetchMe, useQueryUserDetail } from './userQueries';

@@ -1,6 +1,6 @@
 import { defaultKVStore } from 'packages/storage';
 import { useCallback, useSyncExternalStore } from 'react';
-import { hasCreatePinSync } from './credentials';
+import { hasCreatePinSync } from './pin';
 import { useAuth } from './useAuth';
 
 /** Signed out on a device that still has its PIN: the app waits behind the lock screen. */

@@ -69,6 +69,14 @@ export const K_LINK_FAQ_WITHDRAWAL = byLanguage(
   process.env.EXPO_PUBLIC_LINK_FAQ_WITHDRAWAL_EN,
   process.env.EXPO_PUBLIC_LINK_FAQ_WITHDRAWAL_ID,
 );
+export const K_LINK_LEGAL_BASIS = byLanguage(
+  process.env.EXPO_PUBLIC_LINK_LEGAL_BASIS_EN,
+  process.env.EXPO_PUBLIC_LINK_LEGAL_BASIS_ID,
+);
+export const K_LINK_ACADEMY = byLanguage(
+  process.env.EXPO_PUBLIC_LINK_ACADEMY_EN,
+  process.env.EXPO_PUBLIC_LINK_ACADEMY_ID,
+);
 export const K_LINK_DOVRA_CDN = process.env.EXPO_PUBLIC_CDN_BASE_URL ?? '';
 /** Hosts whose web addresses open in the app, parted by commas in the setting. */
 export const K_LINK_PREFIX_HOSTS = process.env.EXPO_PUBLIC_LINK_PREFIX_HOSTS?.split(',') ?? [];

@@ -1,0 +1,47 @@
+import { K_LINK_ACADEMY, K_LINK_LEGAL_BASIS, type LinkByLanguage } from 'packages/config/constants';
+import type { FetchConfig } from 'packages/network/types';
+
+/** From this version of the app on, both codes can be asked for together. */
+export const MFA_FEATURE_MIN_APP_VERSION = '>=3.42.0';
+
+export const SECURITY_LEVEL_1_OTP = 1;
+export const SECURITY_LEVEL_2_GAUTH = 2;
+export const SECURITY_LEVEL_MAX_MFA = 3;
+
+export const OTP_TIMER_IN_SECONDS = 60;
+export const OTPChannel = { sms: 'sms', whatsapp: 'whatsapp' } as const;
+
+export const CHANGE_NUMBER_REQUEST_REASON_MAXIMUM_CHARACTER = 250;
+export const K_DELETE_ACCOUNT_REASON_MINIMUM_CHARACTER = 5;
+
+/** Drafts of the selfie with the identity card, one for each request that asks for it. */
+export const K_STORAGE_REQUEST_DELETE_ACCOUNT_IMAGE_DATA = 'request_delete_account_image_data';
+export const K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA = 'request_change_number_image_data';
+
+export const requestChangeNumberTimestampKey = (email: string) => `request_change_number_timestamp_${email}`;
+
+// The code screens add the codes and send these.
+export const enableGoogleAuthFetchParams: FetchConfig = { method: 'PUT', url: '/v3/user/mfa/authenticator/enable' };
+export const disableGoogleAuthFetchParams: FetchConfig = { method: 'PUT', url: '/v3/user/mfa/authenticator/disable' };
+export const enableMFAFetchParams: FetchConfig = { method: 'PUT', url: '/v3/user/mfa/enable' };
+export const disableMFAFetchParams: FetchConfig = { method: 'PUT', url: '/v3/user/mfa/disable' };
+
+export type AccountDeletionReason = { title: string; description?: string; webviewLink?: LinkByLanguage };
+
+/** The reason that the customer writes. */
+export const K_ACCOUNT_DELETION_REASON_OTHERS: AccountDeletionReason = { title: 'delete.reason.others.title' };
+export const K_ACCOUNT_DELETION_REASON_DATA: AccountDeletionReason[] = [
+  {
+    title: 'delete.reason.security.title',
+    description: 'delete.reason.security.desc',
+    webviewLink: K_LINK_LEGAL_BASIS,
+  },
+  { title: 'delete.reason.rarely.title', description: 'delete.reason.rarely.desc' },
+  { title: 'delete.reason.starting.title', description: 'delete.reason.starting.desc', webviewLink: K_LINK_ACADEMY },
+  K_ACCOUNT_DELETION_REASON_OTHERS,
+];
+
+export const K_DELETE_ACCOUNT_REVIEW_DATA = [1, 2, 3].map((number) => ({
+  title: `account.delete.check.${number}_title`,
+  description: `account.delete.check.${number}_desc`,
+}));

@@ -1,0 +1,83 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from 'packages/network/query/useQuery';
+import { RetailQueryKeys } from 'packages/network/queryKeys';
+import { askForBiometrics, type BiometricPrompt, getBiometricKinds } from 'packages/platform/biometrics';
+import { AppAsyncStorage } from 'packages/storage';
+import { useEffect, useState } from 'react';
+import { getPin, hasCreatePin } from './pin';
+import { useAuth } from './useAuth';
+
+export const K_BIOMETRIC_TYPE_FINGERPRINT = 'fingerprint';
+export const K_BIOMETRIC_TYPE_FACE_ID = 'face-id';
+
+const IS_ON = 'hasUserRegisteredForBiometrics';
+const IS_SEEN = 'hasUserSeenBiometricsPopup';
+const { SECURITY_BIOMETRIC_PROMP_QUERY_KEY, SECURITY_BIOMETRIC_SUPPORT_QUERY_KEY } = RetailQueryKeys;
+const TYPES = {
+  fingerprint: K_BIOMETRIC_TYPE_FINGERPRINT,
+  face: K_BIOMETRIC_TYPE_FACE_ID,
+  iris: K_BIOMETRIC_TYPE_FACE_ID,
+} as const;
+
+/** Worked out anew for each screen that asks. */
+const uncached = { gcTime: 0, staleTime: 0 };
+
+export const enableBiometric = () => AppAsyncStorage.set(IS_ON, 'true');
+export const disableBiometric = () => AppAsyncStorage.set(IS_ON, 'false');
+export const isEnableBiometric = async () => (await AppAsyncStorage.get(IS_ON)) === 'true';
+
+export const getHasUserSeenBiometricsPopup = async () => (await AppAsyncStorage.get(IS_SEEN)) === 'true';
+export const setHasUserSeenBiometricsPopup = () => AppAsyncStorage.set(IS_SEEN, 'true');
+
+export async function clearBiometricData(): Promise<void> {
+  await Promise.all([IS_ON, IS_SEEN].map(AppAsyncStorage.removeItem));
+}
+
+/** The PIN, once the device has recognised its owner. */
+export const getPinUsingBiometric = async (prompt: BiometricPrompt = {}) =>
+  (await askForBiometrics(prompt)) ? getPin() : undefined;
+
+/** How this device recognises its owner, if it can. */
+export function useBiometricType() {
+  const { data } = useQuery({
+    queryKey: [SECURITY_BIOMETRIC_SUPPORT_QUERY_KEY],
+    queryFn: async () => {
+      const [kind] = await getBiometricKinds();
+      return kind ? TYPES[kind] : null;
+    },
+  });
+  return data ?? undefined;
+}
+
+/** Whether this customer can unlock by biometrics; before there is a PIN only when it is left out of the question. */
+export function useBiometricSupport(isPinLeftOut = false) {
+  const { user } = useAuth();
+  const type = useBiometricType();
+  return useQuery({
+    queryKey: ['biometric_support', user?.email_verified, type, isPinLeftOut],
+    queryFn: async () => Boolean(type && user?.email_verified) && (isPinLeftOut || (await hasCreatePin())),
+    ...uncached,
+  });
+}
+
+/** Read once; later changes do not show. */
+export function useIsBiometricEnabled(): boolean {
+  const [isEnabled, setIsEnabled] = useState(false);
+  useEffect(() => void isEnableBiometric().then(setIsEnabled), []);
+  return isEnabled;
+}
+
+export const useQueryBiometricsPromptSeen = () =>
+  useQuery({
+    queryKey: [SECURITY_BIOMETRIC_PROMP_QUERY_KEY],
+    queryFn: getHasUserSeenBiometricsPopup,
+    ...uncached,
+  });
+
+export function useMutateBiometricsPromptSeen() {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: setHasUserSeenBiometricsPopup,
+    onSuccess: () => queryClient.invalidateQueries({ queryKey: [SECURITY_BIOMETRIC_PROMP_QUERY_KEY] }),
+  });
+}

@@ -1,0 +1,39 @@
+import { useMutation } from '@tanstack/react-query';
+import { currentSignIn } from 'packages/network/call/signIn';
+import { Network } from 'packages/network/Network';
+import { useQuery } from 'packages/network/query/useQuery';
+import { RetailQueryKeys } from 'packages/network/queryKeys';
+import type { FetchConfig, SilentFetchConfig } from 'packages/network/types';
+import type { UserDetail } from './types';
+import { useAuthBoundStore } from './useAuthBoundStore';
+import { extendUserData } from './user';
+
+type Me = { data?: { user?: UserDetail } };
+
+const fetchMe = (): FetchConfig<Me> => ({ method: 'GET', url: '/v3/user/me' });
+const fetchMeSilently = (): SilentFetchConfig<Me> => ({ ...fetchMe(), silent: true });
+
+/** The signed-in customer's record for screens that need more of it than the sign-in store holds. */
+export function useQueryUserDetail({ enabled = true }: { enabled?: boolean } = {}) {
+  const request = Network.hooks.useFetch(fetchMe);
+  return useQuery({
+    queryKey: [RetailQueryKeys.DEVICE_USER_QUERY_KEY],
+    queryFn: async () => extendUserData((await request()).data.data?.user) ?? null,
+    enabled,
+  });
+}
+
+/** Loads the signed-in customer's record into the sign-in store. */
+export function useMutateFetchMe() {
+  const request = Network.hooks.useFetch(fetchMeSilently);
+  return useMutation({
+    mutationFn: async () => {
+      const signIn = currentSignIn();
+      const answer = await request();
+      const user = answer === true ? undefined : answer.data.data?.user;
+      // An answer may come after the customer has logged out, and must not log them in again.
+      if (user && !signIn.isOver()) useAuthBoundStore.getState().auth.setUser(extendUserData(user));
+      return answer;
+    },
+  });
+}

@@ -1,0 +1,19 @@
+import { authenticateAsync, hasHardwareAsync, supportedAuthenticationTypesAsync } from 'expo-local-authentication';
+
+export type BiometricKind = 'fingerprint' | 'face' | 'iris';
+export type BiometricPrompt = {
+  promptMessage?: string;
+  cancelLabel?: string;
+  /** "weak" also takes faces that a phone tells apart less surely. */
+  biometricsSecurityLevel?: 'weak' | 'strong';
+};
+
+const KINDS = { 1: 'fingerprint', 2: 'face', 3: 'iris' } as const;
+
+/** What this device can recognise its owner by, the preferred way first. */
+export const getBiometricKinds = async (): Promise<BiometricKind[]> =>
+  (await hasHardwareAsync()) ? (await supportedAuthenticationTypesAsync()).map((type) => KINDS[type]) : [];
+
+/** Resolves with whether the customer was recognised. */
+export const askForBiometrics = async (prompt: BiometricPrompt): Promise<boolean> =>
+  (await authenticateAsync(prompt)).success;

@@ -1,0 +1,5 @@
+import { requireNativeModule } from 'expo-modules-core';
+import type { KeyStore } from './types';
+
+/** Its code lies in `android` and `ios` beside this file. */
+export const keyStore = requireNativeModule<KeyStore>('DovraKeyStore');

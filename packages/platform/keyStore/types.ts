@@ -1,0 +1,16 @@
+/** Keys travel as the base64 text of their standard binary form: SubjectPublicKeyInfo for public ones. */
+export type KeyPair = { publicKey: string; privateKey: string };
+
+/**
+ * Signs for this device: RSA of 2048 bits, PKCS #1 v1.5 over SHA-256, as base64 text. A key of the system's key store
+ * never leaves it; a software pair is for devices whose key store refuses, and its owner keeps it.
+ */
+export interface KeyStore {
+  /** Replaces the key of that tag, if there is one, and resolves with the public key. */
+  createKey(tag: string): Promise<string>;
+  sign(tag: string, text: string): Promise<string>;
+  /** Resolves with whether there was a key. */
+  deleteKey(tag: string): Promise<boolean>;
+  createSoftwarePair(): Promise<KeyPair>;
+  signInSoftware(privateKey: string, text: string): Promise<string>;
+}
