@@ -1,0 +1,56 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Box } from 'packages/tessel-ui';
+import type { BoxProps } from 'packages/tessel-ui/Box';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+
+const ROUND_MS = 1400;
+const TILT = (20 * Math.PI) / 180;
+const end = { x: 0.5 + 0.5 * Math.cos(TILT), y: 0.5 + 0.5 * Math.sin(TILT) };
+
+/** Draws the eye to a value with a band of light that runs across it. */
+export function Shimmer({ animating = true, children, onLayout, ...props }: BoxProps & { animating?: boolean }) {
+  const [width, setWidth] = useState(0);
+  const progress = useSharedValue(0);
+
+  useEffect(() => {
+    progress.set(animating ? withRepeat(withTiming(1, { duration: ROUND_MS }), -1) : 0);
+    return () => cancelAnimation(progress);
+  }, [animating, progress]);
+
+  const sweep = useAnimatedStyle(() => ({
+    opacity: width === 0 ? 0 : 1,
+    transform: [{ translateX: (2 * progress.get() - 1) * width }],
+  }));
+
+  return (
+    <Box
+      {...props}
+      onLayout={(event) => {
+        setWidth(event.nativeEvent.layout.width);
+        onLayout?.(event);
+      }}
+    >
+      <Box overflow="hidden">
+        {children}
+        {animating && (
+          <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, sweep]}>
+            <LinearGradient
+              colors={['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.9)', 'rgba(255, 255, 255, 0)']}
+              start={{ x: 0, y: 0.5 }}
+              end={end}
+              style={StyleSheet.absoluteFill}
+            />
+          </Animated.View>
+        )}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,241 @@
+import { useTranslation } from 'packages/i18n';
+import { readText } from 'packages/platform/clipboard';
+import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { duration } from 'packages/tessel-ui/motion';
+import { type ComponentRef, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import {
+  TextInput as NativeTextInput,
+  type TextInputProps as NativeTextInputProps,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
+import { getReadibilityColor } from '../cards/getReadibilityColor';
+import { FilledEyeIcon, FilledEyeOffIcon } from './eyeIcons';
+import { transliterate } from './transliterate';
+
+export type TextInputProps = Omit<NativeTextInputProps, 'onChange' | 'onFocus' | 'onBlur' | 'ref'> & {
+  value?: string;
+  /** Takes the typed text in plain Latin letters, or the pasted text as it is. */
+  onChange?: (text: string) => void;
+  onChangeCallback?: NativeTextInputProps['onChange'];
+  onFocus?: () => void;
+  onBlur?: () => void;
+  label?: string;
+  /** Labels the field that has no `label`. */
+  name?: string;
+  floating?: boolean;
+  noLabel?: boolean;
+  error?: string;
+  helperText?: string;
+  customHelperText?: ReactNode;
+  /** Keeps a line free for messages, so that the form does not jump. */
+  isShowErrorMessage?: boolean;
+  errorLabelTestProps?: { accessibilityLabel?: string; testID?: string };
+  disabled?: boolean;
+  fullBorder?: boolean;
+  viewSecureTextButtonTestID?: string;
+  enableClipboard?: boolean;
+  clipboardText?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputRef?: Ref<ComponentRef<typeof NativeTextInput>>;
+};
+
+const capitalised = (label: string) => label.replace(/(^|\s)[a-z]/g, (start) => start.toUpperCase());
+
+/** The text field of forms. Its label lies in the empty field and rises above what is typed. */
+export function TextInput({
+  value = '',
+  onChange,
+  onChangeCallback,
+  onFocus,
+  onBlur,
+  name,
+  label = name,
+  floating = true,
+  noLabel = false,
+  placeholder,
+  error,
+  helperText,
+  customHelperText,
+  isShowErrorMessage = true,
+  errorLabelTestProps,
+  disabled = false,
+  fullBorder = false,
+  secureTextEntry,
+  viewSecureTextButtonTestID,
+  enableClipboard,
+  clipboardText = 'Tempel',
+  containerStyle,
+  inputRef,
+  style,
+  ...props
+}: TextInputProps) {
+  const { colors, theme } = useTheme();
+  const { t } = useTranslation();
+  const { isFocus, focus, blur } = useFieldFocus(value, onFocus, onBlur);
+  const [forceShowPassword, setForceShowPassword] = useState(false);
+
+  const color = error && !disabled ? colors.alertDanger : getReadibilityColor(colors.canvasPrimary, { colors });
+  const hasFloatingLabel = floating && !noLabel;
+
+  return (
+    <Box mb="xs" mt="xxxs" opacity={disabled ? 0.3 : 1} pointerEvents={disabled ? 'none' : 'auto'}>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        style={[fullBorder ? styles.bordered : styles.underlined, { borderColor: color }, containerStyle]}
+      >
+        <NativeTextInput
+          accessibilityLabel={label ?? placeholder}
+          autoCapitalize="none"
+          contextMenuHidden={secureTextEntry}
+          placeholder={hasFloatingLabel ? '' : placeholder}
+          placeholderTextColor={color}
+          secureTextEntry={secureTextEntry && !forceShowPassword}
+          onChangeText={(text) => onChange?.(transliterate(text))}
+          editable={!disabled}
+          maxFontSizeMultiplier={2}
+          {...props}
+          ref={inputRef}
+          value={value}
+          onChange={onChangeCallback}
+          onFocus={focus}
+          onBlur={blur}
+          underlineColorAndroid="transparent"
+          style={[
+            styles.input,
+            fullBorder ? styles.inBorder : styles.overLine,
+            secureTextEntry && styles.besideEye,
+            { color, fontSize: theme.textVariants.label14.fontSize },
+            style,
+          ]}
+        />
+        {hasFloatingLabel && label ? (
+          <FloatingLabel color={color} isRaised={isFocus || value !== ''} isOnBorder={fullBorder}>
+            {capitalised(label)}
+          </FloatingLabel>
+        ) : null}
+        {secureTextEntry && (
+          <TouchableOpacity
+            position="absolute"
+            top={6}
+            right={0}
+            hitSlop={10}
+            testID={viewSecureTextButtonTestID}
+            accessibilityLabel={t(forceShowPassword ? 'form.secure_text.hide.label' : 'form.secure_text.show.label')}
+            onPress={() => setForceShowPassword(!forceShowPassword)}
+          >
+            {forceShowPassword ? <FilledEyeOffIcon width={24} height={24} /> : <FilledEyeIcon width={24} height={24} />}
+          </TouchableOpacity>
+        )}
+        {enableClipboard && (
+          <TouchableOpacity
+            pl="s"
+            alignSelf="stretch"
+            alignItems="center"
+            justifyContent="center"
+            hitSlop={8}
+            testID="btn-paste"
+            onPress={async () => onChange?.(await readText())}
+          >
+            <Text color="productPrimary" fontWeight="bold" variant="label14">
+              {clipboardText}
+            </Text>
+          </TouchableOpacity>
+        )}
+      </Box>
+      {isShowErrorMessage && (
+        <Box minHeight={16} mt="xxxs">
+          {error ? (
+            <Text color="alertDanger" variant="label12" role="alert" {...errorLabelTestProps}>
+              {error}
+            </Text>
+          ) : helperText ? (
+            <Text variant="label12" opacity={0.9}>
+              {helperText}
+            </Text>
+          ) : null}
+        </Box>
+      )}
+      {customHelperText ? <Box mt="xxxs">{customHelperText}</Box> : null}
+    </Box>
+  );
+}
+
+/** A field that is filled from outside counts as focused, one that is emptied from outside as left. */
+function useFieldFocus(value: string, onFocus?: () => void, onBlur?: () => void) {
+  const [isFocus, setIsFocus] = useState(false);
+  const wasEmpty = useRef(value === '');
+  const focus = () => {
+    setIsFocus(true);
+    onFocus?.();
+  };
+  const blur = () => {
+    setIsFocus(false);
+    onBlur?.();
+  };
+  useEffect(() => {
+    const isEmpty = value === '';
+    if (!isFocus && wasEmpty.current !== isEmpty) (isEmpty ? blur : focus)();
+    wasEmpty.current = isEmpty;
+  });
+  return { isFocus, focus, blur };
+}
+
+function FloatingLabel({
+  color,
+  isRaised,
+  isOnBorder,
+  children,
+}: {
+  color: string;
+  isRaised: boolean;
+  isOnBorder: boolean;
+  children: string;
+}) {
+  const { colors, theme } = useTheme();
+  const { label12, label16 } = theme.textVariants;
+  const { fontScale } = useWindowDimensions();
+  const raised = 7 - label12.lineHeight * Math.min(fontScale, 2);
+  return (
+    <Animated.View
+      pointerEvents="none"
+      style={[
+        styles.label,
+        isOnBorder && { left: 8, paddingHorizontal: 4, backgroundColor: isRaised ? colors.canvasPrimary : undefined },
+        {
+          transform: isRaised
+            ? [{ translateY: raised }, { scale: label12.fontSize / label16.fontSize }]
+            : [{ translateY: 8 }, { scale: 1 }],
+          opacity: isRaised ? 1 : 0.4,
+          transitionProperty: ['transform', 'opacity'],
+          transitionDuration: duration.press,
+        },
+      ]}
+    >
+      <Text
+        variant="label16"
+        fontFamily="NeueHaasDisplay-Mediu"
+        numberOfLines={1}
+        aria-hidden
+        style={{ color, lineHeight: label12.lineHeight * (label16.fontSize / label12.fontSize) }}
+      >
+        {children}
+      </Text>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  underlined: { borderBottomWidth: 1 },
+  bordered: { borderWidth: 1, borderRadius: 12, paddingHorizontal: 12 },
+  // The row shows the focus.
+  input: { flex: 1, minWidth: 0, paddingHorizontal: 0, outlineWidth: 0, fontFamily: 'Inter-Regular' },
+  overLine: { paddingVertical: 8 },
+  inBorder: { paddingVertical: 6 },
+  besideEye: { marginRight: 32 },
+  label: { position: 'absolute', top: 0, left: 0, transformOrigin: 'left top' },
+});

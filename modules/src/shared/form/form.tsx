@@ -1,0 +1,59 @@
+import { yupResolver } from '@hookform/resolvers/yup';
+import { createContext, type ReactElement, useContext, useMemo } from 'react';
+import {
+  Controller,
+  type ControllerProps,
+  type FieldPath,
+  type FieldValues,
+  FormProvider,
+  type Resolver,
+  type UseFormProps,
+  useFormContext as useEnclosingForm,
+  useFormState,
+  useForm as useHookForm,
+  useWatch,
+} from 'react-hook-form';
+import type { ObjectSchema } from 'yup';
+
+/** Creates a form. Its schema checks all values, and each field's error carries the schema's message. */
+export function useForm<Values extends FieldValues>({
+  schema,
+  ...options
+}: UseFormProps<Values> & { schema?: ObjectSchema<Values> } = {}) {
+  // The kit works out the same type from the schema, which the compiler cannot see while `Values` is open.
+  const resolver = schema && (yupResolver(schema) as unknown as Resolver<Values>);
+  return useHookForm<Values>(resolver ? { ...options, resolver } : options);
+}
+
+/** Takes what `useForm` gave, `<Form {...form}>`, and hands it to the fields inside. */
+export const Form = FormProvider;
+
+export const useFormContext = useEnclosingForm;
+export const useFormWatch = useWatch;
+
+export const FormFieldContext = createContext<{ name?: string }>({});
+
+/** Binds one value of the form to the element that edits it. */
+export function FormField<Values extends FieldValues, Name extends FieldPath<Values>>(
+  props: ControllerProps<Values, Name>,
+): ReactElement {
+  const field = useMemo(() => ({ name: props.name }), [props.name]);
+  return (
+    <FormFieldContext value={field}>
+      <Controller {...props} />
+    </FormFieldContext>
+  );
+}
+
+/** The state of the field around the caller: for an input that shows its own error. */
+export function useFormField() {
+  const { name } = useContext(FormFieldContext);
+  if (!name) throw new Error('useFormField should be used within <FormField>');
+  const { getFieldState, resetField } = useEnclosingForm();
+  const formState = useFormState({ name });
+  return {
+    name,
+    resetField: (options?: Parameters<typeof resetField>[1]) => resetField(name, options),
+    ...getFieldState(name, formState),
+  };
+}

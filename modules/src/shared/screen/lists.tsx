@@ -1,0 +1,29 @@
+import { useTheme } from 'packages/tessel-ui';
+import { type BoxStyleProps, splitStyleProps } from 'packages/tessel-ui/styleProps';
+import type { Ref } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  SectionList as NativeSectionList,
+  ScrollView,
+  type ScrollViewProps,
+  type SectionListProps,
+} from 'react-native';
+
+// Without an inset iOS now and then draws the indicator in the middle of the screen.
+const defaults = { overScrollMode: 'never', scrollIndicatorInsets: { right: 1 } } as const;
+
+/** A scroll view that takes spacing and colours as tokens. */
+export function StyledScrollView({ style, ...props }: BoxStyleProps & ScrollViewProps & { ref?: Ref<ScrollView> }) {
+  const { theme } = useTheme();
+  const { style: own, rest } = splitStyleProps(props, theme);
+  return <ScrollView {...defaults} {...rest} style={[own, style]} />;
+}
+
+export function SectionList<Item, Section>(props: SectionListProps<Item, Section>) {
+  return <NativeSectionList {...defaults} {...props} />;
+}
+
+export function StyledFlatList<Item>(props: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) {
+  return <FlatList {...defaults} {...props} />;
+}
