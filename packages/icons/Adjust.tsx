@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Adjust(props: IconProps) {
+export function Adjust(props: IconProps) {
   return (
     <Icon
       {...props}

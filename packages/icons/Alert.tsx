@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Alert(props: IconProps) {
+export function Alert(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function AlertFilled(props: IconProps) {
+export function AlertFilled(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function AllFeature(props: IconProps) {
+export function AllFeature(props: IconProps) {
   return (
     <Icon
       {...props}

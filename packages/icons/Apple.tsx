@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Apple(props: IconProps) {
+export function Apple(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Bank(props: IconProps) {
+export function Bank(props: IconProps) {
   return (
     <Icon
       {...props}

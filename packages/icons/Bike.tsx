@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Bike(props: IconProps) {
+export function Bike(props: IconProps) {
   return (
     <Icon
       {...props}

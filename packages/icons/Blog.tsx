@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Blog(props: IconProps) {
+export function Blog(props: IconProps) {
   return (
     <Icon
       {...props}

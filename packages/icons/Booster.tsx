@@ -1,5 +1,5 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Booster(props: IconProps) {
+export function Booster(props: IconProps) {
   return <Icon {...props} line="M6 11.5l6-6 6 6M6 18l6-6 6 6" />;
 }

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Calendar(props: IconProps) {
+export function Calendar(props: IconProps) {
   return (
     <Icon
       {...props}

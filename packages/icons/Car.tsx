@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Car(props: IconProps) {
+export function Car(props: IconProps) {
   return (
     <Icon
       {...props}

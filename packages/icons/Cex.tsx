@@ -1,7 +1,7 @@
 import { Path } from 'react-native-svg';
 import { Icon, type IconProps, pen } from './Icon';
 
-export default function Cex(props: IconProps) {
+export function Cex(props: IconProps) {
   return (
     <Icon
       {...props}

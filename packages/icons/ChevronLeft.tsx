@@ -1,5 +1,5 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function ChevronLeft(props: IconProps) {
+export function ChevronLeft(props: IconProps) {
   return <Icon {...props} line="M15 6 9 12l6 6" />;
 }

@@ -1,5 +1,5 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function ChevronRight(props: IconProps) {
+export function ChevronRight(props: IconProps) {
   return <Icon {...props} line="M9 18l6-6L9 6" />;
 }

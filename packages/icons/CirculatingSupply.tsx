@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function CirculatingSupply(props: IconProps) {
+export function CirculatingSupply(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Claim(props: IconProps) {
+export function Claim(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,5 +1,5 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Close(props: IconProps) {
+export function Close(props: IconProps) {
   return <Icon {...props} line="M6 6 18 18M18 6 6 18" />;
 }

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Community(props: IconProps) {
+export function Community(props: IconProps) {
   return (
     <Icon
       {...props}

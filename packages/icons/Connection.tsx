@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Connection(props: IconProps) {
+export function Connection(props: IconProps) {
   return (
     <Icon
       {...props}

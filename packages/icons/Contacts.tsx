@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Contacts(props: IconProps) {
+export function Contacts(props: IconProps) {
   return (
     <Icon
       {...props}

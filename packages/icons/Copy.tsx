@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Copy(props: IconProps) {
+export function Copy(props: IconProps) {
   return (
     <Icon
       {...props}

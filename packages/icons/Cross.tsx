@@ -2,7 +2,7 @@ import { useTheme } from 'packages/tessel-ui/theme/ThemeContext';
 import { Path } from 'react-native-svg';
 import { Icon, type IconProps, type Paint, pen } from './Icon';
 
-export default function Cross({ crossColor, ...props }: IconProps & { crossColor?: Paint }) {
+export function Cross({ crossColor, ...props }: IconProps & { crossColor?: Paint }) {
   const { colors } = useTheme();
   return (
     <Icon

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function DCA(props: IconProps) {
+export function DCA(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Discord(props: IconProps) {
+export function Discord(props: IconProps) {
   return (
     <Icon
       {...props}

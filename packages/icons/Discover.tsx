@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Discover(props: IconProps) {
+export function Discover(props: IconProps) {
   return (
     <Icon
       {...props}

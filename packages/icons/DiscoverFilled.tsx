@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function DiscoverFilled(props: IconProps) {
+export function DiscoverFilled(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Document(props: IconProps) {
+export function Document(props: IconProps) {
   return (
     <Icon
       {...props}

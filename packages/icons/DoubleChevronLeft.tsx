@@ -1,5 +1,5 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function DoubleChevronLeft(props: IconProps) {
+export function DoubleChevronLeft(props: IconProps) {
   return <Icon {...props} line="M18 6l-6 6 6 6M11.5 6l-6 6 6 6" />;
 }

@@ -1,7 +1,7 @@
 import { useId } from 'react';
-import Svg, { Defs, LinearGradient, Path, Stop, type SvgProps } from 'react-native-svg';
+import { Defs, LinearGradient, Path, Stop, Svg, type SvgProps } from 'react-native-svg';
 
-export default function DovraIconV2(props: SvgProps) {
+export function DovraIconV2(props: SvgProps) {
   const id = useId();
   return (
     <Svg width={24} height={24} viewBox="0 0 24 24" fill="none" {...props}>

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { Icon, type IconProps } from './Icon';
 
-export default function DovraLogo(props: IconProps) {
+export function DovraLogo(props: IconProps) {
   const id = useId();
   return (
     <Icon

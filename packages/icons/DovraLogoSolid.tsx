@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function DovraLogoSolid(props: IconProps) {
+export function DovraLogoSolid(props: IconProps) {
   return (
     <Icon
       width={80}

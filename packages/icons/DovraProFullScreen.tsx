@@ -1,7 +1,7 @@
 import { Path } from 'react-native-svg';
 import { Icon, type IconProps, pen } from './Icon';
 
-export default function DovraProFullScreen(props: IconProps) {
+export function DovraProFullScreen(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,7 +1,7 @@
 import { Path } from 'react-native-svg';
 import { Icon, type IconProps, pen, usePaint } from './Icon';
 
-export default function DovraProFutures(props: IconProps) {
+export function DovraProFutures(props: IconProps) {
   const paint = usePaint(props.color);
   return (
     <Icon {...props} solid="M9 15.5h6a1 1 0 0 1 0 2H9a1 1 0 0 1 0-2z">

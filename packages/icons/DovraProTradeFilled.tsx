@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function DovraProTradeFilled(props: IconProps) {
+export function DovraProTradeFilled(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, Svg, type SvgProps } from 'react-native-svg';
 
-export default function DownloadButtonGooglePlay(props: SvgProps) {
+export function DownloadButtonGooglePlay(props: SvgProps) {
   return (
     <Svg width={135} height={40} viewBox="0 0 135 40" fill="none" {...props}>
       <Path d="M8 0H127a8 8 0 0 1 8 8V32a8 8 0 0 1-8 8H8a8 8 0 0 1-8-8V8A8 8 0 0 1 8 0z" fill="#0B0D18" />

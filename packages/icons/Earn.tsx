@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Earn(props: IconProps) {
+export function Earn(props: IconProps) {
   return (
     <Icon
       {...props}

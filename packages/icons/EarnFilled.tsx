@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function EarnFilled(props: IconProps) {
+export function EarnFilled(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Edit(props: IconProps) {
+export function Edit(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function EllipsisVertical(props: IconProps) {
+export function EllipsisVertical(props: IconProps) {
   return (
     <Icon
       {...props}

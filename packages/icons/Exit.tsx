@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Exit(props: IconProps) {
+export function Exit(props: IconProps) {
   return (
     <Icon
       {...props}

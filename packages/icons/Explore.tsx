@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Explore(props: IconProps) {
+export function Explore(props: IconProps) {
   return (
     <Icon
       {...props}

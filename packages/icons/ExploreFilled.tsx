@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function ExploreFilled(props: IconProps) {
+export function ExploreFilled(props: IconProps) {
   return (
     <Icon
       {...props}

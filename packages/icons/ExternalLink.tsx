@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function ExternalLink(props: IconProps) {
+export function ExternalLink(props: IconProps) {
   return (
     <Icon
       {...props}

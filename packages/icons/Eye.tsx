@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Eye(props: IconProps) {
+export function Eye(props: IconProps) {
   return (
     <Icon
       {...props}

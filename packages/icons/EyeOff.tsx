@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function EyeOff(props: IconProps) {
+export function EyeOff(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,7 +1,7 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, Svg, type SvgProps } from 'react-native-svg';
 import { pen } from './Icon';
 
-export default function Facebook(props: SvgProps) {
+export function Facebook(props: SvgProps) {
   return (
     <Svg width={32} height={32} viewBox="0 0 32 32" fill="none" {...props}>
       <Path d="M0 16a16 16 0 0 0 32 0A16 16 0 0 0 0 16z" fill="#1877F2" />

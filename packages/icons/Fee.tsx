@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Fee(props: IconProps) {
+export function Fee(props: IconProps) {
   return (
     <Icon
       {...props}

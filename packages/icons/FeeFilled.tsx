@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function FeeFilled(props: IconProps) {
+export function FeeFilled(props: IconProps) {
   return (
     <Icon
       {...props}

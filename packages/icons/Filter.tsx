@@ -1,5 +1,5 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Filter(props: IconProps) {
+export function Filter(props: IconProps) {
   return <Icon {...props} line="M4 7H20M7 12H17m-7 5h4" />;
 }

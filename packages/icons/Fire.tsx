@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Fire(props: IconProps) {
+export function Fire(props: IconProps) {
   return (
     <Icon
       width={16}

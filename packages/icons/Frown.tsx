@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Frown(props: IconProps) {
+export function Frown(props: IconProps) {
   return (
     <Icon
       {...props}

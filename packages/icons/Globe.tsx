@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Globe(props: IconProps) {
+export function Globe(props: IconProps) {
   return (
     <Icon
       {...props}

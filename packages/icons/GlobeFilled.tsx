@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function GlobeFilled(props: IconProps) {
+export function GlobeFilled(props: IconProps) {
   return (
     <Icon
       {...props}

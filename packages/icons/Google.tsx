@@ -1,6 +1,6 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, Svg, type SvgProps } from 'react-native-svg';
 
-export default function Google(props: SvgProps) {
+export function Google(props: SvgProps) {
   return (
     <Svg width={24} height={24} viewBox="0 0 24 24" fill="none" {...props}>
       <Path d="M3.76 7.8a9.25 9.25 0 0 1 15-2.11L16.02 8.25A5.5 5.5 0 0 0 7.1 9.5z" fill="#FF3D00" />

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Handle(props: IconProps) {
+export function Handle(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function HelpOutline(props: IconProps) {
+export function HelpOutline(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Home(props: IconProps) {
+export function Home(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function HomeFilled(props: IconProps) {
+export function HomeFilled(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function HourGlass(props: IconProps) {
+export function HourGlass(props: IconProps) {
   return (
     <Icon
       {...props}

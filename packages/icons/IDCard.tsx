@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function IDCard(props: IconProps) {
+export function IDCard(props: IconProps) {
   return (
     <Icon
       {...props}

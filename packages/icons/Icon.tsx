@@ -2,7 +2,7 @@ import { useTheme } from 'packages/tessel-ui/theme/ThemeContext';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import type { ComponentType, ReactNode } from 'react';
 import type { ColorValue } from 'react-native';
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, Svg, type SvgProps } from 'react-native-svg';
 
 export type Paint = ColorValue | null;
 export type IconProps = Omit<SvgProps, 'color'> & { color?: Paint };

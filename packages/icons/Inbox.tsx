@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Inbox(props: IconProps) {
+export function Inbox(props: IconProps) {
   return (
     <Icon
       {...props}

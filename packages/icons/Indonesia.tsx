@@ -1,6 +1,6 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, Svg, type SvgProps } from 'react-native-svg';
 
-export default function Indonesia(props: SvgProps) {
+export function Indonesia(props: SvgProps) {
   return (
     <Svg width={24} height={24} viewBox="0 0 24 24" fill="none" {...props}>
       <Path d="M2 12V7A2.5 2.5 0 0 1 4.5 4.5h15A2.5 2.5 0 0 1 22 7v5z" fill="#E12338" />

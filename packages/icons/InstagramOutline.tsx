@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function InstagramOutline(props: IconProps) {
+export function InstagramOutline(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Lending(props: IconProps) {
+export function Lending(props: IconProps) {
   return (
     <Icon
       {...props}

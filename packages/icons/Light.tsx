@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Light(props: IconProps) {
+export function Light(props: IconProps) {
   return (
     <Icon
       {...props}

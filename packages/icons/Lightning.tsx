@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Lightning(props: IconProps) {
+export function Lightning(props: IconProps) {
   return (
     <Icon
       {...props}

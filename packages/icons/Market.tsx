@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Market(props: IconProps) {
+export function Market(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function MarketCap(props: IconProps) {
+export function MarketCap(props: IconProps) {
   return (
     <Icon
       {...props}

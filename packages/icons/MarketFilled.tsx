@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function MarketFilled(props: IconProps) {
+export function MarketFilled(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Message(props: IconProps) {
+export function Message(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function NetworkError(props: IconProps) {
+export function NetworkError(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function News(props: IconProps) {
+export function News(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function NewsFilled(props: IconProps) {
+export function NewsFilled(props: IconProps) {
   return (
     <Icon
       {...props}

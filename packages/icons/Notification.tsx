@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Notification(props: IconProps) {
+export function Notification(props: IconProps) {
   return (
     <Icon
       {...props}

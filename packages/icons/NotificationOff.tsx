@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function NotificationOff(props: IconProps) {
+export function NotificationOff(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function OpenSidebar(props: IconProps) {
+export function OpenSidebar(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function OrderList(props: IconProps) {
+export function OrderList(props: IconProps) {
   return (
     <Icon
       {...props}

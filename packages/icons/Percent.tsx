@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Percent(props: IconProps) {
+export function Percent(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function PercentFilled(props: IconProps) {
+export function PercentFilled(props: IconProps) {
   return (
     <Icon
       {...props}

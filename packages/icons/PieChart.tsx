@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function PieChart(props: IconProps) {
+export function PieChart(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function PlayCircle(props: IconProps) {
+export function PlayCircle(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function PlayStore(props: IconProps) {
+export function PlayStore(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function QrisText(props: IconProps) {
+export function QrisText(props: IconProps) {
   return (
     <Icon
       width={84}

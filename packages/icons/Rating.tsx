@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Rating(props: IconProps) {
+export function Rating(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function RatingFilled(props: IconProps) {
+export function RatingFilled(props: IconProps) {
   return (
     <Icon
       {...props}

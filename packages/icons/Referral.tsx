@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Referral(props: IconProps) {
+export function Referral(props: IconProps) {
   return (
     <Icon
       {...props}

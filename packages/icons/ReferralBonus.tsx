@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function ReferralBonus(props: IconProps) {
+export function ReferralBonus(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Refresh(props: IconProps) {
+export function Refresh(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Rocket(props: IconProps) {
+export function Rocket(props: IconProps) {
   return (
     <Icon
       {...props}

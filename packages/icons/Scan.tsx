@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Scan(props: IconProps) {
+export function Scan(props: IconProps) {
   return (
     <Icon
       {...props}

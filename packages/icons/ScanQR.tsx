@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function ScanQR(props: IconProps) {
+export function ScanQR(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,5 +1,5 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Search(props: IconProps) {
+export function Search(props: IconProps) {
   return <Icon {...props} line="M4 10.75a6.75 6.75 0 0 0 13.5 0 6.75 6.75 0 0 0-13.5 0zM15.6 15.6l4.65 4.65" />;
 }

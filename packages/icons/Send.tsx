@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Send(props: IconProps) {
+export function Send(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Settings(props: IconProps) {
+export function Settings(props: IconProps) {
   return (
     <Icon
       {...props}

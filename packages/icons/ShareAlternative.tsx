@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function ShareAlternative(props: IconProps) {
+export function ShareAlternative(props: IconProps) {
   return (
     <Icon
       {...props}

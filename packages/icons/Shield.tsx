@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Shield(props: IconProps) {
+export function Shield(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function ShowQR(props: IconProps) {
+export function ShowQR(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Smile(props: IconProps) {
+export function Smile(props: IconProps) {
   return (
     <Icon
       {...props}

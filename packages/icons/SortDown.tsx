@@ -1,7 +1,7 @@
 import { Path } from 'react-native-svg';
 import { Icon, type IconProps, pen, usePaint } from './Icon';
 
-export default function SortDown(props: IconProps) {
+export function SortDown(props: IconProps) {
   const paint = usePaint(props.color);
   return (
     <Icon {...props} line="M7.5 14.5 12 19l4.5-4.5">

@@ -1,7 +1,7 @@
 import { Path } from 'react-native-svg';
 import { Icon, type IconProps, pen, usePaint } from './Icon';
 
-export default function SortUp(props: IconProps) {
+export function SortUp(props: IconProps) {
   const paint = usePaint(props.color);
   return (
     <Icon {...props} line="M7.5 9.5 12 5l4.5 4.5">

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Stake(props: IconProps) {
+export function Stake(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function StakeEarn(props: IconProps) {
+export function StakeEarn(props: IconProps) {
   return (
     <Icon
       {...props}

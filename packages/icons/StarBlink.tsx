@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function StarBlink(props: IconProps) {
+export function StarBlink(props: IconProps) {
   return (
     <Icon
       {...props}

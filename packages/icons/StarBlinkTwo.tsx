@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function StarBlinkTwo(props: IconProps) {
+export function StarBlinkTwo(props: IconProps) {
   return (
     <Icon
       width={17}

@@ -1,5 +1,5 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Substract(props: IconProps) {
+export function Substract(props: IconProps) {
   return <Icon {...props} line="M5 12H19" />;
 }

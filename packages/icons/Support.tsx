@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Support(props: IconProps) {
+export function Support(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,7 +1,7 @@
 import { Icon, type IconProps } from './Icon';
 
 /** One size wherever it stands: its tab gives every icon 24, and two coins need the room. */
-export default function SwapFilled({ color }: Pick<IconProps, 'color'>) {
+export function SwapFilled({ color }: Pick<IconProps, 'color'>) {
   return (
     <Icon
       color={color}

@@ -1,5 +1,5 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function TelegramOutline(props: IconProps) {
+export function TelegramOutline(props: IconProps) {
   return <Icon {...props} line="M20.5 4l-17 7 5.75 2.25L12 19.5zM9.25 13.25 20.5 4" />;
 }

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Token(props: IconProps) {
+export function Token(props: IconProps) {
   return (
     <Icon
       {...props}

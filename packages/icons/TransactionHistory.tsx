@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function TransactionHistory(props: IconProps) {
+export function TransactionHistory(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Trash(props: IconProps) {
+export function Trash(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function TwitterOutline(props: IconProps) {
+export function TwitterOutline(props: IconProps) {
   return (
     <Icon
       {...props}

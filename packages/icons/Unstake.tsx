@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Unstake(props: IconProps) {
+export function Unstake(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function UnstakeEarn(props: IconProps) {
+export function UnstakeEarn(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function User(props: IconProps) {
+export function User(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Video(props: IconProps) {
+export function Video(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Volume(props: IconProps) {
+export function Volume(props: IconProps) {
   return (
     <Icon
       {...props}

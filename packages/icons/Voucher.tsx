@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Voucher(props: IconProps) {
+export function Voucher(props: IconProps) {
   return (
     <Icon
       {...props}

@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Wallet(props: IconProps) {
+export function Wallet(props: IconProps) {
   return (
     <Icon
       {...props}

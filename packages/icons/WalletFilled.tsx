@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function WalletFilled(props: IconProps) {
+export function WalletFilled(props: IconProps) {
   return (
     <Icon
       {...props}

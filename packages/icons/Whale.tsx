@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function Whale(props: IconProps) {
+export function Whale(props: IconProps) {
   return (
     <Icon
       {...props}

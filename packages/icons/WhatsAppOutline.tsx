@@ -1,6 +1,6 @@
 import { Icon, type IconProps } from './Icon';
 
-export default function WhatsAppOutline(props: IconProps) {
+export function WhatsAppOutline(props: IconProps) {
   return (
     <Icon
       {...props}
