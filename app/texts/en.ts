@@ -1,4 +1,5 @@
 import home from 'modules/home/text/en.json';
+import shared from 'modules/shared/text/en.json';
 import kyc from 'modules/user/kyc/text/en.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/en.json';
@@ -8,6 +9,7 @@ import shell from '../text/en.json';
 
 const texts: Texts = {
   ...kyc,
+  ...shared,
   ...home,
   ...shell,
   ...network,

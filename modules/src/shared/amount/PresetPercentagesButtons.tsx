@@ -1,0 +1,45 @@
+import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
+import { withAlpha } from 'packages/tessel-ui/theme/colour';
+import type { TouchableHighlightProps } from 'packages/tessel-ui/touchables/TouchableHighlight';
+import { getReadibilityColorThemeName } from '../cards/getReadibilityColor';
+
+const fractions = [0.25, 0.5, 0.75, 1];
+
+type Props = Omit<TouchableHighlightProps, 'onPress' | 'backgroundColor'> & {
+  onSelect: (fraction: number) => void;
+  /** The raw colour of the surface below. */
+  backgroundColor?: string;
+};
+
+/** Fills in a share of the balance. */
+export function PresetPercentagesButtons({ onSelect, backgroundColor, ...props }: Props) {
+  const { colors } = useTheme();
+  const color = getReadibilityColorThemeName(backgroundColor, { colors });
+  return (
+    <Box flexDirection="row" px="m" gap="xs">
+      {fractions.map((fraction) => {
+        const label = `${fraction * 100}%`;
+        return (
+          <TouchableHighlight
+            key={label}
+            containerProps={{ flex: 1 }}
+            alignItems="center"
+            borderRadius="xxl"
+            px="m"
+            py="xs"
+            hitSlop={{ top: 6, bottom: 6 }}
+            testID={`btn-${label}`}
+            onPress={() => onSelect(fraction)}
+            style={{ backgroundColor: withAlpha(colors[color], 0.075) }}
+            {...props}
+          >
+            {/* On a narrow phone large text may reach into the inset. */}
+            <Text color={color} fontFamily="Inter-SemiBold" variant="label12" numberOfLines={1} mx={-12}>
+              {label}
+            </Text>
+          </TouchableHighlight>
+        );
+      })}
+    </Box>
+  );
+}
