@@ -19,8 +19,10 @@ const TYPES = {
   iris: K_BIOMETRIC_TYPE_FACE_ID,
 } as const;
 
+/** Nothing here asks a server, so nothing waits for a connection. */
+const local = { networkMode: 'always' } as const;
 /** Worked out anew for each screen that asks. */
-const uncached = { gcTime: 0, staleTime: 0 };
+const uncached = { ...local, gcTime: 0, staleTime: 0 };
 
 export const enableBiometric = () => AppAsyncStorage.set(IS_ON, 'true');
 export const disableBiometric = () => AppAsyncStorage.set(IS_ON, 'false');
@@ -45,6 +47,7 @@ export function useBiometricType() {
       const [kind] = await getBiometricKinds();
       return kind ? TYPES[kind] : null;
     },
+    ...local,
   });
   return data ?? undefined;
 }
@@ -77,6 +80,7 @@ export const useQueryBiometricsPromptSeen = () =>
 export function useMutateBiometricsPromptSeen() {
   const queryClient = useQueryClient();
   return useMutation({
+    ...local,
     mutationFn: setHasUserSeenBiometricsPopup,
     onSuccess: () => queryClient.invalidateQueries({ queryKey: [SECURITY_BIOMETRIC_PROMP_QUERY_KEY] }),
   });

@@ -1,4 +1,5 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
+import type { SliceCreator } from 'packages/utils/createSlicedStore';
 import type { UserDetail } from './types';
 
 export type AuthSlice = {
@@ -11,7 +12,7 @@ export type AuthSlice = {
   setJustFinishRegister: (flag: boolean) => void;
 };
 
-export const createAuthSlice = (set: (fields: Partial<AuthSlice>) => void, get: () => AuthSlice): AuthSlice => ({
+export const createAuthSlice: SliceCreator<AuthSlice> = (set, get) => ({
   user: undefined,
   isLoggedIn: false,
   hasRegisterPhoneNumber: false,

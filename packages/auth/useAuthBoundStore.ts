@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createSlicedStore } from 'packages/utils/createSlicedStore';
 import { type AuthSlice, createAuthSlice } from './createAuthSlice';
 
 type JwtSlice = {
@@ -10,15 +10,12 @@ type JwtSlice = {
 export type SignIn = { auth: AuthSlice; jwt: JwtSlice };
 
 /** Who is signed in. Requests read the token with `getState()` at the moment they are sent. */
-export const useAuthBoundStore = create<SignIn>((set, get) => ({
-  auth: createAuthSlice(
-    (fields) => set(({ auth }) => ({ auth: { ...auth, ...fields } })),
-    () => get().auth,
-  ),
-  jwt: {
+export const useAuthBoundStore = createSlicedStore<SignIn>({
+  auth: createAuthSlice,
+  jwt: (set, get) => ({
     jwt: '',
-    setJwt: (token) => {
-      if (token !== get().jwt.jwt) set(({ jwt }) => ({ jwt: { ...jwt, jwt: token } }));
+    setJwt: (jwt) => {
+      if (jwt !== get().jwt) set({ jwt });
     },
-  },
-}));
+  }),
+});

@@ -35,5 +35,7 @@ export function useMutateFetchMe() {
       if (user && !signIn.isOver()) useAuthBoundStore.getState().auth.setUser(extendUserData(user));
       return answer;
     },
+    // Whoever waits for the record goes on without it when there is no connection.
+    networkMode: 'always',
   });
 }

@@ -1,0 +1,84 @@
+import { useMutation } from '@tanstack/react-query';
+import { K_STORAGE_RATING_REQUEST_TIMESTAMP } from 'modules/trade/public';
+import { useUnifiedWalletStore } from 'modules/wallet/public';
+import { useLogoutW3W } from 'modules/web3-wallet/core/public';
+import { useAuthBoundStore } from 'packages/auth';
+import { clearBiometricData, hasCreatePin } from 'packages/auth/credentials';
+import { PopupLoadingService } from 'packages/components';
+import { activeEnvironmentConfig } from 'packages/config';
+import { type SilentFetchConfig, useFetch } from 'packages/network';
+import { clearQueryCache } from 'packages/network/query/queryClient';
+import { defaultKVStore, K_STORAGE_USER_EMAIL } from 'packages/storage';
+import { useCallback } from 'react';
+import { clearUserData, runAll } from './clearUserData';
+import { unlinkChatbotDeviceToken } from './unlinkChatbotDeviceToken';
+import { useLogoutPro } from './useLogoutPro';
+
+/** Nobody can leave while the loading popup is up, so nothing that runs under it may take long. */
+const REMOVE_DEVICE_MS = 10_000;
+const UNLINK_CHAT_MS = 3000;
+
+const removeDevice = (): SilentFetchConfig => ({
+  method: 'DELETE',
+  url: '/v3/user/device',
+  silent: true,
+  timeout: REMOVE_DEVICE_MS,
+});
+
+const ignore = () => {};
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Takes this device off the customer's account. A device without a PIN was never put there. */
+export function useMutateLogout() {
+  const request = useFetch(removeDevice);
+  return useMutation({
+    mutationFn: async () => {
+      if (await hasCreatePin()) await request().catch(ignore);
+    },
+    // Without a connection the cache would hold the request back, and the customer with it.
+    networkMode: 'always',
+  });
+}
+
+function unlinkChat() {
+  const { YELLOW_AI_BOTID, YELLOW_AI_API_KEY } = activeEnvironmentConfig;
+  return Promise.race([unlinkChatbotDeviceToken(YELLOW_AI_BOTID, YELLOW_AI_API_KEY), wait(UNLINK_CHAT_MS)]);
+}
+
+let running: Promise<void> | undefined;
+
+/** Ends the sign-in at the exchange and in everything that this device keeps. It never rejects and goes nowhere. */
+export function useLogout(): () => Promise<void> {
+  const { mutateAsync: removeThisDevice } = useMutateLogout();
+  const logoutW3W = useLogoutW3W();
+  const logoutPro = useLogoutPro();
+
+  return useCallback(() => {
+    const logout = async () => {
+      await PopupLoadingService.show().catch(ignore);
+      // Before all else: the exchange wants the token with it.
+      await removeThisDevice().catch(ignore);
+      const { auth, jwt } = useAuthBoundStore.getState();
+      await runAll([
+        // Before the customer goes: signed out with a PIN, the app would count as locked.
+        clearUserData,
+        () => auth.setUser(undefined),
+        () => jwt.setJwt(''),
+        clearBiometricData,
+        () => defaultKVStore.delete(K_STORAGE_USER_EMAIL),
+        () => defaultKVStore.delete(K_STORAGE_RATING_REQUEST_TIMESTAMP),
+        unlinkChat,
+        logoutW3W,
+        logoutPro,
+        useUnifiedWalletStore.getState().reset,
+      ]);
+      clearQueryCache();
+      await PopupLoadingService.hide().catch(ignore);
+    };
+    // A second one would end late, and take the next customer's sign-in with it.
+    running ??= logout().finally(() => {
+      running = undefined;
+    });
+    return running;
+  }, [removeThisDevice, logoutW3W, logoutPro]);
+}

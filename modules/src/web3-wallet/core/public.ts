@@ -1,0 +1,2 @@
+export { useLogoutW3W } from './useLogoutW3W';
+export { useW3WStore } from './useW3WStore';
