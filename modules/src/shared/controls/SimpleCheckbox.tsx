@@ -1,0 +1,44 @@
+import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
+import type { TouchableOpacityProps } from 'packages/tessel-ui/touchables/TouchableOpacity';
+import type { ReactNode } from 'react';
+import { Checkmark } from './Checkmark';
+
+type Props = Omit<TouchableOpacityProps, 'onPress'> & {
+  value: boolean;
+  onChange: (value: boolean) => void;
+  label?: ReactNode;
+  error?: string;
+};
+
+/** The caller keeps the value. */
+export function SimpleCheckbox({ value, onChange, label, error, disabled, ...props }: Props) {
+  return (
+    <TouchableOpacity
+      hitSlop={8}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: value, disabled }}
+      {...props}
+      disabled={disabled}
+      onPress={() => onChange(!value)}
+    >
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        justifyContent="center"
+        width="100%"
+        pointerEvents={disabled ? 'none' : 'auto'}
+      >
+        <Checkmark checked={value} />
+        <Box flex={1} my="xs" pl="s">
+          {label ? <Text variant="label14">{label}</Text> : null}
+        </Box>
+      </Box>
+      {error ? (
+        <Text color="alertDanger" variant="label12" mb="xs" role="alert">
+          {error}
+        </Text>
+      ) : null}
+      {disabled && <Box position="absolute" top={0} right={0} bottom={0} left={0} bg="inkSecondary" opacity={0.075} />}
+    </TouchableOpacity>
+  );
+}
