@@ -1,0 +1,95 @@
+import { SearchHeader, TouchableList } from 'packages/components';
+import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { type ReactElement, useState } from 'react';
+import { type FlatListProps, type ListRenderItemInfo, TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyledFlatList } from '../screen/lists';
+import { RenderAfterInteraction } from '../screen/RenderAfterInteraction';
+import { type Item, nameOf } from './items';
+import { startsWord } from './startsWord';
+
+export type SearchListProps<Choice> = Omit<FlatListProps<Choice>, 'data' | 'onClick' | 'renderItem'> & {
+  data?: Choice[];
+  /** Which choices the search keeps; as a rule texts with a word that begins with it. */
+  filterData?: (item: Choice, search: string) => boolean;
+  renderItem?: (info: ListRenderItemInfo<Choice>) => ReactElement | null;
+  /** The newer look of the header. */
+  isV2?: boolean;
+  onBack: () => void;
+  onClick: (item: Choice) => void;
+};
+
+/** A page of choices under a search field. */
+export function SearchList<Choice extends Item>({
+  data = [],
+  filterData = startsWord,
+  renderItem,
+  isV2,
+  onBack,
+  onClick,
+  ...list
+}: SearchListProps<Choice>) {
+  const [search, setSearch] = useState('');
+  const { top } = useSafeAreaInsets();
+  const found = data.filter((item) => filterData(item, search));
+
+  return (
+    <>
+      <Box bg={isV2 ? 'canvasPrimary' : 'productPrimary'} style={{ paddingTop: top }}>
+        {isV2 ? (
+          <SearchHeader value={search} onChangeText={setSearch} placeholder="" onPressCancel={onBack} />
+        ) : (
+          <SearchBarOnProduct value={search} onChangeText={setSearch} onClose={onBack} />
+        )}
+      </Box>
+      <RenderAfterInteraction>
+        <StyledFlatList
+          data={found}
+          keyExtractor={(item) => JSON.stringify(item)}
+          contentContainerStyle={{ paddingBottom: 100 }}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="always"
+          ItemSeparatorComponent={Separator}
+          ListHeaderComponent={
+            <Text fontFamily="Inter-SemiBold" variant="label12" textAlign="center" my="xs">
+              {found.length ? `${found.length} result found` : 'no data found'}
+            </Text>
+          }
+          {...list}
+          renderItem={(info) => (
+            <TouchableList p={renderItem ? undefined : 's'} onPress={() => onClick(info.item)}>
+              {renderItem ? renderItem(info) : <Text variant="label14">{nameOf(info.item)}</Text>}
+            </TouchableList>
+          )}
+        />
+      </RenderAfterInteraction>
+    </>
+  );
+}
+
+const Separator = () => <Box height={1} borderBottomWidth={1} opacity={0.1} borderColor="inkPrimary" />;
+
+type SearchBarProps = { value: string; onChangeText: (text: string) => void; onClose: () => void };
+
+function SearchBarOnProduct({ value, onChangeText, onClose }: SearchBarProps) {
+  const { colors, theme } = useTheme();
+  return (
+    <Box flexDirection="row" alignItems="center" bg="productPrimary" p="m">
+      <Box flex={1} bg="canvasPrimary" borderRadius="xs">
+        <TextInput
+          autoFocus
+          testID="input-code-number"
+          accessibilityLabel="input-code-number"
+          value={value}
+          onChangeText={onChangeText}
+          style={{ ...theme.textVariants.label14, color: colors.inkPrimary, padding: theme.spacing.xs }}
+        />
+      </Box>
+      <TouchableOpacity ml="m" hitSlop={12} onPress={onClose}>
+        <Text color="staticLight" variant="label14">
+          Close
+        </Text>
+      </TouchableOpacity>
+    </Box>
+  );
+}
