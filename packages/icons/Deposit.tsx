@@ -1,5 +1,5 @@
 import { Icon, type IconProps } from './Icon';
 
 export function Deposit(props: IconProps) {
-  return <Icon {...props} line="M12 4V15.5m-5-5 5 5 5-5M4.5 20h15" />;
+  return <Icon {...props} line="M12 4V15.5M7.5 11 12 15.5 16.5 11M4 20H20" />;
 }

@@ -8,7 +8,7 @@ export function Help({ helpColor, ...props }: IconProps & { helpColor?: Paint })
     <Icon {...props} token="productPrimary" solid="M2.63 12a9.37 9.37 0 0 0 18.75 0A9.37 9.37 0 0 0 2.63 12z">
       <Path
         {...pen}
-        d="M9.5 9.75a2.5 2.5 0 0 1 4.89-.74A2.5 2.5 0 0 1 13.1 12c-.7.35-1.1.9-1.1 1.75m-.25 2.75a.25.25 0 0 0 .5 0 .25.25 0 0 0-.5 0z"
+        d="M9.5 9.75a2.5 2.5 0 0 1 4.89-.74A2.5 2.5 0 0 1 13.1 12c-.7.35-1.1.9-1.1 1.75m-.12 2.63h.25v.25h-.25z"
         stroke={helpColor ?? colors.staticLight}
       />
     </Icon>

@@ -1,5 +1,5 @@
 import { Icon, type IconProps } from './Icon';
 
 export function Search(props: IconProps) {
-  return <Icon {...props} line="M4 10.75a6.75 6.75 0 0 0 13.5 0 6.75 6.75 0 0 0-13.5 0zM15.6 15.6l4.65 4.65" />;
+  return <Icon {...props} line="M3.5 10.5a7 7 0 0 0 14 0 7 7 0 0 0-14 0zm12 5 4.75 4.75" />;
 }

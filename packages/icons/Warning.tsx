@@ -6,11 +6,7 @@ export function Warning({ warnColor, ...props }: IconProps & { warnColor?: Paint
   const { colors } = useTheme();
   return (
     <Icon {...props} token="productPrimary" solid="M2.63 12a9.37 9.37 0 0 0 18.75 0A9.37 9.37 0 0 0 2.63 12z">
-      <Path
-        {...pen}
-        d="M12 7.75v5M11.75 16a.25.25 0 0 0 .5 0 .25.25 0 0 0-.5 0z"
-        stroke={warnColor ?? colors.staticLight}
-      />
+      <Path {...pen} d="M12 7.75v5m-.12 3.13h.25v.25h-.25z" stroke={warnColor ?? colors.staticLight} />
     </Icon>
   );
 }

@@ -5,7 +5,7 @@ export function XFormerlyTwitter(props: SvgProps) {
   return (
     <Svg width={32} height={32} viewBox="0 0 32 32" fill="none" {...props}>
       <Path d="M0 16a16 16 0 0 0 32 0A16 16 0 0 0 0 16z" fill="#0F1419" />
-      <Path {...pen} d="M9.6 9.6H13l9.4 12.8H19zm12.2 0-5.12 5.68M10.2 22.4l5.12-5.68" stroke="white" />
+      <Path {...pen} d="M8.8 8.8h3.83L23.2 23.2H19.38zm13.72 0-5.47 6.03M9.48 23.2l5.47-6.03" stroke="white" />
     </Svg>
   );
 }
