@@ -2,8 +2,13 @@ import type { ComponentType } from 'react';
 
 /** One page for each family of controls. A page shows every control of the family in every state. */
 export const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
-  sample: () => import('./sample'),
+  buttons: () => import('./buttons'),
+  messages: () => import('./messages'),
   loaders: () => import('./loaders'),
   popups: () => import('./popups'),
   connection: () => import('./connection'),
+  icons: () => import('./icons'),
+  amount: () => import('./amount'),
+  pin: () => import('./pin'),
+  forms: () => import('./forms'),
 };

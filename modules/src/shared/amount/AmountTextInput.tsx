@@ -40,7 +40,8 @@ export function AmountTextInput({
 
   const color = givenColor ?? colors.inkPrimary;
   const room = (width - GAP - CARET) / Math.min(window.fontScale, LARGEST_TEXT);
-  const figures = [styles.figures, { color, fontSize: amountFontSize(currencySymbol, value, room) }];
+  const fontSize = amountFontSize(currencySymbol, value, room);
+  const figures = [styles.figures, { color, fontSize }];
 
   return (
     <Box
@@ -58,6 +59,7 @@ export function AmountTextInput({
         flexDirection="row"
         alignItems="center"
         pb="xxs"
+        mb={-7}
         style={[enableBorder && commonStyles.bwbs, { borderColor: color }]}
       >
         {/* An input does not grow with its text: this unseen copy makes room for it. */}
@@ -83,7 +85,7 @@ export function AmountTextInput({
           style={[StyleSheet.absoluteFill, styles.input, figures, style]}
         />
         {/* The keypad types without the focus: its place is marked all the same. */}
-        <Box width={2} height={28} borderRadius="full" ml={3} style={!isFocused && { backgroundColor: color }} />
+        <Box width={2} height={fontSize} borderRadius="full" ml={3} style={!isFocused && { backgroundColor: color }} />
       </Box>
     </Box>
   );
@@ -92,5 +94,5 @@ export function AmountTextInput({
 const styles = StyleSheet.create({
   figures: { fontFamily: 'NeueHaasGroteskDisplayPro', fontVariant: ['tabular-nums'] },
   unseen: { opacity: 0 },
-  input: { padding: 0, paddingBottom: 6, outlineWidth: 0 },
+  input: { padding: 0, paddingBottom: 6, outlineWidth: 0, outlineStyle: 'solid' },
 });

@@ -1,7 +1,8 @@
-import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
+import { Box, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import { withAlpha } from 'packages/tessel-ui/theme/colour';
 import type { TouchableHighlightProps } from 'packages/tessel-ui/touchables/TouchableHighlight';
 import { getReadibilityColorThemeName } from '../cards/getReadibilityColor';
+import { ShrinkingText } from '../controls/ShrinkingText';
 
 const fractions = [0.25, 0.5, 0.75, 1];
 
@@ -25,7 +26,8 @@ export function PresetPercentagesButtons({ onSelect, backgroundColor, ...props }
             containerProps={{ flex: 1 }}
             alignItems="center"
             borderRadius="xxl"
-            px="m"
+            // Labels stand in the middle: the inset only has to leave large text its room.
+            px="xxxs"
             py="xs"
             hitSlop={{ top: 6, bottom: 6 }}
             testID={`btn-${label}`}
@@ -33,10 +35,9 @@ export function PresetPercentagesButtons({ onSelect, backgroundColor, ...props }
             style={{ backgroundColor: withAlpha(colors[color], 0.075) }}
             {...props}
           >
-            {/* On a narrow phone large text may reach into the inset. */}
-            <Text color={color} fontFamily="Inter-SemiBold" variant="label12" numberOfLines={1} mx={-12}>
+            <ShrinkingText color={color} fontFamily="Inter-SemiBold" variant="label12">
               {label}
-            </Text>
+            </ShrinkingText>
           </TouchableHighlight>
         );
       })}

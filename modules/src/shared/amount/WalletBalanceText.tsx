@@ -5,6 +5,7 @@ import { Text } from 'packages/tessel-ui';
 import type { TextProps } from 'packages/tessel-ui/Text';
 import { bn } from 'packages/utils/bn';
 import { memo } from 'react';
+import { ShrinkingText } from '../controls/ShrinkingText';
 
 /** What the customer has of a currency. */
 export const WalletBalanceText = memo(function WalletBalanceText({
@@ -26,9 +27,6 @@ export const WalletBalanceText = memo(function WalletBalanceText({
   const { amount = '0', decimal_point = 0 } = data?.data.payload ?? {};
   const { currencySymbol } = wallet;
   const balance = bn(amount).shiftedBy(-decimal_point);
-  return (
-    <Text numberOfLines={1} {...props}>
-      {currencySymbol} {balance.dp(currencySymbol === 'Rp' ? 0 : K_MAX_DP_WALLET).toFormat()}
-    </Text>
-  );
+  const text = `${currencySymbol} ${balance.dp(currencySymbol === 'Rp' ? 0 : K_MAX_DP_WALLET).toFormat()}`;
+  return <ShrinkingText {...props}>{text}</ShrinkingText>;
 });

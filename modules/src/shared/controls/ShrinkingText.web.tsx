@@ -1,7 +1,7 @@
 import { Text } from 'packages/tessel-ui';
 import type { TextProps } from 'packages/tessel-ui/Text';
 import { useLayoutEffect, useRef } from 'react';
-import type { Text as NativeText } from 'react-native';
+import { type Text as NativeText, StyleSheet } from 'react-native';
 
 /** Browsers do not fit a text by themselves: the inner text is measured at full size and then scaled. */
 export function ShrinkingText({ children, ...props }: TextProps) {
@@ -16,7 +16,12 @@ export function ShrinkingText({ children, ...props }: TextProps) {
   useLayoutEffect(fit);
   return (
     <Text numberOfLines={1} {...props} ref={outer} onLayout={fit}>
-      <Text ref={inner}>{children}</Text>
+      <Text ref={inner} onLayout={fit} style={styles.whole}>
+        {children}
+      </Text>
     </Text>
   );
 }
+
+// As a block of its own it tells when its font has arrived.
+const styles = StyleSheet.create({ whole: { display: 'inline-block' as 'flex' } });

@@ -43,6 +43,16 @@ export type TextInputProps = Omit<NativeTextInputProps, 'onChange' | 'onFocus' |
   inputRef?: Ref<ComponentRef<typeof NativeTextInput>>;
 };
 
+const LARGEST_TEXT = 2;
+
+/** The height of the field's row, and the room above it that the raised label takes. Both grow with the text. */
+export function useFieldSize() {
+  const { theme } = useTheme();
+  const { fontScale } = useWindowDimensions();
+  const label = theme.textVariants.label12.lineHeight * Math.min(fontScale, LARGEST_TEXT);
+  return { labelRoom: label - 12, height: 19 + 1.5 * label };
+}
+
 const capitalised = (label: string) => label.replace(/(^|\s)[a-z]/g, (start) => start.toUpperCase());
 
 /** The text field of forms. Its label lies in the empty field and rises above what is typed. */
@@ -80,50 +90,54 @@ export function TextInput({
 
   const color = error && !disabled ? colors.alertDanger : getReadibilityColor(colors.canvasPrimary, { colors });
   const hasFloatingLabel = floating && !noLabel;
+  const { height, labelRoom } = useFieldSize();
 
   return (
-    <Box mb="xs" mt="xxxs" opacity={disabled ? 0.3 : 1} pointerEvents={disabled ? 'none' : 'auto'}>
+    <Box mb="xs" mt={labelRoom} opacity={disabled ? 0.3 : 1} pointerEvents={disabled ? 'none' : 'auto'}>
       <Box
         flexDirection="row"
         alignItems="center"
         style={[fullBorder ? styles.bordered : styles.underlined, { borderColor: color }, containerStyle]}
       >
-        <NativeTextInput
-          accessibilityLabel={label ?? placeholder}
-          autoCapitalize="none"
-          contextMenuHidden={secureTextEntry}
-          placeholder={hasFloatingLabel ? '' : placeholder}
-          placeholderTextColor={color}
-          secureTextEntry={secureTextEntry && !forceShowPassword}
-          onChangeText={(text) => onChange?.(transliterate(text))}
-          editable={!disabled}
-          maxFontSizeMultiplier={2}
-          {...props}
-          ref={inputRef}
-          value={value}
-          onChange={onChangeCallback}
-          onFocus={focus}
-          onBlur={blur}
-          underlineColorAndroid="transparent"
-          style={[
-            styles.input,
-            fullBorder ? styles.inBorder : styles.overLine,
-            secureTextEntry && styles.besideEye,
-            { color, fontSize: theme.textVariants.label14.fontSize },
-            style,
-          ]}
-        />
-        {hasFloatingLabel && label ? (
-          <FloatingLabel color={color} isRaised={isFocus || value !== ''} isOnBorder={fullBorder}>
-            {capitalised(label)}
-          </FloatingLabel>
-        ) : null}
+        <Box flex={1} mr={secureTextEntry ? 32 : undefined}>
+          <NativeTextInput
+            accessibilityLabel={label ?? placeholder}
+            autoCapitalize="none"
+            contextMenuHidden={secureTextEntry}
+            placeholder={hasFloatingLabel ? '' : placeholder}
+            placeholderTextColor={color}
+            secureTextEntry={secureTextEntry && !forceShowPassword}
+            onChangeText={(text) => onChange?.(transliterate(text))}
+            editable={!disabled}
+            maxFontSizeMultiplier={LARGEST_TEXT}
+            {...props}
+            ref={inputRef}
+            value={value}
+            onChange={onChangeCallback}
+            onFocus={focus}
+            onBlur={blur}
+            underlineColorAndroid="transparent"
+            style={[
+              styles.input,
+              fullBorder ? styles.inBorder : styles.overLine,
+              { color, fontSize: theme.textVariants.label14.fontSize, minHeight: height },
+              style,
+            ]}
+          />
+          {hasFloatingLabel && label ? (
+            <FloatingLabel color={color} isRaised={isFocus || value !== ''} isOnBorder={fullBorder}>
+              {capitalised(label)}
+            </FloatingLabel>
+          ) : null}
+        </Box>
         {secureTextEntry && (
           <TouchableOpacity
             position="absolute"
-            top={6}
+            top={0}
+            bottom={0}
             right={0}
-            hitSlop={10}
+            justifyContent="center"
+            hitSlop={{ left: 10, right: 10 }}
             testID={viewSecureTextButtonTestID}
             accessibilityLabel={t(forceShowPassword ? 'form.secure_text.hide.label' : 'form.secure_text.show.label')}
             onPress={() => setForceShowPassword(!forceShowPassword)}
@@ -185,31 +199,22 @@ function useFieldFocus(value: string, onFocus?: () => void, onBlur?: () => void)
   return { isFocus, focus, blur };
 }
 
-function FloatingLabel({
-  color,
-  isRaised,
-  isOnBorder,
-  children,
-}: {
-  color: string;
-  isRaised: boolean;
-  isOnBorder: boolean;
-  children: string;
-}) {
+type FloatingLabelProps = { color: string; isRaised: boolean; isOnBorder: boolean; children: string };
+
+/** Rests in the middle of the field, and rises to the middle of its upper edge. */
+function FloatingLabel({ color, isRaised, isOnBorder, children }: FloatingLabelProps) {
   const { colors, theme } = useTheme();
   const { label12, label16 } = theme.textVariants;
-  const { fontScale } = useWindowDimensions();
-  const raised = 7 - label12.lineHeight * Math.min(fontScale, 2);
   return (
     <Animated.View
       pointerEvents="none"
       style={[
         styles.label,
-        isOnBorder && { left: 8, paddingHorizontal: 4, backgroundColor: isRaised ? colors.canvasPrimary : undefined },
+        isOnBorder && styles.onBorder,
         {
           transform: isRaised
-            ? [{ translateY: raised }, { scale: label12.fontSize / label16.fontSize }]
-            : [{ translateY: 8 }, { scale: 1 }],
+            ? [{ translateY: '-50%' }, { scale: label12.fontSize / label16.fontSize }]
+            : [{ translateY: '0%' }, { scale: 1 }],
           opacity: isRaised ? 1 : 0.4,
           transitionProperty: ['transform', 'opacity'],
           transitionDuration: duration.press,
@@ -221,7 +226,8 @@ function FloatingLabel({
         fontFamily="NeueHaasDisplay-Mediu"
         numberOfLines={1}
         aria-hidden
-        style={{ color, lineHeight: label12.lineHeight * (label16.fontSize / label12.fontSize) }}
+        px={isOnBorder ? 'xxxs' : undefined}
+        style={{ color, backgroundColor: isOnBorder && isRaised ? colors.canvasPrimary : undefined }}
       >
         {children}
       </Text>
@@ -233,9 +239,23 @@ const styles = StyleSheet.create({
   underlined: { borderBottomWidth: 1 },
   bordered: { borderWidth: 1, borderRadius: 12, paddingHorizontal: 12 },
   // The row shows the focus.
-  input: { flex: 1, minWidth: 0, paddingHorizontal: 0, outlineWidth: 0, fontFamily: 'Inter-Regular' },
+  input: {
+    paddingHorizontal: 0,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+    fontFamily: 'Inter-Regular',
+  },
   overLine: { paddingVertical: 8 },
   inBorder: { paddingVertical: 6 },
-  besideEye: { marginRight: 32 },
-  label: { position: 'absolute', top: 0, left: 0, transformOrigin: 'left top' },
+  label: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    transformOrigin: 'left center',
+  },
+  onBorder: { left: -4 },
 });

@@ -1,7 +1,6 @@
 import { ScreenContainer, TouchableList } from 'packages/components';
 import { Text } from 'packages/tessel-ui';
-import { useEffect } from 'react';
-import { BackHandler, type ScaledSize } from 'react-native';
+import type { ScaledSize } from 'react-native';
 import { StyledFlatList } from '../screen/lists';
 import { type Item, nameOf } from './items';
 
@@ -19,14 +18,6 @@ export function BottomSheetKYCDropdown<Choice extends Item>({
   closeSheet,
   placeholder = '',
 }: Props<Choice>) {
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      closeSheet();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [closeSheet]);
-
   return (
     <ScreenContainer bg="transparent" safeAreaTop={false}>
       <Text fontFamily="NeueHaasDisplay-Mediu" variant="h3" textAlign="center" mt="l" mb="s">

@@ -4,7 +4,7 @@ import { duration } from 'packages/tessel-ui/motion';
 import { type ComponentType, type Ref, useImperativeHandle } from 'react';
 import { Keyboard } from 'react-native';
 import Animated from 'react-native-reanimated';
-import type { TextInputProps } from '../form/TextInput';
+import { type TextInputProps, useFieldSize } from '../form/TextInput';
 import { nameOf } from './items';
 
 /** Settings that a picker hands on to its text field. */
@@ -48,6 +48,7 @@ export function PickerField({
 }: Props) {
   const { disabled, label, placeholder } = settings;
   const shown = nameOf(value);
+  const { height, labelRoom } = useFieldSize();
   const open = () => {
     if (disabled) return;
     Keyboard.dismiss();
@@ -75,9 +76,8 @@ export function PickerField({
       </Box>
       <Box
         position="absolute"
-        top={8}
+        top={labelRoom + (height - 22) / 2}
         right={8}
-        mt="xxs"
         width={22}
         height={22}
         alignItems="center"

@@ -1,0 +1,118 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
+import { deleteLast, hasRoom, pressKey, readTyped, shareOf } from 'modules/shared/amount/entry';
+import { amountOf, formatWithPeriodAndComma } from 'modules/shared/amount/format';
+import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
+import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
+import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
+import { FormField, useForm } from 'modules/shared/form/form';
+import { RetailQueryKeys } from 'packages/network/queryKeys';
+import { Box, Button, Pills, Text } from 'packages/tessel-ui';
+import { useState } from 'react';
+import { say } from './parts';
+
+const currencies = [
+  { currencyGroup: 'IDR', currencySymbol: 'Rp', decimal_point: 0 },
+  { currencyGroup: 'BTC', currencySymbol: 'BTC', decimal_point: 8 },
+  { currencyGroup: 'ETH', currencySymbol: 'ETH', decimal_point: 18 },
+];
+const balances = [
+  { currency: 'IDR', amount: '12750000', decimal_point: 0 },
+  { currency: 'BTC', amount: '123456789', decimal_point: 8 },
+  { currency: 'ETH', amount: '999999999999999123456789012345678', decimal_point: 18 },
+];
+
+const client = new QueryClient({ defaultOptions: { queries: { staleTime: Number.POSITIVE_INFINITY } } });
+client.setQueryData([RetailQueryKeys.WALLET_SUPPORTED_CURRENCIES_QUERY_KEY, false], { data: { payload: currencies } });
+client.setQueryData([RetailQueryKeys.WALLET_BALANCE_QUERY_KEY], { data: { data: { wallet_balances: balances } } });
+
+function Entry({ wallet }: { wallet: (typeof currencies)[number] }) {
+  const { control, handleSubmit } = useForm({ defaultValues: { amount: '0' } });
+  const [isTooLong, setIsTooLong] = useState(false);
+  const [sent, setSent] = useState('');
+  const { currencyGroup, decimal_point: decimals } = wallet;
+  const { amount = '0' } = balances.find(({ currency }) => currency === currencyGroup) ?? {};
+
+  return (
+    <FormField
+      control={control}
+      name="amount"
+      render={({ field: { value, onChange } }) => (
+        <>
+          <Box flex={1} justifyContent="center" px="m">
+            <Box pointerEvents="none">
+              <AmountFieldV2
+                wallet={wallet}
+                value={formatWithPeriodAndComma(value, decimals)}
+                onChange={(typed) => onChange(readTyped(value, typed, decimals))}
+                maximumDecimalLength={decimals}
+                errorShakeRules={isTooLong}
+                autoFocus={false}
+              />
+            </Box>
+            <Text variant="label12" color="inkTertiary" textAlign="center" mt="s">
+              {sent}
+            </Text>
+          </Box>
+          <PresetPercentagesButtons
+            onSelect={(fraction) => onChange(shareOf(amountOf(amount).shiftedBy(-decimals), fraction, decimals))}
+          />
+          <Box
+            flexDirection="row"
+            flexWrap="wrap"
+            justifyContent="space-between"
+            mx="m"
+            mt="m"
+            py="s"
+            borderTopWidth={1}
+            borderBottomWidth={1}
+            borderColor="outline"
+          >
+            <Text color="inkTertiary">{say('Balance', 'Saldo')}</Text>
+            <WalletBalanceText currencyGroup={currencyGroup} fontFamily="Inter-SemiBold" />
+          </Box>
+          <Box px="s" py="xs">
+            <OnScreenKeyboardV2
+              keyboardType={decimals ? 'decimal' : 'numeric'}
+              keyboardSize="large"
+              onPress={(key) => {
+                setIsTooLong(!hasRoom(value + key, decimals));
+                onChange(pressKey(value, key, decimals));
+              }}
+              onBackpress={() => {
+                setIsTooLong(false);
+                onChange(deleteLast(value, decimals));
+              }}
+            />
+          </Box>
+          <Button
+            containerProps={{ mx: 'm', mb: 'm' }}
+            disabled={!amountOf(value).gt(0)}
+            onPress={handleSubmit((values) => setSent(amountOf(values.amount).toFixed()))}
+          >
+            {say('Continue', 'Lanjut')}
+          </Button>
+        </>
+      )}
+    />
+  );
+}
+
+/** The pattern of every amount screen. */
+export default function Amount() {
+  const [wallet, setWallet] = useState(currencies[0]!);
+  return (
+    <QueryClientProvider client={client}>
+      <Box height={844} pt="xl">
+        <Box flexDirection="row" px="m" gap="xs">
+          {currencies.map((currency) => (
+            <Pills key={currency.currencyGroup} selected={currency === wallet} onPress={() => setWallet(currency)}>
+              {currency.currencyGroup}
+            </Pills>
+          ))}
+        </Box>
+        <Entry key={wallet.currencyGroup} wallet={wallet} />
+      </Box>
+    </QueryClientProvider>
+  );
+}
