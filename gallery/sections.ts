@@ -11,4 +11,5 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   amount: () => import('./amount'),
   pin: () => import('./pin'),
   forms: () => import('./forms'),
+  controls: () => import('./controls'),
 };
