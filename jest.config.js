@@ -5,13 +5,14 @@ const [packages, ...rest] = preset.transformIgnorePatterns;
 module.exports = {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/app', '<rootDir>/modules', '<rootDir>/packages', '<rootDir>/sandbox', '<rootDir>/tools'],
-  globalSetup: './tools/jest/global-setup.js',
-  globalTeardown: './tools/jest/global-teardown.js',
-  setupFiles: [...(preset.setupFiles ?? []), './tools/jest/setup.js'],
+  globalSetup: './tools/jest/globalSetup.ts',
+  globalTeardown: './tools/jest/globalTeardown.ts',
+  setupFiles: [...(preset.setupFiles ?? []), './tools/jest/setup.ts'],
   moduleNameMapper: {
+    // First, because the preset maps every alias of tsconfig.json as well.
+    '^packages/i18n$': '<rootDir>/tools/jest/i18n.ts',
     ...preset.moduleNameMapper,
     '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
-    '^packages/i18n$': '<rootDir>/tools/jest/i18n.ts',
     '^app/(.*)$': '<rootDir>/app/$1',
     '^modules/(.*)$': '<rootDir>/modules/src/$1',
     '^packages/(.*)$': '<rootDir>/packages/$1',

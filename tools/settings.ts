@@ -1,5 +1,5 @@
 /** The settings that point a build at one exchange on this machine; an empty address means the page's own origin. */
-exports.sandboxSettings = (url) => ({
+export const sandboxSettings = (url: string) => ({
   EXPO_PUBLIC_APPLICATION_ID: 'com.zevok.dovra.debug',
   EXPO_PUBLIC_DOVRA_API_BASE_URL: `${url}/retail`,
   EXPO_PUBLIC_DOVRA_CONTENT_BASE_URL: `${url}/content`,

@@ -1,4 +1,0 @@
-module.exports = () => {
-  globalThis.sandboxProcess?.removeAllListeners('exit');
-  globalThis.sandboxProcess?.kill();
-};
