@@ -17,5 +17,5 @@ module.exports = {
     '^modules/(.*)$': '<rootDir>/modules/src/$1',
     '^packages/(.*)$': '<rootDir>/packages/$1',
   },
-  transformIgnorePatterns: [packages.replace('(?!', '(?!@shopify|@gorhom|@noble|nitro|'), ...rest],
+  transformIgnorePatterns: [packages.replace('(?!', '(?!@amplitude|@shopify|@gorhom|@noble|nitro|'), ...rest],
 };

@@ -10,6 +10,9 @@ let kit: OutsideKit<Kit> | undefined;
 /** A build that speaks to the sandbox sends its events there too, where a developer can read what leaves the device. */
 const sandbox = process.env.EXPO_PUBLIC_OUTSIDE_BASE_URL;
 
+/** The kit names the customer when it sends; by then another one may have signed in. */
+const byCurrentUser = ({ getUserId }: Kit) => ({ user_id: getUserId() });
+
 /** Product analytics. What is reported before `start` is not recorded. */
 export const analytics = {
   start(key: string | undefined, appVersion: string): void {
@@ -27,25 +30,25 @@ export const analytics = {
     });
   },
 
-  track: (name: string, properties?: Properties) => kit?.tell(({ track }) => track(name, properties)),
+  track: (name: string, properties?: Properties) =>
+    kit?.tell((amplitude) => amplitude.track(name, properties, byCurrentUser(amplitude))),
 
   revenue: (record: { productId: string; price: number; properties: Properties }) =>
-    kit?.tell(({ revenue, Revenue }) =>
-      revenue(
-        new Revenue()
-          .setProductId(record.productId)
-          .setPrice(record.price)
-          .setEventProperties(record.properties as Record<string, string>),
-      ),
-    ),
+    kit?.tell((amplitude) => {
+      const revenue = new amplitude.Revenue()
+        .setProductId(record.productId)
+        .setPrice(record.price)
+        .setEventProperties(record.properties as Record<string, string>);
+      return amplitude.revenue(revenue, byCurrentUser(amplitude));
+    }),
 
   setUserId: (id: string | undefined) => kit?.tell(({ setUserId }) => setUserId(id)),
 
   setUserProperties: (properties: Properties) =>
-    kit?.tell(({ identify, Identify }) => {
-      const identity = new Identify();
+    kit?.tell((amplitude) => {
+      const identity = new amplitude.Identify();
       for (const [key, value] of Object.entries(properties)) identity.set(key, value as string);
-      return identify(identity);
+      return amplitude.identify(identity, byCurrentUser(amplitude));
     }),
 
   /** Fulfilled when the kit has started and knows everything that it was told until now. */
