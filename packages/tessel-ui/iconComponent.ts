@@ -1,5 +1,5 @@
+import type { IconProps } from 'packages/icons/Icon';
 import type { ComponentType } from 'react';
-import type { SvgProps } from 'react-native-svg';
 
-export type IconProps = Omit<SvgProps, 'color'> & { color?: string };
+export type { IconProps };
 export type IconComponent = ComponentType<IconProps>;

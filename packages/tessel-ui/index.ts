@@ -2,10 +2,17 @@
 export { AnimatedBox } from './AnimatedBox';
 export { Box } from './Box';
 export { Button } from './button/Button';
+export { Cell } from './cell/Cell';
 export { Divider } from './Divider';
+export { SearchBar } from './fields/SearchBar';
+export { TextInput } from './fields/TextInput';
 export { HeaderConfig, HeaderRight, HeaderTitleWithSubtitle } from './header/HeaderParts';
 export { useNavigationHeader } from './header/useNavigationHeader';
 export { Image } from './Image';
+export { Pills } from './pills/Pills';
+export { Checkbox } from './selection/Checkbox';
+export { CheckboxState } from './selection/CheckboxState';
+export { RadioButton, RadioButtonState } from './selection/RadioButton';
 export { BottomSheet } from './sheet/BottomSheet';
 export { BottomSheetService } from './sheet/BottomSheetService';
 export { BottomSheetServiceComponent } from './sheet/BottomSheetServiceComponent';

@@ -148,3 +148,14 @@ export function splitStyleProps(props: object, theme: Theme) {
   }
   return { style, rest };
 }
+
+/** Takes the margins out of the props of a control that is drawn in a box of its own: they belong around that box. */
+export function splitMargins<Props extends object>(props: Props) {
+  const margins: Record<string, unknown> = {};
+  const rest: Record<string, unknown> = {};
+  for (const [prop, value] of Object.entries(props)) {
+    const isMargin = styleProps.get(prop)?.[0].startsWith('margin');
+    (isMargin ? margins : rest)[prop] = value;
+  }
+  return [margins as BoxStyleProps, rest as Props] as const;
+}

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { ActivityIndicator, type View } from 'react-native';
 import { Box, type BoxProps } from '../Box';
 import type { IconComponent, IconProps } from '../iconComponent';
+import { splitMargins } from '../styleProps';
 import { Text, type TextProps } from '../Text';
 import { toRgb, withAlpha } from '../theme/colour';
 import { useTheme } from '../theme/ThemeContext';
@@ -61,7 +62,8 @@ export function Button({
   ...props
 }: ButtonProps) {
   const { colors } = useTheme();
-  const { height, ...touchableProps } = props;
+  const { height, ...others } = props;
+  const [margins, touchableProps] = splitMargins(others);
   const look = getButtonColors({
     variant,
     customButtonColor: buttonColor,
@@ -98,6 +100,7 @@ export function Button({
       width={width}
       height={height}
       opacity={disabled && !loading ? 0.6 : 1}
+      {...margins}
       {...containerProps}
     >
       <TouchableBase
@@ -108,7 +111,7 @@ export function Button({
         flexGrow={1}
         flexShrink={1}
         // A height that is given but empty asks for a button as tall as its label.
-        minHeight={'height' in props ? undefined : MIN_TARGET}
+        minHeight={'height' in props ? undefined : MIN_TARGET - 2 * look.borderWidth}
         p="xs"
         alignItems="center"
         justifyContent="center"
@@ -126,7 +129,7 @@ export function Button({
             <Box position="absolute" {...{ [edge]: 0 }}>
               {icon}
             </Box>
-            <Box px="xxl">{label}</Box>
+            <Box px={icon ? 'xxl' : 'none'}>{label}</Box>
           </Box>
         ) : (
           <Box

@@ -1,4 +1,7 @@
-import { AddFilled, ChevronRight, Handle, RemoveFilled } from 'packages/icons';
+import { AddFilled } from 'packages/icons/AddFilled';
+import { ChevronRight } from 'packages/icons/ChevronRight';
+import { Handle } from 'packages/icons/Handle';
+import { RemoveFilled } from 'packages/icons/RemoveFilled';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from '../Box';

@@ -1,4 +1,5 @@
-import { Cross, Search } from 'packages/icons';
+import { Cross } from 'packages/icons/Cross';
+import { Search } from 'packages/icons/Search';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { Box, type BoxProps } from '../Box';
 import { useTheme } from '../theme/ThemeContext';

@@ -1,4 +1,5 @@
-import { ChevronDown, Cross } from 'packages/icons';
+import { ChevronDown } from 'packages/icons/ChevronDown';
+import { Cross } from 'packages/icons/Cross';
 import { createTestProps } from 'packages/utils/testProps';
 import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
 import { TextInput as NativeTextInput, type TextInputProps as NativeTextInputProps, StyleSheet } from 'react-native';

@@ -1,8 +1,10 @@
-import { CheckCircleFilled, ChevronDown } from 'packages/icons';
+import { CheckCircleFilled } from 'packages/icons/CheckCircleFilled';
+import { ChevronDown } from 'packages/icons/ChevronDown';
 import type { Ref } from 'react';
 import type { View } from 'react-native';
 import { Box, type BoxProps } from '../Box';
 import type { IconComponent, IconProps } from '../iconComponent';
+import { splitMargins } from '../styleProps';
 import { Text, type TextProps } from '../Text';
 import { withAlpha } from '../theme/colour';
 import { useTheme } from '../theme/ThemeContext';
@@ -66,6 +68,7 @@ export function Pills({
   ...props
 }: PillsProps) {
   const { colors } = useTheme();
+  const [margins, touchableProps] = splitMargins(props);
   const look = getPillColor({
     customPillColor: pillColor,
     customBorderColor: borderColor,
@@ -95,6 +98,7 @@ export function Pills({
       opacity={disabled ? 0.6 : 1}
       width={width}
       height={height}
+      {...margins}
       {...containerProps}
     >
       <TouchableBase
@@ -115,7 +119,7 @@ export function Pills({
         rippleEffectEnabled
         rippleColor={rippleColor ?? withAlpha(ink, 0.12)}
         background={backgroundRippleConfig}
-        {...props}
+        {...touchableProps}
       >
         <Box flexDirection="row" alignItems="center" justifyContent="center">
           {LeftIcon && (

@@ -1,4 +1,4 @@
-import { Check } from 'packages/icons';
+import { CheckIcon } from 'packages/icons/Check';
 import { useEffect, useRef } from 'react';
 import { interpolate, useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 import { AnimatedBox } from '../AnimatedBox';
@@ -46,7 +46,7 @@ export function CheckboxMark({ state, paint, size }: { state: CheckboxState; pai
         style={[{ backgroundColor: paint }, fillStyle]}
       />
       <AnimatedBox position="absolute" alignItems="center" justifyContent="center" style={tickStyle}>
-        <Check width={size} height={size} color={colors.staticLight} />
+        <CheckIcon width={size} height={size} color={colors.staticLight} />
       </AnimatedBox>
     </>
   );

@@ -1,9 +1,9 @@
 import { useTranslation } from 'packages/i18n';
+import { KeyboardAvoidingView } from 'packages/platform/keyboard';
 import { Layer } from 'packages/platform/layer';
 import { useContext, useMemo } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import Animated, {
   type CSSAnimationKeyframes,
   useAnimatedStyle,
