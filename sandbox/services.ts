@@ -4,14 +4,16 @@ import { widgets } from './content/widgets.ts';
 import type { Exchange } from './exchange.ts';
 import { analytics } from './outside/analytics.ts';
 import { worldTime } from './outside/worldTime.ts';
+import { kyc } from './retail/kyc.ts';
 import { session } from './retail/session.ts';
+import { signUp } from './retail/signUp.ts';
 import { wallet } from './retail/wallet.ts';
 
 export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {
-  '/retail': [session, wallet],
+  '/retail': [session, signUp, kyc, wallet],
   '/content': [maintenanceModes, widgets],
   '/pro': [],
   '/perps': [],

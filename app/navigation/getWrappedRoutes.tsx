@@ -1,4 +1,5 @@
 import { withAuthGuard } from 'modules/security/public';
+import { guestOnlyRoutes } from 'packages/navigation/guestOnlyRoutes';
 import type { RouteEntry, RouteName } from 'packages/navigation/routes';
 import { withGroupQuery } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
@@ -6,7 +7,7 @@ import { useViewEvent } from 'packages/tracking/useViewEvent';
 import type { ComponentType } from 'react';
 import { NotInThisVersionScreen } from '../screens/NotInThisVersionScreen';
 import { GuestScreenGuard } from './guards/GuestScreenGuard';
-import { guestOnlyRoutes, routesOutsideMaintenance, signInRoutes } from './guards/lists';
+import { routesOutsideMaintenance, signInRoutes } from './guards/lists';
 import { MaintenanceModeStrapi } from './guards/MaintenanceModeStrapi';
 import { routeTable } from './routeTable';
 import { withLoader } from './withLoader';

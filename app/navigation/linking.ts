@@ -29,11 +29,6 @@ const LAUNCH_ADDRESS_WAIT_MS = 2000;
 /** An address carried inside a path arrives with one of its two slashes squeezed out. */
 export const repairPath = (path: string) => path.replace(/http:\/+/, 'http://').replace(/https:\/+/, 'https://');
 
-const focused = (state: State): Route => {
-  const route = state.routes[state.index ?? state.routes.length - 1]!;
-  return route.state ? focused(route.state as State) : route;
-};
-
 export const getStateFromPath: typeof libraryGetStateFromPath = (path, options) => {
   const repaired = repairPath(path);
   const state = libraryGetStateFromPath(repaired, options);
@@ -107,7 +102,7 @@ const soon = <T>(promise: Promise<T>) =>
 export const linkingConfig: LinkingOptions<ParamListBase> = {
   prefixes: [
     APP_SCHEME,
-    ...K_LINK_PREFIX_HOSTS.flatMap((host) => [`http://${host}/`, `https://${host}/`]),
+    ...K_LINK_PREFIX_HOSTS.flatMap((host: string) => [`http://${host}/`, `https://${host}/`]),
     K_APPSFLYER_ONELINK_BRANDED_BASE_URL,
     K_APPSFLYER_ONELINK_BASE_URL,
   ],

@@ -1,4 +1,5 @@
 import { focusManager } from '@tanstack/react-query';
+import { useAfterSignIn, VerifyEmailAddressModal } from 'modules/security/public';
 import { useIsAppLocked } from 'packages/auth';
 import { navigationService } from 'packages/navigation';
 import { useEffect } from 'react';
@@ -24,6 +25,7 @@ function useLockScreen() {
 export function RootListeners() {
   useQueryAppState();
   useLockScreen();
+  useAfterSignIn();
   useAppMaintenancePoll();
-  return null;
+  return <VerifyEmailAddressModal />;
 }

@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
+import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { useTranslation } from 'packages/i18n';
 import type { RouteParams } from 'packages/navigation/routes';
 import { Message } from './Message';
-import { useGoBackOrHome } from './useGoBackOrHome';
 
 /** For an address that leads nowhere, and for content that could not be loaded. */
 export default function Default404Screen() {

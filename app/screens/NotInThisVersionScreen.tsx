@@ -1,12 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { HomeHeaderV2 } from 'modules/home/header/HomeHeaderV2';
+import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
-import { retailAppStore } from 'packages/navigation/retailAppStore';
 import { Box } from 'packages/tessel-ui';
 import { useEffect, useRef } from 'react';
 import { Message } from './Message';
-import { useGoBackOrHome } from './useGoBackOrHome';
 
 /** First screens of an area: the product switcher above them is the way out. */
 const areaHomes: Record<string, keyof typeof FeaturesSwitcherMode | undefined> = {

@@ -1,4 +1,5 @@
 import home from 'modules/home/text/en.json';
+import security from 'modules/security/text/en.json';
 import shared from 'modules/shared/text/en.json';
 import kyc from 'modules/user/kyc/text/en.json';
 import type { Texts } from 'packages/i18n';
@@ -8,6 +9,7 @@ import utils from 'packages/utils/text/en.json';
 import shell from '../text/en.json';
 
 const texts: Texts = {
+  ...security,
   ...kyc,
   ...shared,
   ...home,

@@ -1,4 +1,5 @@
 import home from 'modules/home/text/id.json';
+import security from 'modules/security/text/id.json';
 import shared from 'modules/shared/text/id.json';
 import kyc from 'modules/user/kyc/text/id.json';
 import type { Texts } from 'packages/i18n';
@@ -8,6 +9,7 @@ import utils from 'packages/utils/text/id.json';
 import shell from '../text/id.json';
 
 const texts: Texts = {
+  ...security,
   ...kyc,
   ...shared,
   ...home,

@@ -1,6 +1,6 @@
 import type { NavigationAction, NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { StackActions } from '@react-navigation/native';
-import { planNavigate, planReplace, planReset, type Target } from './plan';
+import { isAlone, planLeave, planNavigate, planReplace, planReset, type Target } from './plan';
 import { retailAppStore } from './retailAppStore';
 import type { RouteName, RouteParams } from './routes';
 
@@ -55,7 +55,13 @@ class WaitingNavigationService {
   replace = <Name extends RouteName>(...[name, params]: Args<Name>) =>
     this.run((root) => planReplace(root, { name, params }));
   reset = <Name extends RouteName>(...[name, params]: Args<Name>) =>
-    this.run((root) => planReset(root, [{ name, params }]));
+    this.run((root) => (isAlone(root, { name, params }) ? [] : planReset(root, [{ name, params }])));
+
+  /** Closes the given screens, however many of them are open. */
+  leave = (names: ReadonlySet<string>) => {
+    const home = homeStack();
+    return this.run((root) => planLeave(root, names, home));
+  };
 
   resetToFeatureStack = () => {
     const home = homeStack();

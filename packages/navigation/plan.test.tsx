@@ -57,7 +57,7 @@ function start() {
   const write = (state: State): string =>
     state?.routes.map((route) => route.name + (route.state ? `(${write(route.state as State)})` : '')).join(' ') ?? '';
   return {
-    open: () => write((ref.getRootState().routes[0] as unknown as { state?: State }).state),
+    open: () => write((ref.getRootState()!.routes[0]! as unknown as { state?: State }).state),
     params: () => ref.getCurrentRoute()?.params,
     run: (plan: (root: ReturnType<typeof ref.getRootState>) => NavigationAction | NavigationAction[]) =>
       act(() => {

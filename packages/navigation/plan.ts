@@ -8,7 +8,7 @@ import {
 import type { NavigatorName, Routes } from './routes';
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
-type Step = { name: NavigatorName; key: string | undefined; index: number; isStack: boolean };
+type Step = { name: NavigatorName; key: string | undefined; index: number; isStack: boolean; routeName: string };
 export type Target = { name: string; params?: object };
 
 const ROOT: NavigatorName = 'AppStack';
@@ -38,8 +38,8 @@ function focusedPath(root: State): Step[] {
   let name: NavigatorName = ROOT;
   while (state?.routes.length) {
     const index = state.index ?? state.routes.length - 1;
-    steps.push({ name, key: state.key, index, isStack: state.type !== 'tab' });
     const route = state.routes[index]!;
+    steps.push({ name, key: state.key, index, isStack: state.type !== 'tab', routeName: route.name });
     name = route.name as NavigatorName;
     state = route.state;
   }
@@ -112,4 +112,33 @@ export function planReset(root: State, routes: Target[], among?: NavigatorName):
     },
   );
   return at(CommonActions.reset(state), target);
+}
+
+/**
+ * Takes screens out of the customer's way, wherever they lie in the shared stack; what they were opened from comes back
+ * into view. Nothing left means home.
+ */
+export function planLeave(root: State, names: ReadonlySet<string>, home: string): NavigationAction {
+  const main = root?.routes[root.index ?? root.routes.length - 1];
+  const state = main?.state as State;
+  const isOver = (route: { name: string; state?: unknown }): boolean => {
+    const inner = route.state as State;
+    return names.has(inner?.routes.length ? inner.routes[inner.index ?? inner.routes.length - 1]!.name : route.name);
+  };
+  const routes = (state?.routes ?? []).filter((route) => !isOver(route));
+  if (routes.length === 0) return planReset(root, [{ name: home }], 'Main');
+  return at(
+    CommonActions.reset({
+      ...(state as NavigationState),
+      routes: routes as NavigationState['routes'],
+      index: routes.length - 1,
+    }),
+    state?.key,
+  );
+}
+
+/** Whether a page is all that there is; opened anew it would lose what the customer has typed there. */
+export function isAlone(root: State, { name, params }: Target): boolean {
+  const stack = focusedPath(root).at(-1);
+  return stack?.index === 0 && stack.routeName === name && params === undefined;
 }

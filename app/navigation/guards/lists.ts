@@ -1,14 +1,3 @@
-/** Screens for guests: a signed-in customer is led off them. */
-export const guestOnlyRoutes = new Set([
-  'SplashScreen',
-  'RegisterScreen',
-  'RegisterEmailScreen',
-  'LoginScreen',
-  'LoginEmailScreen',
-  'ForgetPasswordScreen',
-  'LockPinScreen',
-]);
-
 /** Screens in whose place a guest sees the sign-up page. */
 export const signInRoutes = new Set([
   'AddressBookEditContactScreen',

@@ -1,2 +1,5 @@
-export { useVerifyEmailAddressModal } from './email/VerifyEmailAddressModalProvider';
-export { withAuthGuard } from './withAuthGuard';
+export { VerifyEmailAddressModal } from './email/VerifyEmailAddressModal';
+export { useVerifyEmailAddressPopup } from './email/VerifyEmailAddressModalProvider';
+export { VerifyEmailTouchableGuard } from './email/VerifyEmailTouchableGuard';
+export { useAfterSignIn } from './session/useAfterSignIn';
+export { AuthGuard, withAuthGuard } from './withAuthGuard';

@@ -1,15 +1,16 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    LoginScreen: object | undefined;
-    LoginEmailScreen: object | undefined;
-    RegisterScreen: object | undefined;
-    RegisterEmailScreen: object | undefined;
-    ForgetPasswordScreen: object | undefined;
-    ForgetChangePasswordScreen: object | undefined;
-    AuthHandlerScreen: object | undefined;
-    VerifyEmailAddressScreen: object | undefined;
+    LoginScreen: undefined;
+    LoginEmailScreen: undefined;
+    RegisterScreen: undefined;
+    RegisterEmailScreen: undefined;
+    ForgetPasswordScreen: undefined;
+    ForgetChangePasswordScreen: { oobCode?: string } | undefined;
+    AuthHandlerScreen: { mode?: string; oobCode?: string } | undefined;
+    VerifyEmailAddressScreen: { oobCode?: string } | undefined;
     LockPinScreen: object | undefined;
     CreatePinScreen: object | undefined;
     ConfirmPinScreen: object | undefined;
@@ -35,14 +36,14 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  LoginScreen: { in: 'Main' },
-  LoginEmailScreen: { in: 'Main' },
-  RegisterScreen: { in: 'Main' },
-  RegisterEmailScreen: { in: 'Main' },
-  ForgetPasswordScreen: { in: 'Main' },
-  ForgetChangePasswordScreen: { in: 'Main' },
-  AuthHandlerScreen: { in: 'Main' },
-  VerifyEmailAddressScreen: { in: 'Main' },
+  LoginScreen: { in: 'Main', screen: lazy(() => import('./signIn/LoginScreen')) },
+  LoginEmailScreen: { in: 'Main', screen: lazy(() => import('./signIn/LoginEmailScreen')) },
+  RegisterScreen: { in: 'Main', screen: lazy(() => import('./signIn/RegisterScreen')) },
+  RegisterEmailScreen: { in: 'Main', screen: lazy(() => import('./signIn/RegisterEmailScreen')) },
+  ForgetPasswordScreen: { in: 'Main', screen: lazy(() => import('./password/ForgetPasswordScreen')) },
+  ForgetChangePasswordScreen: { in: 'Main', screen: lazy(() => import('./password/ForgetChangePasswordScreen')) },
+  AuthHandlerScreen: { in: 'Main', screen: lazy(() => import('./email/AuthHandlerScreen')) },
+  VerifyEmailAddressScreen: { in: 'Main', screen: lazy(() => import('./email/VerifyEmailAddressScreen')) },
   LockPinScreen: { in: 'Main' },
   CreatePinScreen: { in: 'Main' },
   ConfirmPinScreen: { in: 'Main' },

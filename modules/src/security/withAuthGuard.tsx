@@ -1,16 +1,29 @@
 import { useAuth } from 'packages/auth';
 import { lazy } from 'packages/navigation/lazy';
-import { type ComponentType, Suspense } from 'react';
+import { type ComponentType, type ReactNode, Suspense } from 'react';
 
-const RegisterScreen = lazy(() => import('./screens/RegisterScreen'));
+const RegisterScreen = lazy(() => import('./signIn/RegisterScreen'));
 
-/**
- * A screen for signed-in customers only: in its place a guest sees the sign-up page, and after the log-in the same route
- * shows its content. The screen reads its route and parameters through hooks.
- */
-export function withAuthGuard(Component: ComponentType, GuardView: ComponentType = RegisterScreen): ComponentType {
+type Props = { children: ReactNode; GuardView?: ComponentType | null };
+
+/** Its children for a signed-in customer; a guest sees the sign-up page, another view, or nothing. */
+export function AuthGuard({ children, GuardView = RegisterScreen }: Props) {
+  const { isLoggedIn } = useAuth();
+  if (isLoggedIn) return children;
+  return GuardView ? (
+    <Suspense>
+      <GuardView />
+    </Suspense>
+  ) : null;
+}
+
+/** A screen that needs an account. After a log-in the same route shows its content; it reads its parameters by hooks. */
+export function withAuthGuard(Component: ComponentType, GuardView?: ComponentType | null): ComponentType {
   return function GuardedScreen() {
-    const { isLoggedIn } = useAuth();
-    return <Suspense>{isLoggedIn ? <Component /> : <GuardView />}</Suspense>;
+    return (
+      <AuthGuard GuardView={GuardView}>
+        <Component />
+      </AuthGuard>
+    );
   };
 }

@@ -11,7 +11,7 @@ type VerifyEmail = { isVisible: boolean; show: () => void; hide: () => void };
 
 const VerifyEmailContext = createContext<VerifyEmail>({ isVisible: false, show: () => {}, hide: () => {} });
 
-export const useVerifyEmailAddressModal = () => useContext(VerifyEmailContext);
+export const useVerifyEmailAddressPopup = () => useContext(VerifyEmailContext);
 
 /** Watches for a new customer's e-mail to be verified, and asks for it once after each sign-in. */
 export function VerifyEmailAddressModalProvider({ children }: { children: ReactNode }) {

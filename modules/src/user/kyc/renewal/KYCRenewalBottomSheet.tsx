@@ -3,7 +3,7 @@ import { navigationService } from 'packages/navigation';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_KYC_RENEWAL_POPUP_CLICK_UPDATE } from 'packages/tracking/events';
-import { type RenewalSheetOptions, renewalScopes } from './showEKYCRenewalBottomSheet';
+import { type RenewalSheetOptions, renewalScopes } from './renewalRule';
 
 const textKeys = ({ isHardBlock, needKTPReUpload }: RenewalSheetOptions) => {
   if (isHardBlock) {

@@ -1,0 +1,91 @@
+import { ModalHeader } from 'modules/shared/header/ModalHeader';
+import { Modal } from 'packages/components';
+import { useTranslation } from 'packages/i18n';
+import type { ApiError } from 'packages/network';
+import { Box, Button, Text, useSnackbar, useTheme, withSnackbar } from 'packages/tessel-ui';
+import { useEffect, useState } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MailIllustration } from './MailIllustration';
+import { openInbox } from './openInbox';
+import { useMutateResendEmail } from './queries';
+import { useVerifyEmailAddressPopup } from './VerifyEmailAddressModalProvider';
+
+const RESEND_PAUSE_S = 60;
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+const asClock = (seconds: number) => `(${twoDigits(Math.floor(seconds / 60))} : ${twoDigits(seconds % 60)})`;
+
+function useCountdown() {
+  const [seconds, setSeconds] = useState(0);
+  useEffect(() => {
+    if (seconds === 0) return undefined;
+    const timer = setTimeout(() => setSeconds(seconds - 1), 1000);
+    return () => clearTimeout(timer);
+  }, [seconds]);
+  return { seconds, start: setSeconds };
+}
+
+const Content = withSnackbar(function Content() {
+  const { t } = useTranslation();
+  const snackbar = useSnackbar();
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { seconds, start } = useCountdown();
+  const { mutate: resend, isPending } = useMutateResendEmail();
+
+  const onResend = () =>
+    resend(undefined, {
+      onSuccess: () => {
+        start(RESEND_PAUSE_S);
+        snackbar.show({ type: 'success', description: t('snackbar.success_resend') });
+      },
+      onError: (error) => {
+        const message = (error as ApiError).response?.data?.message;
+        snackbar.show({ type: 'danger', description: message ?? t('snackbar.failed_resend') });
+      },
+    });
+
+  const picture = Math.min(width - 32, 360);
+  return (
+    <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
+      <Box flex={1} px="m" gap="s" style={{ paddingBottom: bottom + 16 }}>
+        <Text variant="h1" accessibilityRole="header">
+          {t('sign_up.title.verify_email')}
+        </Text>
+        <Text variant="label14" color="inkSecondary">
+          {t('sign_up.verify.description')}
+        </Text>
+        <Box flex={1} alignItems="center" justifyContent="center">
+          <MailIllustration width={picture} height={picture * 0.8} />
+        </Box>
+        <Button onPress={() => void openInbox()} testID="btn-open-email">
+          {t('sign_up.verify.button.open_email')}
+        </Button>
+        <Button variant="secondary" onPress={onResend} disabled={seconds > 0 || isPending} testID="btn-resend-email">
+          {`${t('sign_up.verify.button.resend_email', 'Resend Email')} ${seconds > 0 ? asClock(seconds) : ''}`}
+        </Button>
+      </Box>
+    </ScrollView>
+  );
+});
+
+/** Asks a new customer to open the mail that proves the address. */
+export function VerifyEmailAddressModal() {
+  const { colors } = useTheme();
+  const { isVisible, hide } = useVerifyEmailAddressPopup();
+  return (
+    <Modal
+      isVisible={isVisible}
+      onBackButtonPress={hide}
+      onBackdropPress={hide}
+      onSwipeComplete={hide}
+      swipeDirection="down"
+      swipeThreshold={50}
+      style={{ margin: 0, backgroundColor: colors.canvasPrimary }}
+    >
+      <ModalHeader onClose={hide} />
+      <Content />
+    </Modal>
+  );
+}

@@ -1,0 +1,76 @@
+import { useRoute } from '@react-navigation/native';
+import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
+import { ScreenContainer } from 'packages/components';
+import { LoadingCircle, Ripple } from 'packages/components/loaders';
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import type { RouteParams } from 'packages/navigation/routes';
+import { Box, Button, Text } from 'packages/tessel-ui';
+import { type ReactNode, useEffect } from 'react';
+import { useLoadingPopup } from '../signIn/useLoadingPopup';
+import { MailIllustration } from './MailIllustration';
+import { useMutateVerifyEmail } from './queries';
+import { useVerifyEmailAddressPopup } from './VerifyEmailAddressModalProvider';
+
+/** Where the link of the verification mail ends: it proves the address to the exchange. */
+export default function VerifyEmailAddressScreen() {
+  const { t } = useTranslation();
+  const { oobCode } = (useRoute().params ?? {}) as NonNullable<RouteParams['VerifyEmailAddressScreen']>;
+  const { hide } = useVerifyEmailAddressPopup();
+  const { mutate: verify, isPending, isSuccess, isError } = useMutateVerifyEmail();
+  const goBackOrHome = useGoBackOrHome();
+  useLoadingPopup(isPending);
+
+  useEffect(() => {
+    hide();
+    verify({ oobCode });
+  }, [hide, verify, oobCode]);
+
+  if (isSuccess) {
+    return (
+      <Outcome
+        title={t('sign_up.verified.title')}
+        picture={<MailIllustration width={300} height={240} isVerified />}
+        label={t('sign_up.verified.label')}
+        onContinue={goBackOrHome}
+      />
+    );
+  }
+  if (isError) {
+    return (
+      <Outcome
+        title={t('sign_up.expired.title')}
+        picture={<Ripple color="alertDanger" />}
+        label={t('sign_up.expired.label')}
+        onContinue={() => void navigationService.reset('LoginScreen')}
+      />
+    );
+  }
+  return (
+    <ScreenContainer alignItems="center" justifyContent="center">
+      <LoadingCircle />
+    </ScreenContainer>
+  );
+}
+
+type OutcomeProps = { title: string; picture: ReactNode; label: string; onContinue: () => void };
+
+function Outcome({ title, picture, label, onContinue }: OutcomeProps) {
+  const { t } = useTranslation();
+  return (
+    <ScreenContainer px="m" pb="m">
+      <Box flex={1} alignItems="center" justifyContent="center" gap="m">
+        <Text variant="h1" textAlign="center" accessibilityRole="header">
+          {title}
+        </Text>
+        {picture}
+        <Text variant="label14" color="inkSecondary" textAlign="center">
+          {label}
+        </Text>
+      </Box>
+      <Button onPress={onContinue} testID="btn-continue">
+        {t('sign_up.verified.button.continue')}
+      </Button>
+    </ScreenContainer>
+  );
+}

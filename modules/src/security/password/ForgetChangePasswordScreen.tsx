@@ -1,0 +1,69 @@
+import { useRoute } from '@react-navigation/native';
+import { AutoFocusTextInputContainerV2 } from 'modules/shared/form/AutoFocusTextInputContainerV2';
+import { Form, useForm } from 'modules/shared/form/form';
+import { useAuthActions } from 'packages/auth';
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import type { RouteParams } from 'packages/navigation/routes';
+import { Box, Button } from 'packages/tessel-ui';
+import { useState } from 'react';
+import { object } from 'yup';
+import { SignInPage } from '../signIn/SignInPage';
+import { useNewPasswordFields } from './NewPasswordFields';
+import { useMutateChangePassword } from './queries';
+import { createConfirmationSchema, createPasswordSchema } from './rules';
+
+type Props = { onSubmit: (values: { password: string }) => Promise<unknown> };
+
+export function ForgetChangePasswordForm({ onSubmit }: Props) {
+  const [schema] = useState(() =>
+    object({ password: createPasswordSchema().required(), confirmPassword: createConfirmationSchema() }),
+  );
+  const form = useForm({ schema, defaultValues: { password: '', confirmPassword: '' }, mode: 'onTouched' });
+  return (
+    <Form {...form}>
+      <Fields
+        isSubmitting={form.formState.isSubmitting}
+        onSubmit={form.handleSubmit(({ password }) => onSubmit({ password }))}
+      />
+    </Form>
+  );
+}
+
+function Fields({ isSubmitting, onSubmit }: { isSubmitting: boolean; onSubmit: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <AutoFocusTextInputContainerV2>
+      {useNewPasswordFields(t('settings.change_password.form.new'))}
+      <Box mt="m">
+        {/* A second press would change the password with a link that the first one has used up, and report a failure. */}
+        <Button onPress={onSubmit} disabled={isSubmitting} loading={isSubmitting} testID="btn-change-password">
+          {t('change_password.button.confirm')}
+        </Button>
+      </Box>
+    </AutoFocusTextInputContainerV2>
+  );
+}
+
+export default function ForgetChangePasswordScreen() {
+  const { t } = useTranslation();
+  const { oobCode } = (useRoute().params ?? {}) as NonNullable<RouteParams['ForgetChangePasswordScreen']>;
+  const { logout } = useAuthActions();
+  const { mutateAsync: change } = useMutateChangePassword();
+
+  const onSubmit = async ({ password }: { password: string }) => {
+    try {
+      await change({ newPassword: password, oobCode });
+    } catch {
+      return;
+    }
+    await logout();
+    void navigationService.reset('LoginScreen');
+  };
+
+  return (
+    <SignInPage testID="change_password_screen" title={t('change_password.title')}>
+      <ForgetChangePasswordForm onSubmit={onSubmit} />
+    </SignInPage>
+  );
+}

@@ -1,0 +1,41 @@
+import { getDeviceIdWithFallback } from 'packages/auth/user';
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { defaultKVStore, K_STORAGE_USER_EMAIL } from 'packages/storage';
+import { Box } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_LOG_IN_USING_EMAIL } from 'packages/tracking/events';
+import type { EmailCredentials } from './api';
+import { LoginForm } from './LoginForm';
+import { useMutateLoginEmail } from './queries';
+import { SignInPage } from './SignInPage';
+import { TermsLine } from './TermsLine';
+import { useLoadingPopup } from './useLoadingPopup';
+import { useTrackFailedLogin } from './useTrackFailedLogin';
+
+export default function LoginEmailScreen() {
+  const { t } = useTranslation();
+  const tracking = useTracking();
+  const trackFailure = useTrackFailedLogin();
+  const login = useMutateLoginEmail();
+  useLoadingPopup(login.isPending);
+
+  const onSubmit = (credentials: EmailCredentials) => {
+    if (login.isPending) return;
+    // The server learns from it who tries to log in.
+    defaultKVStore.set(K_STORAGE_USER_EMAIL, credentials.email);
+    login.mutate(credentials, {
+      onSuccess: () => tracking.logEvent(K_TRACKING_DOVRA_LOG_IN_USING_EMAIL, { deviceId: getDeviceIdWithFallback() }),
+      onError: (error) => void trackFailure({ type: 'email', email: credentials.email, error }),
+    });
+  };
+
+  return (
+    <SignInPage testID="login_email_screen" title={t('log_in.title_email')} titleTestID="lbl-login">
+      <LoginForm onSubmit={onSubmit} onForgetPassword={() => void navigationService.navigate('ForgetPasswordScreen')} />
+      <Box mt="m">
+        <TermsLine />
+      </Box>
+    </SignInPage>
+  );
+}

@@ -1,0 +1,66 @@
+import { AutoFocusTextInputContainerV2 } from 'modules/shared/form/AutoFocusTextInputContainerV2';
+import { Form, FormField, useForm } from 'modules/shared/form/form';
+import { TextInput } from 'modules/shared/form/TextInput';
+import { useTranslation } from 'packages/i18n';
+import { Box, Button } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_PAGE_LOG_IN_CLICK_LOG_IN_BY_EMAIL } from 'packages/tracking/events';
+import { useState } from 'react';
+import { object, string } from 'yup';
+import type { EmailCredentials } from './api';
+import { createEmailSchema, useEmailField } from './emailField';
+
+type Props = { onSubmit: (credentials: EmailCredentials) => void; onForgetPassword?: () => void };
+
+export function LoginForm({ onSubmit, onForgetPassword }: Props) {
+  const { t } = useTranslation();
+  const tracking = useTracking();
+  const [schema] = useState(() =>
+    object({ email: createEmailSchema(), password: string().required(t('form.error.required')) }),
+  );
+  const form = useForm({ schema, defaultValues: { email: '', password: '' }, mode: 'onTouched' });
+  const submit = form.handleSubmit((credentials) => {
+    tracking.logEvent(K_TRACKING_DOVRA_PAGE_LOG_IN_CLICK_LOG_IN_BY_EMAIL);
+    onSubmit(credentials);
+  });
+  return (
+    <Form {...form}>
+      <Fields onSubmit={submit} onForgetPassword={onForgetPassword} />
+    </Form>
+  );
+}
+
+function Fields({ onSubmit, onForgetPassword }: { onSubmit: () => void; onForgetPassword?: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <AutoFocusTextInputContainerV2>
+      {useEmailField(t('log_in.form.email.label'), 'email-field')}
+      <FormField
+        name="password"
+        render={({ field: { ref, ...field }, fieldState: { error } }) => (
+          <TextInput
+            {...field}
+            inputRef={ref}
+            label={t('log_in.form.password.label')}
+            error={error?.message}
+            secureTextEntry
+            autoComplete="current-password"
+            onSubmitEditing={onSubmit}
+            testID="password-field"
+            viewSecureTextButtonTestID="btn-eye-icon"
+          />
+        )}
+      />
+      {onForgetPassword ? (
+        <Box alignItems="flex-start" mb="m">
+          <Button variant="text-button" onPress={onForgetPassword} testID="txt-forgot-password" px="none">
+            {t('log_in.button.forget_password')}
+          </Button>
+        </Box>
+      ) : null}
+      <Button testID="btn-login" onPress={onSubmit}>
+        {t('log_in.button.login_now')}
+      </Button>
+    </AutoFocusTextInputContainerV2>
+  );
+}

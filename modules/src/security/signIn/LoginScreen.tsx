@@ -1,0 +1,30 @@
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { Button } from 'packages/tessel-ui';
+import { ProviderButtons } from './ProviderButtons';
+import { SignInPage } from './SignInPage';
+
+export default function LoginScreen() {
+  const { t } = useTranslation();
+  return (
+    <SignInPage
+      testID="login_screen"
+      title={t('log_in.title')}
+      titleTestID="lbl-welcome"
+      footer={
+        <Button
+          variant="text-button"
+          testID="btn-create-account"
+          onPress={() => void navigationService.navigate('RegisterScreen')}
+        >
+          {t('log_in.button.create_account')}
+        </Button>
+      }
+    >
+      <ProviderButtons />
+      <Button testID="btn-login-with-email" onPress={() => void navigationService.navigate('LoginEmailScreen')}>
+        {t('login.login.cta')}
+      </Button>
+    </SignInPage>
+  );
+}
