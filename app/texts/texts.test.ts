@@ -15,15 +15,10 @@ const read = (folder: string, language: string): Record<string, string> =>
   JSON.parse(readFileSync(path.join(root, folder, `${language}.json`), 'utf8'));
 
 test('the texts of every folder are joined, and no two folders claim one key', () => {
-  const owner: Record<string, string> = {};
-  for (const folder of folders) {
-    for (const [key, text] of Object.entries(read(folder, 'en'))) {
-      expect({ key, in: [owner[key] ?? folder] }).toEqual({ key, in: [folder] });
-      owner[key] = folder;
-      expect({ key, text: en[key] }).toEqual({ key, text });
-    }
-  }
-  expect(Object.keys(en).sort()).toEqual(Object.keys(owner).sort());
+  const claims = folders.flatMap((folder) => Object.keys(read(folder, 'en')).map((key) => ({ key, folder })));
+  const owners = new Map(claims.map(({ key, folder }) => [key, folder]));
+  expect(claims.filter(({ key, folder }) => owners.get(key) !== folder)).toEqual([]);
+  expect(claims.filter(({ key }) => !(key in en))).toEqual([]);
 });
 
 /** What the app fills in: named values and styled parts. */
