@@ -1,6 +1,6 @@
 import type AppsFlyer from 'react-native-appsflyer';
 import type { ConversionData } from 'react-native-appsflyer';
-import { type OutsideKit, outsideKit, required } from '../outsideKit';
+import { outsideKit, required } from '../outsideKit';
 
 export type AttributionSettings = {
   appId: string | undefined;
@@ -15,51 +15,62 @@ export type AttributionSettings = {
 export type ShareLink = { channel: string; deeplink?: string; [parameter: string]: string | undefined };
 export type InstallData = ConversionData['data'];
 
-let kit: OutsideKit<typeof AppsFlyer> | undefined;
+type Kit = typeof AppsFlyer;
+
 const linkListeners = new Set<(url: string) => void>();
 const installListeners = new Set<(data: InstallData) => void>();
 
-/** Where an installation came from. Without `start`, as in test builds, nothing is recorded and no link arrives. */
+let isStarted = false;
+let begin: (settings: AttributionSettings) => void = () => {};
+const settings = new Promise<AttributionSettings>((resolve) => {
+  begin = resolve;
+});
+
+const kit = outsideKit('Attribution', async () => {
+  const { appId, devKey, brandedDomain, templateKey, deviceId } = await settings;
+  const key = required('APPSFLYER_DEV_KEY', devKey);
+  const { default: appsFlyer } = await import('react-native-appsflyer');
+  // The kit reports a link and the install data as soon as it starts, so whoever listens must be known before.
+  appsFlyer.onDeepLink(({ deepLinkStatus, data }) => {
+    const url = data?.deep_link_value || data?.af_dp;
+    if (deepLinkStatus === 'FOUND' && url) for (const listener of linkListeners) listener(url);
+  });
+  appsFlyer.onInstallConversionData(({ data }) => {
+    for (const listener of installListeners) listener(data);
+  });
+  appsFlyer.setAppInviteOneLinkID(templateKey);
+  appsFlyer.setOneLinkCustomDomains([brandedDomain], ignore, ignore);
+  if (deviceId) appsFlyer.setAdditionalData({ brazeCustomerId: deviceId });
+  await appsFlyer.initSdk({
+    devKey: key,
+    appId,
+    onDeepLinkListener: true,
+    onInstallConversionDataListener: true,
+  });
+  return appsFlyer;
+});
+
+/** Where an installation came from. Test builds never start it, so nothing is recorded there and no link arrives. */
 export const attribution = {
-  start({ appId, devKey, brandedDomain, templateKey, deviceId }: AttributionSettings): void {
-    kit = outsideKit('Attribution', async () => {
-      const key = required('APPSFLYER_DEV_KEY', devKey);
-      const { default: appsFlyer } = await import('react-native-appsflyer');
-      // The kit reports a link and the install data as soon as it starts, so whoever listens must be known before.
-      appsFlyer.onDeepLink(({ deepLinkStatus, data }) => {
-        const url = data?.deep_link_value || data?.af_dp;
-        if (deepLinkStatus === 'FOUND' && url) for (const listener of linkListeners) listener(url);
-      });
-      appsFlyer.onInstallConversionData(({ data }) => {
-        for (const listener of installListeners) listener(data);
-      });
-      appsFlyer.setAppInviteOneLinkID(templateKey);
-      appsFlyer.setOneLinkCustomDomains([brandedDomain], ignore, ignore);
-      if (deviceId) appsFlyer.setAdditionalData({ brazeCustomerId: deviceId });
-      await appsFlyer.initSdk({
-        devKey: key,
-        appId,
-        onDeepLinkListener: true,
-        onInstallConversionDataListener: true,
-      });
-      return appsFlyer;
-    });
+  start(newSettings: AttributionSettings): void {
+    isStarted = true;
+    begin(newSettings);
+    kit.tell(() => {});
   },
 
   onDeepLink: (listener: (url: string) => void) => subscribe(linkListeners, listener),
   onInstallData: (listener: (data: InstallData) => void) => subscribe(installListeners, listener),
 
-  logEvent: (name: string, properties: object) => kit?.tell((appsFlyer) => appsFlyer.logEvent(name, properties)),
-  setUserId: (id: string) => kit?.tell((appsFlyer) => appsFlyer.setCustomerUserId(id)),
+  logEvent: (name: string, properties: object) => kit.tell((appsFlyer) => appsFlyer.logEvent(name, properties)),
+  setUserId: (id: string) => kit.tell((appsFlyer) => appsFlyer.setCustomerUserId(id)),
 
   async createLink({ channel, deeplink, ...parameters }: ShareLink): Promise<string> {
-    const link = await kit?.ask(
-      (appsFlyer) =>
-        new Promise((resolve, reject) => {
-          const userParams = { deep_link_value: deeplink, af_dp: deeplink, ...parameters };
-          appsFlyer.generateInviteLink({ channel, userParams }, resolve, reject);
-        }),
-    );
+    const userParams = { deep_link_value: deeplink, af_dp: deeplink, ...parameters };
+    const make = (appsFlyer: Kit) =>
+      new Promise<unknown>((resolve, reject) => {
+        appsFlyer.generateInviteLink({ channel, userParams }, resolve, reject);
+      });
+    const link = isStarted ? await kit.ask(make) : undefined;
     if (typeof link !== 'string') throw new Error('No link can be made: attribution is off');
     return link;
   },
