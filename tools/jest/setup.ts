@@ -1,3 +1,6 @@
+import { webcrypto } from 'node:crypto';
+import { TextDecoder, TextEncoder } from 'node:util';
+
 // What jsdom lacks and the app's libraries ask for.
 globalThis.matchMedia ??= (media: string) =>
   ({
@@ -13,3 +16,5 @@ globalThis.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 };
+Object.assign(globalThis, { TextDecoder, TextEncoder });
+Object.defineProperty(globalThis, 'crypto', { value: webcrypto });
