@@ -24,6 +24,8 @@ export const analytics = {
         serverUrl: sandbox && `${sandbox}/analytics`,
         // Recording touches by itself would report the PIN key by key, so nobody may switch that on from afar.
         autocapture: false,
+        // In a browser the kit would wait for the answer to a campaign report, and lose what it was told until then.
+        attribution: { disabled: true },
         remoteConfig: { fetchRemoteConfig: false },
       }).promise;
       return amplitude;

@@ -41,12 +41,9 @@ const kit = outsideKit('Attribution', async () => {
   appsFlyer.setAppInviteOneLinkID(templateKey);
   appsFlyer.setOneLinkCustomDomains([brandedDomain], ignore, ignore);
   if (deviceId) appsFlyer.setAdditionalData({ brazeCustomerId: deviceId });
-  await appsFlyer.initSdk({
-    devKey: key,
-    appId,
-    onDeepLinkListener: true,
-    onInstallConversionDataListener: true,
-  });
+  const options = { devKey: key, appId, onDeepLinkListener: true, onInstallConversionDataListener: true };
+  // Its answer comes from the network; without one the kit keeps what it is told and tries again.
+  appsFlyer.initSdk(options, ignore, ignore);
   return appsFlyer;
 });
 
