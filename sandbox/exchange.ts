@@ -81,6 +81,8 @@ export type Account = {
   kyc: { status: 'approved' | 'pending' | 'rejected' | null; reason: string; data: Record<string, unknown> | null };
   balances: Record<string, string>;
   devices: Device[];
+  /** The keys of a customer who is logged in to Pro. */
+  pro?: { apiKey: string; secret: string };
 };
 
 export type Device = {

@@ -1,4 +1,20 @@
+import { freePort } from './freePort.ts';
 import { startSandbox } from './server.ts';
 
-const { url } = await startSandbox({ port: Number(process.env.PORT ?? 4700), appFolder: process.env.APP_FOLDER });
-console.log(`The exchange answers at ${url}; its mail and messages lie at ${url}/sandbox/outbox`);
+const port = await freePort(Number(process.env.PORT ?? 4700));
+const { url, exchange } = await startSandbox({ port, appFolder: process.env.APP_FOLDER });
+
+const customer = exchange.addAccount({
+  email: 'sari@dovra.test',
+  password: 'Kawung-2026',
+  email_verified: true,
+  kyc: { status: 'approved', reason: '', data: null },
+});
+
+console.log(`
+  Exchange  ${url}
+            ${url}/sandbox/outbox  mails, messages and codes
+            ${url}/sandbox/log     what the app asked for
+  Customer  ${customer.email}
+            ${customer.password}
+`);

@@ -4,6 +4,8 @@ import { widgets } from './content/widgets.ts';
 import type { Exchange } from './exchange.ts';
 import { analytics } from './outside/analytics.ts';
 import { worldTime } from './outside/worldTime.ts';
+import { proSession } from './pro/session.ts';
+import { devices } from './retail/devices.ts';
 import { kyc } from './retail/kyc.ts';
 import { session } from './retail/session.ts';
 import { signUp } from './retail/signUp.ts';
@@ -13,9 +15,9 @@ export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {
-  '/retail': [session, signUp, kyc, wallet],
+  '/retail': [session, devices, signUp, kyc, wallet],
   '/content': [maintenanceModes, widgets],
-  '/pro': [],
+  '/pro': [proSession],
   '/perps': [],
   '/outside': [analytics, worldTime],
 };
