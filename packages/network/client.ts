@@ -1,6 +1,5 @@
-import axios, { type AxiosRequestConfig } from 'axios';
+import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { deepMerge } from './deepMerge';
-import type { Answer } from './types';
 
 export { axios };
 
@@ -13,7 +12,7 @@ const CANCEL_REASON = 'The query was cancelled by the query cache';
 type Cancellable<Result> = Promise<Result> & { cancel: () => void };
 
 /** Sends one request as it stands. The headers are a base: those of the request itself win. */
-export function fetch<Body>(config: AxiosRequestConfig, headers: object = {}): Cancellable<Answer<Body>> {
+export function fetch<Body>(config: AxiosRequestConfig, headers: object = {}): Cancellable<AxiosResponse<Body>> {
   // An abort signal would lose the reason: the client replaces it by a text of its own.
   const source = axios.CancelToken.source();
   const answer = instance.request<Body>({

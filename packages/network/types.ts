@@ -39,7 +39,11 @@ export interface LoginFetchConfig<Body = unknown> extends RequestDescription<Bod
 
 export type AnyFetchConfig = FetchConfig | SilentFetchConfig | LoginFetchConfig;
 
-export type Answer<Body = unknown> = AxiosResponse<Body>;
+/**
+ * What the server answered. The headers do not follow into copies: they hold the customer's token, and differ each time
+ * even where the body is the same.
+ */
+export type Answer<Body = unknown> = Pick<AxiosResponse<Body>, 'data' | 'status' | 'headers'>;
 
 export type BodyOf<Config> = Config extends { readonly [answered]?: infer Body } ? Body : unknown;
 

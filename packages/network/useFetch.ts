@@ -1,14 +1,10 @@
-import { useAuthActions } from 'packages/auth/useAuthActions';
-import { useTracking } from 'packages/tracking';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { appHeaders } from './call/appHeaders';
 import { settleAnswer } from './call/settleAnswer';
 import { settleRefusal } from './call/settleRefusal';
 import { currentSignIn } from './call/signIn';
 import { withDefaults } from './call/withDefaults';
 import { fetch } from './client';
-import { useIsMFAEnabled } from './codes/useIsMFAEnabled';
-import { checkDeviceClock } from './deviceClock';
 import type { Answer, AnyFetchConfig, ApiError, BodyOf, RequestHeaders, Result } from './types';
 
 type Handlers<Body> = { onResponse?: (body: Body) => void; onError?: (error: ApiError) => void };
@@ -28,21 +24,16 @@ export function useFetch<Args extends unknown[], Config extends AnyFetchConfig>(
   { onResponse, onError }: Handlers<BodyOf<Config>> = {},
   { additionalHeaders, skipBadTokenErrorHandling }: Options = {},
 ): (...args: Args) => Promise<Result<Config>> {
-  const { logout, refetch } = useAuthActions();
-  const isMFAEnabled = useIsMFAEnabled();
-  const tracking = useTracking();
-  useEffect(() => void checkDeviceClock(), []);
-
   return useCallback(
     async (...args: Args) => {
       const signIn = currentSignIn();
       const headers = { ...appHeaders(signIn.token), ...additionalHeaders };
       const config = withDefaults(await factory(...args));
-      const call = { config, signIn, skipBadTokenErrorHandling, isMFAEnabled, tracking, logout, refetch };
+      const call = { config, signIn, skipBadTokenErrorHandling };
 
       let answer: Answer<BodyOf<Config>>;
       try {
-        answer = await fetch<BodyOf<Config>>(config, headers);
+        answer = withoutRequest(await fetch<BodyOf<Config>>(config, headers));
         onResponse?.(answer.data);
         signIn.renewToken(answer);
       } catch (caught) {
@@ -53,16 +44,11 @@ export function useFetch<Args extends unknown[], Config extends AnyFetchConfig>(
       }
       return (await settleAnswer(call, answer)) as Result<Config>;
     },
-    [
-      factory,
-      onResponse,
-      onError,
-      additionalHeaders,
-      skipBadTokenErrorHandling,
-      isMFAEnabled,
-      tracking,
-      logout,
-      refetch,
-    ],
+    [factory, onResponse, onError, additionalHeaders, skipBadTokenErrorHandling],
   );
+}
+
+/** A query keeps its answer, some of them on the device: the request, which holds the token, is no part of it. */
+function withoutRequest<Body>({ data, status, headers }: Answer<Body>): Answer<Body> {
+  return Object.defineProperty({ data, status, headers }, 'headers', { enumerable: false });
 }

@@ -6,6 +6,7 @@ import { OTPStrategies } from '../codes/OTPStrategies';
 import { type CodeRequest, openCodeScreen } from '../codes/openCodeScreen';
 import { isUseAPIV3 } from '../isUseAPIV3';
 import type { Answer } from '../types';
+import { app } from './app';
 import type { Call } from './types';
 
 /** What asks for a code in a successful answer. A log-in's answer is also the record of the customer who logs in. */
@@ -23,36 +24,35 @@ type Challenge = {
 };
 
 /** The call resolves with its answer or, where the server wants a code first, with what the code brought. */
-export async function settleAnswer(call: Call, answer: Answer): Promise<unknown> {
-  const { config, signIn } = call;
+export async function settleAnswer({ config, signIn }: Call, answer: Answer): Promise<unknown> {
   const isLogin = config.otpStrategy === OTPStrategies.LOGIN_API;
   const data = (answer.data as { data?: Challenge } | null)?.data;
-  if (isLogin && data && Object.keys(data).length > 0) trackCustomer(call, data);
+  if (isLogin && data && Object.keys(data).length > 0) trackCustomer(data);
 
   const isChallenge = data?.need_otp === true || data?.otp?.required === true || data?.authenticator?.required === true;
   if (!isChallenge || !isUseAPIV3(config)) return answer;
   // Whoever could enter the code has left.
   if (signIn.isOver()) return Promise.reject();
 
-  const resent = await askForCode(call, data, isLogin ? { ...config, url: '/v3/user/login/mfa' } : config);
-  if (isLogin) return completeLogin(call, data);
+  const resent = await askForCode(data, isLogin ? { ...config, url: '/v3/user/login/mfa' } : config);
+  if (isLogin) return completeLogin(data);
   signIn.renewToken(resent);
   return resent;
 }
 
-function trackCustomer({ tracking }: Call, data: Challenge): void {
+function trackCustomer(data: Challenge): void {
   const { channel, email, email_verified, masked_identifier, need_otp, phone_number, preference_language } = data;
   const customer = { channel, email, email_verified, masked_identifier, need_otp, phone_number, preference_language };
-  tracking.setUser({ ...customer, user_id: data.user_id, appVersion: getAppVersion() });
+  app.tracking.setUser({ ...customer, user_id: data.user_id, appVersion: getAppVersion() });
 }
 
 /** Opens the screen for the codes that are wanted. It stays open after the right code: whoever called moves on. */
-function askForCode({ isMFAEnabled }: Call, challenge: Challenge, fetchParams: CodeRequest['fetchParams']) {
+function askForCode(challenge: Challenge, fetchParams: CodeRequest['fetchParams']) {
   const { otp, authenticator, channel, email = '', phone_number: phoneNumber } = challenge;
   const request = { fetchParams, disableBackOnSuccess: true };
   const destination = { maskedIdentifier: challenge.masked_identifier || otp?.masked_identifier, phoneNumber };
 
-  if (isMFAEnabled && otp?.required && authenticator?.required) {
+  if (app.isMFAEnabled && otp?.required && authenticator?.required) {
     return openCodeScreen('MFAGAuthOTPScreen', { ...request, ...destination, channel: otp.channel });
   }
   if (authenticator?.required || channel === 'gauth') return openCodeScreen('GOTPScreen', request);
@@ -63,10 +63,10 @@ function askForCode({ isMFAEnabled }: Call, challenge: Challenge, fetchParams: C
  * The code screen has brought the final token. The caller gets the record that the first answer held, and the customer
  * goes on to choose a PIN as soon as the full record is there.
  */
-async function completeLogin({ refetch }: Call, customer: Challenge): Promise<Challenge> {
+async function completeLogin(customer: Challenge): Promise<Challenge> {
   await new Promise(requestAnimationFrame);
   useAuthBoundStore.getState().auth.setUser(customer as UserDetail);
   const choosePin = () => (customer.email_verified ? navigationService.reset('CreatePinScreen') : undefined);
-  refetch().then(choosePin, () => {});
+  app.refetch().then(choosePin, () => {});
   return customer;
 }

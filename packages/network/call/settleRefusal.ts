@@ -10,6 +10,7 @@ import { openCodeScreen } from '../codes/openCodeScreen';
 import { checkDeviceClock } from '../deviceClock';
 import { Network } from '../Network';
 import type { ApiError, ApiErrorBody } from '../types';
+import { app } from './app';
 import type { Call } from './types';
 import { withDefaults } from './withDefaults';
 
@@ -33,7 +34,7 @@ export async function settleRefusal(call: Call, error: ApiError): Promise<unknow
     const description = i18n.t('snackbar.otp_limit');
     SnackbarService.show({ type: 'danger', description, duration: OTP_LIMIT_SNACKBAR_MS });
   } else if (body && isLoginOver(body)) {
-    startOver(call, body);
+    startOver(config.url, body);
     throw error;
   }
 
@@ -80,11 +81,11 @@ const isLoginOver = ({ code, message, error }: ApiErrorBody) =>
  * Logs out once the customer has seen why. A device whose clock is off is refused as well, and to log in again would not
  * help there: it is sent to the date settings and stays logged in.
  */
-async function startOver({ config, tracking, logout }: Call, body: ApiErrorBody): Promise<void> {
+async function startOver(url: string | undefined, body: ApiErrorBody): Promise<void> {
   const isClockOff = body.error?.type === K_ERROR_TYPE_LOGIN_AGAIN && (await checkDeviceClock()).isTimeDifferent;
-  tracking.logEvent(K_TRACKING_DOVRA_SHOW_SESSION_EXPIRED_POPUP, {
+  app.tracking.logEvent(K_TRACKING_DOVRA_SHOW_SESSION_EXPIRED_POPUP, {
     errorData: JSON.stringify(body),
-    fetchConfigUrl: config.url,
+    fetchConfigUrl: url,
   });
   const popup = isClockOff
     ? {
@@ -97,7 +98,7 @@ async function startOver({ config, tracking, logout }: Call, body: ApiErrorBody)
         title: i18n.t('login_expired_popup.title'),
         description: i18n.t('login_expired_popup.message'),
         confirmText: i18n.t('login_expired_popup.button.ok'),
-        onClose: () => logout().then(() => navigationService.reset('LoginScreen')),
+        onClose: () => app.logout().then(() => navigationService.reset('LoginScreen')),
       };
   PopupService.show({ ...popup, showCancel: false });
 }

@@ -1,4 +1,3 @@
-import type { TrackingAdapter } from 'packages/tracking';
 import type { AnyFetchConfig } from '../types';
 import type { currentSignIn } from './signIn';
 
@@ -7,8 +6,4 @@ export type Call = {
   config: AnyFetchConfig;
   signIn: ReturnType<typeof currentSignIn>;
   skipBadTokenErrorHandling?: boolean;
-  isMFAEnabled: boolean;
-  tracking: TrackingAdapter;
-  logout: () => Promise<void>;
-  refetch: () => Promise<unknown>;
 };

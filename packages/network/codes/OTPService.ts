@@ -1,3 +1,4 @@
+import { HostSlot } from 'packages/tessel-ui/services/HostSlot';
 import { Component } from 'react';
 import { type CodeRequest, openCodeScreen } from './openCodeScreen';
 
@@ -14,21 +15,19 @@ type Host = Pick<OTPServiceComponent, 'show'>;
 
 /** Asks for a one-time code from anywhere. Calls made before the host is mounted wait for it. */
 class OTPServiceClass {
-  private otp: Host | null = null;
-  private waiting: ((host: Host) => void)[] = [];
+  private otp = new HostSlot<Host>();
 
   setOTPService(host: Host | null): Promise<Host> {
-    this.otp = host;
-    if (host) for (const proceed of this.waiting.splice(0)) proceed(host);
-    return this.getOTPService();
+    this.otp.set(host);
+    return this.otp.get();
   }
 
   getOTPService(): Promise<Host> {
-    return this.otp ? Promise.resolve(this.otp) : new Promise((resolve) => this.waiting.push(resolve));
+    return this.otp.get();
   }
 
   async show(request: CodeRequest): Promise<unknown> {
-    const host = await this.getOTPService();
+    const host = await this.otp.get();
     return host.show(request);
   }
 }

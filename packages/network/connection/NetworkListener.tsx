@@ -9,6 +9,8 @@ import { K_TRACKING_DOVRA_NETWORK_CONNECTIVITY_CHECK } from 'packages/tracking/e
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { useServeCalls } from '../call/app';
+import { useTimeDifferenceChecker } from '../deviceClock';
 import { appEvent, FEATURE_FLAG_CHECK_EVENT, featureControlEvent } from '../events';
 import { pingInternetConnection } from './pingInternetConnection';
 import { hidePopupNoInternet, showPopupNoInternet } from './showPopupNoInternet';
@@ -23,6 +25,8 @@ export function NetworkListener() {
   const queryClient = useQueryClient();
   const tracking = useTracking();
   const isConnected = useRef(true);
+  useServeCalls();
+  useTimeDifferenceChecker();
 
   /** Learns whether the system's word on the internet can be trusted; once it could not, a day passes without asking. */
   const checkReachability = async (isInternetReachable: boolean | null) => {

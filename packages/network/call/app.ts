@@ -1,0 +1,34 @@
+import { lock } from 'packages/auth/AuthActions';
+import { useAuthActions } from 'packages/auth/useAuthActions';
+import { type TrackingAdapter, useTracking } from 'packages/tracking';
+import { useEffect } from 'react';
+import { useIsMFAEnabled } from '../codes/useIsMFAEnabled';
+
+type App = {
+  tracking: Pick<TrackingAdapter, 'logEvent' | 'setUser'>;
+  isMFAEnabled: boolean;
+  logout: () => Promise<void>;
+  refetch: () => Promise<unknown>;
+};
+
+const nothing = () => {};
+
+/**
+ * What calls need of the running app when they settle. One component inside all providers keeps it current: so the
+ * providers' own calls have it too, and a screen pays nothing for the requests that it may send.
+ */
+export const app: App = {
+  tracking: { logEvent: nothing, setUser: nothing },
+  isMFAEnabled: false,
+  logout: async () => lock(),
+  refetch: async () => {},
+};
+
+export function useServeCalls(): void {
+  const { logout, refetch } = useAuthActions();
+  const tracking = useTracking();
+  const isMFAEnabled = useIsMFAEnabled();
+  useEffect(() => {
+    Object.assign(app, { tracking, isMFAEnabled, logout, refetch });
+  }, [tracking, isMFAEnabled, logout, refetch]);
+}
