@@ -15,6 +15,8 @@ export class Exchange {
   widgets: Record<string, Record<string, string> | undefined> = {};
   /** How far the public clock runs ahead of this machine's, which stands for a device that runs late. */
   clockAheadMinutes = 0;
+  /** Makes log-ins by PIN ask for a fresh address for push messages. */
+  hasStalePushTokens = false;
 
   addAccount(fields: Partial<Account> & Pick<Account, 'email' | 'password'>): Account {
     const account: Account = {

@@ -7,6 +7,7 @@ import { worldTime } from './outside/worldTime.ts';
 import { proSession } from './pro/session.ts';
 import { devices } from './retail/devices.ts';
 import { kyc } from './retail/kyc.ts';
+import { pin } from './retail/pin.ts';
 import { session } from './retail/session.ts';
 import { signUp } from './retail/signUp.ts';
 import { wallet } from './retail/wallet.ts';
@@ -15,7 +16,7 @@ export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {
-  '/retail': [session, devices, signUp, kyc, wallet],
+  '/retail': [session, devices, signUp, pin, kyc, wallet],
   '/content': [maintenanceModes, widgets],
   '/pro': [proSession],
   '/perps': [],

@@ -4,6 +4,7 @@ import {
   getStateFromPath as libraryGetStateFromPath,
   type ParamListBase,
 } from '@react-navigation/native';
+import { isAppLocked } from 'packages/auth';
 import {
   K_APPSFLYER_ONELINK_BASE_URL,
   K_APPSFLYER_ONELINK_BRANDED_BASE_URL,
@@ -16,6 +17,7 @@ import {
   parseTradingCompetitionDeeplink,
   parseWalletConnectDeeplink,
 } from 'packages/navigation/links';
+import { pendingLink } from 'packages/navigation/pendingLink';
 import { getInitialAddress, subscribeToAddresses } from 'packages/platform/addresses';
 import { getBrazeInitialUrl } from 'packages/platform/messaging';
 import { isAppsflyerLink } from '../startup/attributionLinks';
@@ -29,10 +31,18 @@ const LAUNCH_ADDRESS_WAIT_MS = 2000;
 /** An address carried inside a path arrives with one of its two slashes squeezed out. */
 export const repairPath = (path: string) => path.replace(/http:\/+/, 'http://').replace(/https:\/+/, 'https://');
 
+/** What a customer who has forgotten the PIN, or the password, still has to reach. */
+const openWhileLocked =
+  /^\/?(login|forget-password|change-password|auth\/action|verify-email|maintenance|need-update)\b/;
+
 export const getStateFromPath: typeof libraryGetStateFromPath = (path, options) => {
   const repaired = repairPath(path);
   const state = libraryGetStateFromPath(repaired, options);
   if (!state) return state;
+  if (isAppLocked() && !openWhileLocked.test(repaired)) {
+    pendingLink.set(repaired);
+    return undefined;
+  }
   for (
     let route: Route | undefined = state.routes.at(-1);
     route;

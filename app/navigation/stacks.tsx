@@ -1,7 +1,6 @@
 import { type ParamListBase, useIsFocused, useNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { FeaturesSwitcherMode } from 'packages/config/constants';
-import { setProState, setRetailState, setW3WAppState } from 'packages/navigation/appSwitcher';
+import { setProState, setRetailState, setW3WAppState, stackOfMode } from 'packages/navigation/appSwitcher';
 import { retailAppStore } from 'packages/navigation/retailAppStore';
 import type { NavigatorName, RouteName, Routes } from 'packages/navigation/routes';
 import { useNavigationHeader } from 'packages/tessel-ui';
@@ -70,11 +69,6 @@ function W3WStack() {
 }
 
 const areas = { MainStack, ProStack, W3WStack };
-const stackOfMode = {
-  [FeaturesSwitcherMode.RETAIL]: 'MainStack',
-  [FeaturesSwitcherMode.PRO]: 'ProStack',
-  [FeaturesSwitcherMode.W3W]: 'W3WStack',
-} as const;
 
 function Main() {
   const [first] = useState(() =>

@@ -2,7 +2,7 @@ import { focusManager } from '@tanstack/react-query';
 import { useAfterSignIn, VerifyEmailAddressModal } from 'modules/security/public';
 import { useIsAppLocked } from 'packages/auth';
 import { navigationService } from 'packages/navigation';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { useAppMaintenancePoll } from '../navigation/guards/appMaintenance';
 
@@ -14,11 +14,16 @@ function useQueryAppState() {
   }, []);
 }
 
-/** A log-in that the server no longer accepts leaves the PIN in place: the customer unlocks instead of starting over. */
+/**
+ * A log-in that the server no longer accepts leaves the PIN in place: the customer unlocks instead of starting over. An
+ * app that starts locked opens on the lock screen by itself.
+ */
 function useLockScreen() {
   const isLocked = useIsAppLocked();
+  const wasLocked = useRef(isLocked);
   useEffect(() => {
-    if (isLocked) void navigationService.reset('LockPinScreen');
+    if (isLocked && !wasLocked.current) void navigationService.reset('LockPinScreen');
+    wasLocked.current = isLocked;
   }, [isLocked]);
 }
 

@@ -7,6 +7,6 @@ export type { KYCData, KYCStatus, LockFunction, UserDetail } from './types';
 export { useAuth } from './useAuth';
 export { AuthActionsContext, useAuthActions } from './useAuthActions';
 export { useAuthBoundStore } from './useAuthBoundStore';
-export { useIsAppLocked } from './useIsAppLocked';
+export { isAppLocked, useIsAppLocked } from './useIsAppLocked';
 export { KYCContext, useKYC } from './useKYC';
 export { useMutateFetchMe, useQueryUserDetail } from './userQueries';

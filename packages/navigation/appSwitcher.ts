@@ -12,7 +12,7 @@ import { retailAppStore } from './retailAppStore';
 type Mode = (typeof FeaturesSwitcherMode)[keyof typeof FeaturesSwitcherMode];
 
 const { PRO, RETAIL, W3W } = FeaturesSwitcherMode;
-const stacks = { [PRO]: 'ProStack', [RETAIL]: 'MainStack', [W3W]: 'W3WStack' } as const;
+export const stackOfMode = { [PRO]: 'ProStack', [RETAIL]: 'MainStack', [W3W]: 'W3WStack' } as const;
 const K_FLAG_PRO_ACCESS_EXPERIMENT = 'dovra-pro-experiment-v2';
 
 const currentMode = () => retailAppStore.getState().appMode.currAppMode;
@@ -48,7 +48,7 @@ export function useAppSwitcher() {
   const actions = useMemo(() => {
     const switchTo = (mode: Mode) => {
       if (currentMode() === mode) return;
-      void navigationService.reset(stacks[mode]);
+      void navigationService.reset(stackOfMode[mode]);
       retailAppStore.getState().appMode.switchAppMode(mode);
       tracking.logEvent(K_TRACKING_DOVRA_SWITCH_APP_MODE, { mode });
     };

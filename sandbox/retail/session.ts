@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { deviceOf, fields, Refusal, renewToken, signedIn, v2, v3 } from '../answers.ts';
 import { codeDestination, sendCode, takeCode } from '../codes.ts';
 import type { Account, Exchange } from '../exchange.ts';
+import { loginRecord, userRecord } from '../records.ts';
 
 /** Log-in by e-mail, its code, and the customer's own record. */
 export function session(server: FastifyInstance, exchange: Exchange) {
@@ -64,27 +65,3 @@ const codeWanted = (account: Account) => {
     authenticator: { required: false },
   };
 };
-
-const loginRecord = ({ id, email, email_verified, phone_number, preference_language }: Account) => ({
-  user_id: id,
-  email,
-  email_verified,
-  phone_number,
-  preference_language,
-  need_otp: false,
-});
-
-const userRecord = (account: Account) => ({
-  id: account.id,
-  email: account.email,
-  email_verified: account.email_verified,
-  phone_number: account.phone_number,
-  kyc_data: account.kyc.data,
-  setting: {
-    authenticator: { enabled: account.authenticator.enabled },
-    mfa: { enabled: account.mfa },
-    language: { value: account.preference_language },
-    otp: { channel: account.channel },
-  },
-  devices: account.devices,
-});

@@ -11,10 +11,10 @@ declare module 'packages/navigation/routes' {
     ForgetChangePasswordScreen: { oobCode?: string } | undefined;
     AuthHandlerScreen: { mode?: string; oobCode?: string } | undefined;
     VerifyEmailAddressScreen: { oobCode?: string } | undefined;
-    LockPinScreen: object | undefined;
-    CreatePinScreen: object | undefined;
-    ConfirmPinScreen: object | undefined;
-    ActivateBiometricScreen: object | undefined;
+    LockPinScreen: undefined;
+    CreatePinScreen: undefined;
+    ConfirmPinScreen: undefined;
+    ActivateBiometricScreen: { onBack?: () => unknown } | undefined;
     OTPScreen: object | undefined;
     GOTPScreen: object | undefined;
     MFAGAuthOTPScreen: object | undefined;
@@ -24,13 +24,13 @@ declare module 'packages/navigation/routes' {
     GoogleAuthActivateSecretKeyConfirmationScreen: object | undefined;
     GoogleAuthActivateSuccessScreen: object | undefined;
     GoogleAuthDisableScreen: object | undefined;
-    ChangePinScreen: object | undefined;
-    AuthenticatePinScreen: object | undefined;
+    ChangePinScreen: undefined;
+    AuthenticatePinScreen: { onAuthenticate: () => unknown; onCancel?: () => void };
     AccountSecurityScreen: object | undefined;
     MFAOTPScreen: object | undefined;
     MFAGauthScreen: object | undefined;
     MFAGauthOTPScreen: object | undefined;
-    MFAPinScreen: object | undefined;
+    MFAPinScreen: { onAuthenticate: () => unknown; onCancel?: () => void };
     ProSecurityScreen: object | undefined;
   }
 }
@@ -44,10 +44,14 @@ export const routes = {
   ForgetChangePasswordScreen: { in: 'Main', screen: lazy(() => import('./password/ForgetChangePasswordScreen')) },
   AuthHandlerScreen: { in: 'Main', screen: lazy(() => import('./email/AuthHandlerScreen')) },
   VerifyEmailAddressScreen: { in: 'Main', screen: lazy(() => import('./email/VerifyEmailAddressScreen')) },
-  LockPinScreen: { in: 'Main' },
-  CreatePinScreen: { in: 'Main' },
-  ConfirmPinScreen: { in: 'Main' },
-  ActivateBiometricScreen: { in: 'Main' },
+  LockPinScreen: { in: 'Main', screen: lazy(() => import('./lock/LockPinScreen')), options: { headerShown: false } },
+  CreatePinScreen: { in: 'Main', screen: lazy(() => import('./pin/CreatePinScreen')), options: { headerShown: false } },
+  ConfirmPinScreen: { in: 'Main', screen: lazy(() => import('./pin/ConfirmPinScreen')) },
+  ActivateBiometricScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./biometric/ActivateBiometricScreen')),
+    options: { headerShown: false },
+  },
   OTPScreen: { in: 'Main' },
   GOTPScreen: { in: 'Main' },
   MFAGAuthOTPScreen: { in: 'Main' },
@@ -57,12 +61,12 @@ export const routes = {
   GoogleAuthActivateSecretKeyConfirmationScreen: { in: 'Main' },
   GoogleAuthActivateSuccessScreen: { in: 'Main' },
   GoogleAuthDisableScreen: { in: 'Main' },
-  ChangePinScreen: { in: 'MainStack' },
-  AuthenticatePinScreen: { in: 'MainStack' },
+  ChangePinScreen: { in: 'MainStack', screen: lazy(() => import('./pin/ChangePinScreen')) },
+  AuthenticatePinScreen: { in: 'MainStack', screen: lazy(() => import('./pin/AuthenticatePinScreen')) },
   AccountSecurityScreen: { in: 'MainStack' },
   MFAOTPScreen: { in: 'ProStack' },
   MFAGauthScreen: { in: 'ProStack' },
   MFAGauthOTPScreen: { in: 'ProStack' },
-  MFAPinScreen: { in: 'ProStack' },
+  MFAPinScreen: { in: 'ProStack', screen: lazy(() => import('./pin/MFAPinScreen')) },
   ProSecurityScreen: { in: 'ProStack' },
 } satisfies Routes;

@@ -35,7 +35,12 @@ export function ForgetPasswordForm({ onSubmit }: { onSubmit: (values: Values) =>
           />
         )}
       />
-      <Button onPress={() => void form.handleSubmit(onSubmit)()} disabled={!isReady} loading={isSubmitting} testID="btn-get-link">
+      <Button
+        onPress={() => void form.handleSubmit(onSubmit)()}
+        disabled={!isReady}
+        loading={isSubmitting}
+        testID="btn-get-link"
+      >
         {t('forget_password.button.get_link')}
       </Button>
     </Form>

@@ -2,6 +2,7 @@ import { clearPerpsKYCStorageData } from 'modules/futures/public';
 import { K_ASYNC_STORAGE_PRICE_ALERT_ONBOARDING } from 'modules/market/public';
 import { clearReferralStorageData } from 'modules/referral/public';
 import { K_STORAGE_KYC_RENEWAL_TIMESTAMP } from 'modules/user/kyc/public';
+import { forgetW3W } from 'modules/web3-wallet/core/public';
 import { clearPin } from 'packages/auth/credentials';
 import {
   deleteSavedKYCData,
@@ -10,6 +11,7 @@ import {
 } from 'packages/auth/user';
 import { K_STORAGE_NETWORK_CONNECTIVITY_CHECK } from 'packages/config/constants';
 import { defaultKVStore } from 'packages/storage';
+import { forgetPro } from './forgetPro';
 
 const KEYS = [
   K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA,
@@ -24,10 +26,15 @@ export async function runAll(steps: readonly (() => unknown)[]): Promise<void> {
   await Promise.allSettled(steps.map(async (step) => step()));
 }
 
-/** Wipes what a customer has left on this device. Every log-out and every new log-in calls it. */
+/**
+ * Wipes what a customer has left on this device. Every log-out and every new log-in calls it: whoever was locked out and
+ * never logged out has left their Pro keys and wallets too.
+ */
 export const clearUserData = () =>
   runAll([
     clearPin,
+    forgetPro,
+    forgetW3W,
     deleteSavedKYCData,
     clearPerpsKYCStorageData,
     clearReferralStorageData,

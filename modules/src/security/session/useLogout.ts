@@ -60,6 +60,8 @@ export function useLogout(): () => Promise<void> {
       await removeThisDevice().catch(ignore);
       const { auth, jwt } = useAuthBoundStore.getState();
       await runAll([
+        // It signs a last request with the keys that the next step forgets.
+        logoutPro,
         // Before the customer goes: signed out with a PIN, the app would count as locked.
         clearUserData,
         () => auth.setUser(undefined),
@@ -69,7 +71,6 @@ export function useLogout(): () => Promise<void> {
         () => defaultKVStore.delete(K_STORAGE_RATING_REQUEST_TIMESTAMP),
         unlinkChat,
         logoutW3W,
-        logoutPro,
         useUnifiedWalletStore.getState().reset,
       ]);
       clearQueryCache();

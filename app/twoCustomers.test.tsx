@@ -1,0 +1,137 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import axios from 'axios';
+import { usePerpsStore, useProStore } from 'modules/pro/core/public';
+import { useMutateLoginEmail } from 'modules/security/signIn/queries';
+import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
+import { useW3WStore } from 'modules/web3-wallet/core/public';
+import { useAuth, useAuthActions, useAuthBoundStore } from 'packages/auth';
+import { enableBiometric, getPublicKey, storeEmailCredential, storePin } from 'packages/auth/credentials';
+import { K_STORAGE_KYC_IDENTITY_FORM_DATA, K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA } from 'packages/auth/user';
+import { queryClient } from 'packages/network/query/queryClient';
+import { defaultKVStore, encryptedKVStore } from 'packages/storage';
+import { USERNAME_PROPERTY_KEY } from 'packages/tracking/events';
+import { Text } from 'react-native';
+import { ServiceHosts } from './root/ServiceHosts';
+import { UtilityComponents } from './root/UtilityComponents';
+import { startUp } from './startup/startUp';
+
+const exchange = process.env.SANDBOX_URL;
+const plan = (next: object) => axios.post(`${exchange}/sandbox/plan`, next);
+const device = () => defaultKVStore.getString('user_device_id');
+
+function Door() {
+  const { isLoggedIn, user } = useAuth();
+  const { logout, refetch } = useAuthActions();
+  const { mutate } = useMutateLoginEmail();
+  return (
+    <>
+      <Text>{isLoggedIn ? `Hello, ${user?.fullname}` : 'Nobody is here'}</Text>
+      <Text onPress={() => logout()}>Log out</Text>
+      <Text onPress={() => refetch()}>Reload</Text>
+      {['ani', 'budi'].map((name) => (
+        <Text key={name} onPress={() => mutate({ email: emailOf(name), password: 'secret' })}>
+          {`Log in as ${name}`}
+        </Text>
+      ))}
+    </>
+  );
+}
+
+const run = Date.now();
+const emailOf = (name: string) => `${name}-${run}@example.com`;
+const press = (text: string) => fireEvent.click(screen.getByText(text));
+
+async function logIn(name: string) {
+  press(`Log in as ${name}`);
+  await screen.findByText(`Hello, ${name}`);
+}
+
+/** Everything that the app can still read, on the device and in memory. */
+function whatTheAppKnows(): string {
+  const read = (store: typeof defaultKVStore) =>
+    store
+      .getAllKeys()
+      // Sent once for each device, and to nobody but the messaging service.
+      .filter((key) => key !== USERNAME_PROPERTY_KEY)
+      .map((key) => [key, store.getString(key)]);
+  const queries = queryClient.getQueryCache().getAll();
+  const stores = [useAuthBoundStore, useProStore, usePerpsStore, useW3WStore].map((store) => store.getState());
+  return JSON.stringify([
+    read(defaultKVStore),
+    read(encryptedKVStore),
+    queries.map(({ state }) => state.data ?? null),
+    stores,
+  ]);
+}
+
+beforeAll(async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  startUp();
+  for (const name of ['ani', 'budi']) {
+    await axios.post(`${exchange}/sandbox/accounts`, {
+      email: emailOf(name),
+      password: 'secret',
+      kyc: { status: 'approved', reason: '', data: { full_name: name } },
+      username: { username: `@${name}-${run}`, version: 2 },
+      pro: { apiKey: `key-of-${name}`, secret: `secret-of-${name}` },
+    });
+  }
+});
+
+beforeEach(() => {
+  render(
+    <ThemeProvider>
+      <NavigationContainer>
+        <UtilityComponents>
+          <Door />
+          <ServiceHosts />
+        </UtilityComponents>
+      </NavigationContainer>
+    </ThemeProvider>,
+  );
+});
+
+test('who logs out leaves nothing behind, with or without a connection', async () => {
+  for (const isOnline of [true, false]) {
+    await logIn('ani');
+    await Promise.all([storePin('012345'), enableBiometric()]);
+    storeEmailCredential(emailOf('ani'));
+    const secrets = [emailOf('ani'), useAuthBoundStore.getState().jwt.jwt, '012345', await getPublicKey(), 'of-ani'];
+    defaultKVStore.set(K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA, 'selfie-of-ani');
+    defaultKVStore.set(K_STORAGE_KYC_IDENTITY_FORM_DATA, 'identity-of-ani');
+    useProStore.getState().auth.setCredentials({ apiKey: 'key-of-ani', secret: 'secret-of-ani' });
+    usePerpsStore.getState().auth.setPerpsAuth({ keyId: 'futures-of-ani', privateKey: 'futures-key-of-ani' });
+    usePerpsStore.getState().wallet.setPerpsWallet([{ asset: 'margin-of-ani' }]);
+    useW3WStore.getState().W3WID.setWalletID('wallet-of-ani');
+    for (const secret of secrets) expect(whatTheAppKnows()).toContain(secret);
+
+    if (!isOnline) {
+      jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+      window.dispatchEvent(new Event('offline'));
+      await plan({ url: 'user/device', drop: true });
+    }
+    press('Log out');
+    await screen.findByText('Nobody is here');
+    await waitFor(() => expect(whatTheAppKnows()).not.toContain('ani'));
+    for (const secret of secrets) expect(whatTheAppKnows()).not.toContain(secret);
+    jest.restoreAllMocks();
+    window.dispatchEvent(new Event('online'));
+  }
+  const { data: log } = await axios.get<{ url: string; status: number }[]>(`${exchange}/sandbox/log`);
+  expect(log.find(({ url }) => url === '/pro/v1/fe-api/logout')?.status).toBe(200);
+});
+
+test('an answer that was meant for the last customer changes nothing for the next one', async () => {
+  await logIn('ani');
+  await plan({ url: '/v3/user/me', email: emailOf('ani'), delay: 700, renewToken: true });
+  press('Reload');
+  press('Log out');
+  await screen.findByText('Nobody is here');
+  await logIn('budi');
+  const token = useAuthBoundStore.getState().jwt.jwt;
+  await new Promise((resolve) => setTimeout(resolve, 900));
+  screen.getByText('Hello, budi');
+  expect(useAuthBoundStore.getState().jwt.jwt).toBe(token);
+  expect(device()).toMatch(/^random-[0-9a-f]{16}$/);
+});

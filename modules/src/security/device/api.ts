@@ -1,0 +1,34 @@
+import { getPublicKey } from 'packages/auth/credentials';
+import { getDeviceBrand, getDeviceName, getDeviceType, getOS } from 'packages/auth/user';
+import type { FetchConfig } from 'packages/network';
+
+/** How the server knows this device, and the key that it will accept log-ins by PIN with. */
+async function deviceRegistration(fcm_token: string | undefined) {
+  const [pin_public_key, device_os, device_name, device_type, device_model] = await Promise.all([
+    getPublicKey(),
+    getOS(),
+    getDeviceName(),
+    getDeviceType(),
+    getDeviceBrand(),
+  ]);
+  return { payload: { device_model, device_name, device_os, device_type, fcm_token: fcm_token ?? '', pin_public_key } };
+}
+
+type Registration = { fcmToken?: string; showSnackbarOnError?: boolean };
+
+export const registerDevice = async ({
+  fcmToken,
+  showSnackbarOnError = true,
+}: Registration): Promise<FetchConfig<{ data: unknown }>> => ({
+  method: 'POST',
+  url: '/v3/user/device',
+  data: await deviceRegistration(fcmToken),
+  showSnackbarOnError,
+  isTrackErrorEnabled: true,
+});
+
+export const updateDevice = async (fcmToken: string | undefined): Promise<FetchConfig> => ({
+  method: 'PUT',
+  url: '/v3/user/device',
+  data: await deviceRegistration(fcmToken),
+});

@@ -1,0 +1,59 @@
+import { useMutation } from '@tanstack/react-query';
+import { PopupLoadingService } from 'packages/components';
+import i18n from 'packages/i18n';
+import { type ApiError, useFetch } from 'packages/network';
+import { getConnectionDetails } from 'packages/platform/connection/details';
+import { errorMonitor } from 'packages/platform/errorMonitor';
+import { useToken } from 'packages/push';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_REGISTER_DEVICE_ERROR } from 'packages/tracking/events';
+import { registerDevice, updateDevice } from './api';
+
+const showLoading = () => PopupLoadingService.show().catch(() => {});
+const hideLoading = () => PopupLoadingService.hide().catch(() => {});
+
+const textOf = (error: unknown) =>
+  (error as ApiError).response?.data?.error?.message?.[i18n.language as 'en' | 'id'] ?? (error as Error).message;
+
+/**
+ * Binds this device to the account. It rejects with a text for the customer. The push token is the one that the caller
+ * has just fetched, or else the one known so far.
+ */
+export function useMutateRegisterDevice({ showSnackbarOnError = true } = {}) {
+  const { token } = useToken();
+  const tracking = useTracking();
+  const register = useFetch(registerDevice);
+  return useMutation<unknown, string, { fcmToken?: string } | void>({
+    mutationFn: async (fresh) => {
+      if (showSnackbarOnError) await showLoading();
+      try {
+        const answer = await register({ fcmToken: fresh?.fcmToken ?? token, showSnackbarOnError });
+        return answer.data.data;
+      } catch (error) {
+        errorMonitor.captureException(error);
+        tracking.logEvent(K_TRACKING_REGISTER_DEVICE_ERROR, await getConnectionDetails());
+        throw textOf(error);
+      } finally {
+        if (showSnackbarOnError) await hideLoading();
+      }
+    },
+  });
+}
+
+/** Gives the server a fresh address for push messages. A failure changes nothing for the customer. */
+export function useMutateUpdateDevice() {
+  const { createNewToken } = useToken();
+  const update = useFetch(updateDevice);
+  return useMutation({
+    mutationFn: async () => {
+      await showLoading();
+      try {
+        await update(await createNewToken());
+      } catch (error) {
+        errorMonitor.captureException(error);
+      } finally {
+        await hideLoading();
+      }
+    },
+  });
+}

@@ -1,0 +1,108 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { lock, useAuthActions, useAuthBoundStore } from 'packages/auth';
+import { isPinMatch } from 'packages/auth/credentials';
+import { PopupService } from 'packages/components';
+import i18n, { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { stackOfMode } from 'packages/navigation/appSwitcher';
+import { useNavigateByLink } from 'packages/navigation/links';
+import { pendingLink } from 'packages/navigation/pendingLink';
+import { retailAppStore } from 'packages/navigation/retailAppStore';
+import type { ApiError } from 'packages/network';
+import { BottomSheetService, Button, Text } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_PAGE_LOCK_PIN_CLICK_LOGIN_AGAIN } from 'packages/tracking/events';
+import { useEffect } from 'react';
+import { BackHandler } from 'react-native';
+import { useMutateUpdateDevice } from '../device/queries';
+import { PinKeyboardInAppForm } from '../pin/PinKeyboardInAppForm';
+import { PinPage } from '../pin/PinPage';
+import { useLoadingPopup } from '../signIn/useLoadingPopup';
+import { type PinLoginAnswer, useMutateLoginPin } from './useMutateLoginPin';
+import { useTrackingLoginPinError } from './useTrackingLoginPinError';
+
+const K_ERROR_MESSAGE_INVALID_PERMISSION = 'invalid permission';
+
+/** Nothing of the signed-in app stays behind or above the lock, and the back button does not lead around it. */
+function useLockedApp() {
+  const queryClient = useQueryClient();
+  useEffect(() => {
+    lock();
+    void BottomSheetService.hide();
+    void PopupService.hide();
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => {
+      subscription.remove();
+      void queryClient.invalidateQueries();
+    };
+  }, [queryClient]);
+}
+
+/** Where a customer comes back to the app with the PIN. */
+export default function LockPinScreen() {
+  const { t } = useTranslation();
+  const tracking = useTracking();
+  const { logout } = useAuthActions();
+  const { mutate: updateDevice } = useMutateUpdateDevice();
+  const { trackError } = useTrackingLoginPinError();
+  const navigateByLink = useNavigateByLink();
+  useLockedApp();
+
+  const goOn = async (user: PinLoginAnswer | undefined) => {
+    if (!user) return;
+    useAuthBoundStore.getState().auth.setUser(user);
+    if (user.invalid_fcm_token) updateDevice();
+    await navigationService.reset(stackOfMode[retailAppStore.getState().appMode.currAppMode]);
+    const link = pendingLink.take();
+    if (link) navigateByLink(`dovra://${link.replace(/^\//, '')}`);
+  };
+
+  const explain = (error: ApiError) => {
+    const body = error.response?.data;
+    const message = body?.error?.message?.[i18n.language as 'en' | 'id'] ?? error.message;
+    void trackError(JSON.stringify({ code: body?.error?.code, message }));
+    // Every other end of a log-in has had its popup from the request itself.
+    if (body?.message?.toLowerCase() !== K_ERROR_MESSAGE_INVALID_PERMISSION) return;
+    void PopupService.show({
+      title: t('login_expired_popup.title'),
+      description: t('login_expired_popup.message'),
+      confirmText: t('login_expired_popup.button.ok'),
+      showCancel: false,
+      onClose: () => void logout().then(() => navigationService.reset('LoginScreen')),
+    }).catch(() => {});
+  };
+
+  const { mutateAsync: login, isPending } = useMutateLoginPin();
+  useLoadingPopup(isPending);
+  const unlock = () => login().then(goOn, explain);
+
+  const loginAgain = () => {
+    tracking.logEvent(K_TRACKING_DOVRA_PAGE_LOCK_PIN_CLICK_LOGIN_AGAIN);
+    void navigationService.navigate('LoginScreen');
+  };
+
+  return (
+    <PinPage
+      testID="lock_pin_screen"
+      title={t('enter_pin.title')}
+      titleTestID="lbl-create-your-pin"
+      below={
+        <>
+          <Text variant="label14" color="inkTertiary" mt="xs">
+            {t('enter_pin.label.forget_pin')}
+          </Text>
+          <Button variant="text-button" onPress={loginAgain} testID="btn-login-again">
+            {t('enter_pin.button.login_again')}
+          </Button>
+        </>
+      }
+    >
+      <PinKeyboardInAppForm
+        enableBiometric
+        prefixTestID="digit"
+        validate={(pin) => (isPinMatch(pin) ? null : t('home.create_pin.hint_mismatch'))}
+        onSubmit={unlock}
+      />
+    </PinPage>
+  );
+}

@@ -1,0 +1,33 @@
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { Text } from 'packages/tessel-ui';
+import { useRef } from 'react';
+import { setNewPin } from './newPin';
+import { type PinForm, PinKeyboardInAppForm } from './PinKeyboardInAppForm';
+import { PinPage } from './PinPage';
+
+export function OnScreenKeyboardCreatePinForm() {
+  const { t } = useTranslation();
+  const form = useRef<PinForm>(null);
+  const onSubmit = (pin: string) => {
+    form.current?.clear();
+    setNewPin(pin);
+    return navigationService.navigate('ConfirmPinScreen');
+  };
+  return (
+    <PinPage
+      testID="create_pin_screen"
+      title={t('home.create_pin.title_create')}
+      titleTestID="lbl-create-your-pin"
+      below={
+        <Text variant="label14" color="inkTertiary" textAlign="center" mt="xs">
+          {t('home.create_pin.subtitle')}
+        </Text>
+      }
+    >
+      <PinKeyboardInAppForm ref={form} onSubmit={onSubmit} />
+    </PinPage>
+  );
+}
+
+export default OnScreenKeyboardCreatePinForm;

@@ -1,0 +1,5 @@
+import { PinGate } from './PinGate';
+
+export default function MFAPinScreen() {
+  return <PinGate />;
+}

@@ -1,0 +1,47 @@
+import { useQueryReferralV2Referrer } from 'modules/referral/public';
+import { useCheckNotification } from 'modules/shared/screen/useCheckNotification';
+import { useKYC } from 'packages/auth';
+import { useMutateBiometricsPromptSeen } from 'packages/auth/credentials';
+import { navigationService } from 'packages/navigation';
+import { useNavigateToFeatureHome } from 'packages/navigation/links';
+import { useRef } from 'react';
+import { useCanActivateBiometric } from '../biometric/useCanActivateBiometric';
+
+/**
+ * Leads a customer with a new PIN through what is still to be set up, one page after the other. Each page calls back
+ * long after the PIN screen has gone, so every step reads what is true then.
+ */
+export function useGoOnAfterPin() {
+  const canActivateBiometric = useCanActivateBiometric(true);
+  const { mutateAsync: markBiometricSeen } = useMutateBiometricsPromptSeen();
+  const { data: referrer } = useQueryReferralV2Referrer();
+  const { canShowNotification } = useCheckNotification();
+  const kyc = useKYC();
+  const openHome = useNavigateToFeatureHome();
+
+  const latest = useRef({ hasReferrer: false, canShowNotification, kyc, openHome });
+  latest.current = { hasReferrer: Boolean(referrer?.data.payload?.referrer_code), canShowNotification, kyc, openHome };
+
+  const goToIdentity = () => {
+    if (latest.current.kyc.getKYCStatus()) latest.current.openHome();
+    else void navigationService.resetWithFeatureStack('KYCIntroScreen');
+  };
+  const goToNotifications = () => {
+    if (latest.current.canShowNotification) {
+      void navigationService.resetWithFeatureStack('NotificationPromptScreen', { onBack: goToIdentity });
+    } else goToIdentity();
+  };
+  const goToReferral = () => {
+    if (latest.current.hasReferrer) goToNotifications();
+    else void navigationService.resetWithFeatureStack('ReferralV2CodeEntryScreen', { onBack: goToNotifications });
+  };
+
+  return async () => {
+    if (!(await canActivateBiometric())) return goToReferral();
+    const onBack = async () => {
+      await markBiometricSeen();
+      goToReferral();
+    };
+    void navigationService.reset('ActivateBiometricScreen', { onBack });
+  };
+}
