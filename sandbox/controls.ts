@@ -1,42 +1,44 @@
 import type { FastifyInstance } from 'fastify';
 import type { Account, Exchange, Plan } from './exchange.ts';
 
-/** What a developer reads and a test switches, under /sandbox/. */
-export function controls(server: FastifyInstance, exchange: Exchange) {
-  server.get('/sandbox/outbox', async () => exchange.outbox);
-  server.get('/sandbox/tickets', async () => exchange.tickets);
-  server.get('/sandbox/log', async () => exchange.log);
-  server.get('/sandbox/accounts', async () => [...exchange.accounts.values()]);
+/** One entry a line: a developer reads these lists in a browser. */
+const byLine = (answer: unknown) =>
+  Array.isArray(answer) ? `[\n${answer.map((entry) => JSON.stringify(entry)).join(',\n')}\n]` : JSON.stringify(answer);
 
-  server.post('/sandbox/accounts', async (request) => {
+/** What a developer reads and a test switches, under /sandbox/. */
+export async function controls(server: FastifyInstance, exchange: Exchange) {
+  server.setReplySerializer(byLine);
+
+  server.get('/outbox', async () => exchange.outbox);
+  server.get('/tickets', async () => exchange.tickets);
+  server.get('/log', async () => exchange.log);
+  server.get('/accounts', async () => [...exchange.accounts.values()]);
+
+  server.post('/accounts', async (request) => {
     const fields = request.body as Partial<Account> & Pick<Account, 'email' | 'password'>;
     const known = exchange.account(fields.email);
     return known ? Object.assign(known, fields) : exchange.addAccount(fields);
   });
-  server.post('/sandbox/revoke', async (request) => {
+  server.post('/revoke', async (request) => {
     exchange.revoke((request.body as { email?: string } | null)?.email);
     return {};
   });
-  server.post('/sandbox/clock', async (request) => {
+  server.post('/clock', async (request) => {
     exchange.clockAheadMinutes = (request.body as { aheadMinutes: number }).aheadMinutes;
     return {};
   });
   /** The next `times` requests whose address contains `url` are delayed, failed, dropped or answered as given. */
-  server.post('/sandbox/plan', async (request) => {
+  server.post('/plan', async (request) => {
     const plan = request.body as Partial<Plan> & Pick<Plan, 'url'>;
     exchange.plans.push({ times: 1, ...plan });
     return {};
   });
-  server.delete('/sandbox/plan', async () => {
+  server.delete('/plan', async () => {
     exchange.plans.length = 0;
     return {};
   });
-  server.post('/sandbox/maintenance', async (request) => {
-    exchange.maintenance = request.body as string[];
-    return {};
-  });
-  server.post('/sandbox/widgets', async (request) => {
-    Object.assign(exchange.widgets, request.body);
+  server.post('/maintenance', async (request) => {
+    exchange.maintenance = request.body as Exchange['maintenance'];
     return {};
   });
 }

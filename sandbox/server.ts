@@ -73,7 +73,7 @@ export async function startSandbox({
       .send({ code: 'err_internal', message, error: { type: 'internal', message: { en: message, id: message } } });
   });
 
-  controls(server, exchange);
+  await server.register(async (scope) => controls(scope, exchange), { prefix: '/sandbox' });
   for (const [prefix, features] of Object.entries(services)) {
     await server.register(
       async (scope) => {
