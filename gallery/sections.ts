@@ -4,6 +4,11 @@ import type { ComponentType } from 'react';
 export const sections: Record<string, () => Promise<{ default: ComponentType }>> = {
   buttons: () => import('./buttons'),
   messages: () => import('./messages'),
+  rows: () => import('./rows'),
+  choices: () => import('./choices'),
+  fields: () => import('./fields'),
+  navigation: () => import('./navigation'),
+  tokens: () => import('./tokens'),
   loaders: () => import('./loaders'),
   popups: () => import('./popups'),
   connection: () => import('./connection'),

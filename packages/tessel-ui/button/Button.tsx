@@ -106,6 +106,7 @@ export function Button({
       <TouchableBase
         ref={touchableRef}
         testID={testID}
+        accessibilityRole="button"
         accessibilityState={{ disabled, busy: loading }}
         disabled={disabled}
         flexGrow={1}

@@ -121,12 +121,14 @@ export function Cell({
               fontFamily: 'Inter-SemiBold',
               variant: 'label14',
               textAlign: 'right',
+              maxWidth: '100%',
               testID: testIDProps.value,
             })}
             {asText(supportingValue, {
               color: 'inkTertiary',
               variant: 'label12',
               textAlign: 'right',
+              maxWidth: '100%',
               mt: 2,
               testID: testIDProps.supportingValue,
             })}

@@ -2,6 +2,7 @@ import type { GestureResponderEvent } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useTheme } from '../theme/ThemeContext';
 import { IconButton, type IconButtonProps } from '../touchables/IconButton';
+import { EDGE } from './edge';
 
 interface BackButtonProps {
   accentColor?: string;
@@ -12,7 +13,7 @@ interface BackButtonProps {
 export function BackButton({ accentColor, highlightColor = 'highlightCanvas', onPress }: BackButtonProps) {
   const { colors } = useTheme();
   return (
-    <IconButton containerProps={{ ml: -8 }} highlightColor={highlightColor} onPress={onPress} testID="btn-back">
+    <IconButton containerProps={{ ml: EDGE }} highlightColor={highlightColor} onPress={onPress} testID="btn-back">
       <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
         <Path
           d="M10.6 5.6 4.2 12l6.4 6.4M4.6 12H20"

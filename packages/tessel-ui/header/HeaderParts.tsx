@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Box } from '../Box';
 import { Text } from '../Text';
 import type { ColorToken } from '../theme/theme';
+import { EDGE } from './edge';
 
 export const HeaderConfig = {
   largeHeaderTitleConfig: { fontFamily: 'NeueHaasDisplay-Mediu', fontSize: 28, lineHeight: 34 },
@@ -9,7 +10,7 @@ export const HeaderConfig = {
 
 /** Brings an icon button as close to the right edge as the back button is to the left one. */
 export function HeaderRight({ children }: { children?: ReactNode }) {
-  return <Box mr={-8}>{children}</Box>;
+  return <Box mr={EDGE}>{children}</Box>;
 }
 
 interface HeaderTitleWithSubtitleProps {

@@ -28,6 +28,8 @@ export interface NavigationHeader {
   gestureEnabled?: boolean;
 }
 
+const brandColors = ['productPrimary', 'canvasProduct'] as const;
+
 /** Sets a stack screen's native header. */
 export function useNavigationHeader({
   navigation,
@@ -42,7 +44,9 @@ export function useNavigationHeader({
 }: NavigationHeader): NativeStackNavigationOptions {
   const { colors } = useTheme();
   const background = backgroundColor ?? colors.canvasPrimary;
-  const accent = accentColor ?? getReadabilityColor(background, { colors });
+  // By its name a brand colour is known to carry white.
+  const brand = brandColors.find((name) => colors[name] === background);
+  const accent = accentColor ?? getReadabilityColor(brand ?? background, { colors });
   const highlight =
     (colors[iconButtonHighlightColor as ColorToken] ?? iconButtonHighlightColor) || lighten(background, 0.05);
 

@@ -104,6 +104,7 @@ export function Pills({
       <TouchableBase
         ref={touchableRef}
         testID={testID}
+        accessibilityRole="button"
         accessibilityState={{ disabled, selected }}
         disabled={disabled}
         alignItems="center"
@@ -121,16 +122,21 @@ export function Pills({
         background={backgroundRippleConfig}
         {...touchableProps}
       >
+        {/* Icons stand a little taller than the line: a chip keeps its height when it gets its mark. */}
         <Box flexDirection="row" alignItems="center" justifyContent="center">
           {LeftIcon && (
-            <Box mr={leftIconToTextSpacing}>
+            <Box my={-2} mr={leftIconToTextSpacing}>
               <LeftIcon width={20} height={20} color={ink} {...leftIconProps} />
             </Box>
           )}
           <Text color={inkToken} fontFamily="Inter-SemiBold" testID={`${testID}-text`} {...textProps}>
             {children}
           </Text>
-          {trailing && <Box ml={rightIconToTextSpacing}>{trailing}</Box>}
+          {trailing && (
+            <Box my={-2} ml={rightIconToTextSpacing}>
+              {trailing}
+            </Box>
+          )}
         </Box>
       </TouchableBase>
     </Box>

@@ -85,14 +85,15 @@ export function BottomSheet({
     <SafeAreaInsetsContext.Provider value={inner}>{renderContent({ close })}</SafeAreaInsetsContext.Provider>
   );
 
+  const dismiss = (tell: (() => void) | undefined) => () => {
+    if (!isClosing) {
+      tell?.();
+      close();
+    }
+  };
+
   return (
-    <Layer
-      label={title}
-      onRequestClose={() => {
-        onBackPress?.();
-        close();
-      }}
-    >
+    <Layer label={title} onRequestClose={dismiss(onBackPress)}>
       <View style={StyleSheet.absoluteFill} pointerEvents={isClosing ? 'none' : 'auto'}>
         <Animated.View
           style={[StyleSheet.absoluteFill, { backgroundColor: colors.overlay }, moving(isClosing, appear, vanish)]}
@@ -102,10 +103,7 @@ export function BottomSheet({
             accessibilityLabel={t('snackbar.button.close')}
             testID="bottom-sheet-backdrop"
             style={StyleSheet.absoluteFill}
-            onPress={() => {
-              onOverlayPress?.();
-              close();
-            }}
+            onPress={dismiss(onOverlayPress)}
           />
         </Animated.View>
         <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.bottom}>

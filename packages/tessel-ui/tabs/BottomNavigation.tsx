@@ -16,7 +16,13 @@ export function BottomNavigationIcon({ focused, focusedIcon, icon }: BottomNavig
 
 export function BottomNavigationLabel({ focused, label }: { focused: boolean; label: string }) {
   return (
-    <Text variant="label10" textAlign="center" fontFamily={focused ? 'Inter-SemiBold' : 'Inter-Regular'}>
+    // Five labels must fit side by side, whatever the text size.
+    <Text
+      maxFontSizeMultiplier={1.3}
+      variant="label10"
+      textAlign="center"
+      fontFamily={focused ? 'Inter-SemiBold' : 'Inter-Regular'}
+    >
       {label}
     </Text>
   );

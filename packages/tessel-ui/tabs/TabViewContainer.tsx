@@ -1,7 +1,8 @@
 import { useTranslation } from 'packages/i18n';
 import { type ComponentProps, useCallback } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
+import { Box } from '../Box';
 import { useTheme } from '../theme/ThemeContext';
 import { renderLabel } from './renderLabel';
 import type { TabRoute, TabViewContainerProps } from './types';
@@ -15,13 +16,16 @@ export function TabViewContainer({
   inactiveTextColor = 'inkTertiary',
   indicatorColor = 'productPrimary',
   backgroundBarColor = 'canvasPrimary',
-  scrollEnabled = false,
+  scrollEnabled: isScrollable = false,
   animationEnabled = false,
   renderCustomTabBar,
   ...props
 }: TabViewContainerProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const { fontScale } = useWindowDimensions();
+  // Large labels would run into each other in tabs of one width.
+  const scrollEnabled = isScrollable || fontScale > 1.3;
   const indicatorStyle = useTabBarIndicatorStyle({ color: indicatorColor, tabs: routes.length, scrollEnabled });
 
   const renderTabBar = useCallback(
@@ -39,9 +43,7 @@ export function TabViewContainer({
     [colors, activeTextColor, inactiveTextColor, backgroundBarColor, scrollEnabled, indicatorStyle],
   );
 
-  const options = Object.fromEntries(
-    routes.map(({ key, title, badge }) => [key, { labelText: t(title), badge: badge && (() => badge) }]),
-  );
+  const options = Object.fromEntries(routes.map(({ key, title }) => [key, { labelText: t(title) }]));
 
   return (
     <TabView
@@ -49,8 +51,13 @@ export function TabViewContainer({
       animationEnabled={animationEnabled}
       options={options}
       commonOptions={{
-        label: ({ focused, labelText, route }) =>
-          renderLabel({ activeTextColor, inactiveTextColor, focused, labelText, title: t(route.title) }),
+        label: ({ focused, labelText, route }) => (
+          // The kit would put a badge into the far corner of a wide tab.
+          <Box flexDirection="row" alignItems="center" justifyContent="center" gap="xxs">
+            {renderLabel({ activeTextColor, inactiveTextColor, focused, labelText, title: t(route.title) })}
+            {route.badge}
+          </Box>
+        ),
       }}
       renderTabBar={renderCustomTabBar ?? renderTabBar}
       {...props}

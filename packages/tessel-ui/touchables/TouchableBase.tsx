@@ -1,6 +1,7 @@
 import { createTestProps } from 'packages/utils/testProps';
 import { createContext, type ReactNode, type Ref, useContext, useState } from 'react';
 import {
+  type AccessibilityRole,
   type AccessibilityState,
   type GestureResponderEvent,
   Pressable,
@@ -44,9 +45,9 @@ const atOnce: object = { delayPressIn: 0 };
 const still = { focusable: false, tabIndex: -1 } as const;
 
 // Browsers read the single attributes, phones read both.
-const stateProps = ({ disabled, selected, checked, busy, expanded }: AccessibilityState = {}) => ({
+const stateProps = ({ disabled, selected, checked, busy, expanded }: AccessibilityState = {}, isButton: boolean) => ({
   'aria-disabled': disabled,
-  'aria-selected': selected,
+  [isButton ? 'aria-pressed' : 'aria-selected']: selected,
   'aria-checked': checked,
   'aria-busy': busy,
   'aria-expanded': expanded,
@@ -69,7 +70,7 @@ export function TouchableBase({
   onPressOut,
   hitSlop,
   testID,
-  accessibilityRole = 'button',
+  accessibilityRole,
   accessibilityState,
   style,
   children,
@@ -99,10 +100,8 @@ export function TouchableBase({
     onPressOut?.(event);
   };
 
-  const role =
-    accessibilityRole === 'none' || (accessibilityRole === 'button' && (inside || idle))
-      ? undefined
-      : accessibilityRole;
+  const role = (accessibilityRole ?? (idle ? 'none' : 'button')) as AccessibilityRole;
+  const hasNoRole = role === 'none' || (inside && role === 'button');
   const Surface = opacityEffectEnabled ? FadingPressable : Pressable;
   return (
     <Surface
@@ -111,8 +110,8 @@ export function TouchableBase({
       {...atOnce}
       {...(idle && still)}
       {...rest}
-      {...stateProps(accessibilityState)}
-      accessibilityRole={role}
+      {...stateProps(accessibilityState, role === 'button')}
+      accessibilityRole={hasNoRole ? undefined : role}
       accessibilityState={accessibilityState}
       disabled={disabled}
       hitSlop={hitSlop}

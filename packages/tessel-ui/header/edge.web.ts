@@ -1,0 +1,2 @@
+/** The browser's header ends at the screen's edge. */
+export const EDGE = 8;

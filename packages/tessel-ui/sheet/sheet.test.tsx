@@ -1,0 +1,95 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { BottomSheetService, BottomSheetServiceComponent, Button, SnackbarService, SnackbarServiceComponent } from '..';
+
+const closed = () => act(() => jest.advanceTimersByTimeAsync(300));
+
+/** Opens a sheet with a close button of its own and tells how often it ended. */
+function open(name: string, options: Partial<Parameters<typeof BottomSheetService.show>[0]> = {}) {
+  const ended = jest.fn();
+  const sheet = { close: () => {}, ended };
+  act(() =>
+    BottomSheetService.show({
+      renderContent: ({ close }) => {
+        sheet.close = close;
+        return <Button onPress={close}>{name}</Button>;
+      },
+      onCancelCallback: ended,
+      ...options,
+    }),
+  );
+  return sheet;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(
+    <>
+      <BottomSheetServiceComponent ref={BottomSheetService.setBottomSheet} />
+      <SnackbarServiceComponent ref={SnackbarService.setSnackbar} />
+    </>,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+test.each<[string, () => void]>([
+  ['its own button', () => fireEvent.click(screen.getByText('First'))],
+  ['the backdrop', () => fireEvent.click(screen.getByTestId('bottom-sheet-backdrop'))],
+  ['the back key', () => fireEvent.keyUp(document, { key: 'Escape' })],
+  ['the service', () => BottomSheetService.hide()],
+])('a sheet closed by %s ends once', async (_what, close) => {
+  const first = open('First');
+  act(close);
+  act(close);
+  await closed();
+  expect(screen.queryByText('First')).toBeNull();
+  expect(first.ended).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet that is replaced ends once, and its late close leaves the next one open', async () => {
+  const first = open('First');
+  const second = open('Second');
+  expect(first.ended).toHaveBeenCalledTimes(1);
+  act(() => first.close());
+  await closed();
+  expect(screen.getByText('Second')).toBeTruthy();
+  expect(screen.getAllByTestId('bottom-sheet-backdrop')).toHaveLength(1);
+  expect([first, second].map((sheet) => sheet.ended.mock.calls.length)).toEqual([1, 0]);
+});
+
+test('a sheet opened while the last one sinks stays', async () => {
+  const first = open('First');
+  act(() => first.close());
+  open('Second');
+  await closed();
+  expect(screen.getByText('Second')).toBeTruthy();
+  expect(first.ended).toHaveBeenCalledTimes(1);
+});
+
+test('who cancels the open sheet goes on when it is gone', async () => {
+  const steps: string[] = [];
+  open('First', { onCancelCallback: () => steps.push('ended') });
+  const host = await BottomSheetService.getBottomSheet();
+  expect(host.state.isVisible).toBe(true);
+  act(() => void host.handleCancel().then(() => steps.push('on')));
+  await closed();
+  expect(steps).toEqual(['ended', 'on']);
+  expect(host.state.isVisible).toBe(false);
+});
+
+test('the backdrop tells its caller once', async () => {
+  const onOverlayPress = jest.fn();
+  open('First', { onOverlayPress });
+  fireEvent.click(screen.getByTestId('bottom-sheet-backdrop'));
+  fireEvent.click(screen.getByTestId('bottom-sheet-backdrop'));
+  await closed();
+  expect(onOverlayPress).toHaveBeenCalledTimes(1);
+});
+
+test('a message shows above an open sheet and outlives it', async () => {
+  const first = open('First');
+  act(() => SnackbarService.show({ description: 'Saved' }));
+  expect(screen.getByRole('dialog').contains(screen.getByText('Saved'))).toBe(true);
+  act(() => first.close());
+  await closed();
+  expect(screen.getByText('Saved')).toBeTruthy();
+});

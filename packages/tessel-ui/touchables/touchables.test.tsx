@@ -1,0 +1,113 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Box, Button, Cell, IconButton, Pills, Pressable, Text, TouchableHighlight, TouchableOpacity } from '..';
+
+const down = (element: HTMLElement) => fireEvent.mouseDown(element, { buttons: 1 });
+
+test.each([
+  [
+    'a text',
+    <TouchableOpacity key="" testID="press" onPress={() => {}}>
+      <Text>Go</Text>
+    </TouchableOpacity>,
+  ],
+  [
+    'a button',
+    <Button key="" testID="press" onPress={() => {}}>
+      Go
+    </Button>,
+  ],
+  ['a row', <Cell key="" testIDProps={{ cell: 'press' }} title="Go" onPress={() => {}} />],
+  [
+    'a chip',
+    <Pills key="" testID="press" onPress={() => {}}>
+      Go
+    </Pills>,
+  ],
+])('%s answers the finger before it leaves', (_what, control) => {
+  render(control);
+  const surface = screen.getByTestId('press');
+  const before = surface.outerHTML;
+  down(surface);
+  expect(surface.outerHTML).not.toBe(before);
+});
+
+test('a surface that draws its own pressed look is left alone', () => {
+  render(<Pressable testID="press" onPress={() => {}} />);
+  const before = screen.getByTestId('press').outerHTML;
+  down(screen.getByTestId('press'));
+  expect(screen.getByTestId('press').outerHTML).toBe(before);
+});
+
+test('a disabled control runs nothing, a loading one still does', () => {
+  const run = jest.fn();
+  const handlers = { onPress: run, onPressIn: run, onPressOut: run, onLongPress: run };
+  const { rerender } = render(
+    <Button {...handlers} disabled>
+      Pay
+    </Button>,
+  );
+  const press = () => {
+    const button = screen.getByRole('button');
+    down(button);
+    fireEvent.mouseUp(button);
+    fireEvent.click(button);
+  };
+  press();
+  expect(run).not.toHaveBeenCalled();
+  rerender(
+    <Button onPress={run} loading>
+      Pay
+    </Button>,
+  );
+  press();
+  expect(run).toHaveBeenCalledTimes(1);
+});
+
+test('what stands on a control names it, and the test id where nothing does', () => {
+  render(
+    <>
+      <Button testID="btn-save">Save</Button>
+      <Button testID="btn-send" onPress={() => {}}>
+        Send
+      </Button>
+      <IconButton testID="btn-back" onPress={() => {}}>
+        <Box />
+      </IconButton>
+      <IconButton testID="btn-share" accessibilityLabel="Share" onPress={() => {}}>
+        <Box />
+      </IconButton>
+    </>,
+  );
+  const names = screen.getAllByRole('button').map((button) => button.getAttribute('aria-label') ?? button.textContent);
+  expect(names).toEqual(['Save', 'Send', 'btn-back', 'Share']);
+});
+
+test('a button in a row takes its own press', () => {
+  const onRow = jest.fn();
+  const onRemove = jest.fn();
+  render(
+    <Cell
+      title="Bitcoin"
+      onPress={onRow}
+      decoration={{ variant: 'edit-remove', onPress: onRemove }}
+      testIDProps={{ decoration: 'btn-remove' }}
+    />,
+  );
+  fireEvent.click(screen.getByRole('button', { name: 'btn-remove' }));
+  expect([onRow, onRemove].map((run) => run.mock.calls.length)).toEqual([0, 1]);
+});
+
+test('a highlight leaves with the finger', () => {
+  render(
+    <TouchableHighlight testID="row" onPress={() => {}} color="#ff0000">
+      <Text>Row</Text>
+    </TouchableHighlight>,
+  );
+  const row = screen.getByTestId('row');
+  const tint = () => row.querySelector<HTMLElement>('[style*="rgb(255, 0, 0)"]')?.style.opacity;
+  expect(tint()).toBeUndefined();
+  down(row);
+  expect(tint()).toBe('1');
+  fireEvent.mouseUp(row);
+  expect(tint()).toBe('0');
+});
