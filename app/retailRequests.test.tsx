@@ -241,6 +241,9 @@ test('a slow answer and a lost connection are told in words, and the screen reco
 
   setOnline(false);
   await screen.findByText('No internet connection');
+  await plan({ url: '/v1/users/update', drop: true });
+  await press('Speak English');
+  await screen.findByText('change: error');
   setOnline(true);
   await screen.findByText('Connected');
   await screen.findByText('language: id');

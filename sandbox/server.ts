@@ -60,7 +60,10 @@ export async function startSandbox({
       renewToken(reply, token);
       request.headers.authorization = `Bearer ${token}`;
     }
-    if (plan.drop) return request.raw.destroy();
+    if (plan.drop) {
+      reply.hijack();
+      return request.raw.socket.destroy();
+    }
     if (plan.status) return reply.code(plan.status).send(plan.body ?? {});
   });
 

@@ -3,6 +3,7 @@ import { useAuthActions } from 'packages/auth/useAuthActions';
 import { type TrackingAdapter, useTracking } from 'packages/tracking';
 import { useEffect } from 'react';
 import { useIsMFAEnabled } from '../codes/useIsMFAEnabled';
+import { checkDeviceClock } from '../deviceClock';
 
 type App = {
   tracking: Pick<TrackingAdapter, 'logEvent' | 'setUser'>;
@@ -28,6 +29,8 @@ export function useServeCalls(): void {
   const { logout, refetch } = useAuthActions();
   const tracking = useTracking();
   const isMFAEnabled = useIsMFAEnabled();
+  // In time for a refusal that only a wrong clock explains.
+  useEffect(() => void checkDeviceClock(), []);
   useEffect(() => {
     Object.assign(app, { tracking, isMFAEnabled, logout, refetch });
   }, [tracking, isMFAEnabled, logout, refetch]);

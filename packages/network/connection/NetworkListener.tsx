@@ -10,7 +10,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { useServeCalls } from '../call/app';
-import { useTimeDifferenceChecker } from '../deviceClock';
 import { appEvent, FEATURE_FLAG_CHECK_EVENT, featureControlEvent } from '../events';
 import { pingInternetConnection } from './pingInternetConnection';
 import { hidePopupNoInternet, showPopupNoInternet } from './showPopupNoInternet';
@@ -26,7 +25,6 @@ export function NetworkListener() {
   const tracking = useTracking();
   const isConnected = useRef(true);
   useServeCalls();
-  useTimeDifferenceChecker();
 
   /** Learns whether the system's word on the internet can be trusted; once it could not, a day passes without asking. */
   const checkReachability = async (isInternetReachable: boolean | null) => {

@@ -12,9 +12,15 @@ function isConnectionReset(_failures: number, error: unknown): boolean {
   return typeof message === 'string' && ['Too many pings', 'GO AWAY', 'GOAWAY'].some((text) => message.includes(text));
 }
 
-/** The one cache of server data. */
+/**
+ * The one cache of server data. Without a connection a request fails at once: in a browser the cache would otherwise hold
+ * it back, and send an order minutes after the customer has given up on it.
+ */
 export const queryClient = new QueryClient({
-  defaultOptions: { queries: { gcTime: DAY_MS, staleTime: 30_000, retry: isConnectionReset } },
+  defaultOptions: {
+    queries: { gcTime: DAY_MS, staleTime: 30_000, retry: isConnectionReset, networkMode: 'always' },
+    mutations: { networkMode: 'always' },
+  },
 });
 
 let pending: PersistedClient | undefined;
