@@ -18,7 +18,7 @@ function start(device: string, load = (language: string): Texts | Promise<Texts>
   let app!: { i18n: typeof import('./i18n').i18n; loading: Promise<void> | undefined; firstScreenIsUp: () => void };
   jest.isolateModules(() => {
     const { default: i18n, startTranslations } = require('./index');
-    app = { i18n, loading: startTranslations(load), ...require('../platform/firstScreen') };
+    app = { i18n, loading: startTranslations(load), ...require('packages/platform/firstScreen') };
   });
   return app;
 }

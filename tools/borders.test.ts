@@ -1,0 +1,24 @@
+import { existsSync, globSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+
+const root = path.join(__dirname, '..');
+const marks = ['public.ts', 'routes.ts', 'text'];
+
+/** The feature, library or room that a file belongs to; features may lie in groups, such as modules/src/pro/core. */
+function homeOf(file: string): string {
+  const [room, ...folders] = path.dirname(file).split(path.sep);
+  if (room === 'packages') return path.join(room, folders[0] ?? '');
+  if (room !== 'modules') return room!;
+  const depths = folders.map((_, depth) => path.join(room, ...folders.slice(0, depth + 1)));
+  return depths.find((folder) => marks.some((mark) => existsSync(path.join(root, folder, mark)))) ?? room;
+}
+
+// The linter knows who may import whom by the names in an import (see biome.json). A relative path would slip past it.
+test('a relative import stays at home', () => {
+  const escapes = globSync('{app,modules,packages}/**/*.{ts,tsx}', { cwd: root }).flatMap((file) =>
+    [...readFileSync(path.join(root, file), 'utf8').matchAll(/\b(?:from|import|import\(|require\() ?'(\.[^']*)'/g)]
+      .filter(([, target]) => !`${path.join(path.dirname(file), target!)}/`.startsWith(`${homeOf(file)}/`))
+      .map(([, target]) => `${file} imports ${target}`),
+  );
+  expect(escapes).toEqual([]);
+});
