@@ -1,2 +1,2 @@
-export { useLogoutW3W } from './useLogoutW3W';
+export { forgetW3W, useLogoutW3W } from './useLogoutW3W';
 export { useW3WStore } from './useW3WStore';

@@ -1,6 +1,7 @@
 import { CloudService, useW3WStore } from './useW3WStore';
 
-function logoutW3W(): void {
+/** Forgets which web3 wallets a customer has. The wallets' own keys stay, under the customer's id. */
+export function forgetW3W(): void {
   const { W3WJwt, W3WID, Swap, W3WBrowser } = useW3WStore.getState();
   W3WJwt.setW3WJwt('');
   W3WID.setWalletID('');
@@ -13,5 +14,5 @@ function logoutW3W(): void {
   W3WBrowser.closeAllTabs();
 }
 
-/** Forgets the web3 wallet of the customer who leaves. The wallet's own keys stay, under the customer's id. */
-export const useLogoutW3W = () => logoutW3W;
+/** The web3 part of the log-out. */
+export const useLogoutW3W = () => forgetW3W;

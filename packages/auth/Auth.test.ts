@@ -1,0 +1,55 @@
+import type * as AuthModule from './Auth';
+import type * as StoreModule from './useAuthBoundStore';
+
+/** A new run of the app, or another tab of the same browser. */
+function start() {
+  jest.resetModules();
+  const { Auth }: typeof AuthModule = require('./Auth');
+  const { useAuthBoundStore }: typeof StoreModule = require('./useAuthBoundStore');
+  const { encryptedKVStore } = require('packages/storage');
+  Auth.setKVStore(encryptedKVStore);
+  Auth.migrateIfNeeded('storage-retail-app');
+  return useAuthBoundStore;
+}
+
+const ani = { id: '1', user_id: '1', email: 'ani@example.com', email_verified: true };
+
+beforeEach(() => localStorage.clear());
+
+test('a sign-in is there again at the next start, in every tab, and nowhere in plain text', () => {
+  const store = start();
+  store.getState().jwt.setJwt('token-1');
+  store.getState().auth.setUser(ani);
+  expect(JSON.stringify(localStorage)).not.toMatch(/token-1|ani@/);
+
+  const tab = start();
+  expect(tab.getState().auth).toMatchObject({ user: ani, isLoggedIn: true });
+  tab.getState().jwt.setJwt('token-2');
+  for (const key of Object.keys(localStorage)) window.dispatchEvent(new StorageEvent('storage', { key }));
+  expect(store.getState().jwt.jwt).toBe('token-2');
+
+  tab.getState().auth.setUser(undefined);
+  expect(start().getState().auth).toMatchObject({ user: undefined, isLoggedIn: false });
+});
+
+test('a sign-in that an earlier version kept in plain text moves to the encrypted store', () => {
+  const state = { appMode: { currAppMode: 'PRO' }, auth: { user: ani, isLoggedIn: true }, jwt: { jwt: 'token-1' } };
+  const { defaultKVStore } = require('packages/storage');
+  defaultKVStore.set('storage-retail-app', JSON.stringify({ state, version: 1 }));
+
+  expect(start().getState()).toMatchObject({ auth: { user: ani }, jwt: { jwt: 'token-1' } });
+  const record = JSON.parse(defaultKVStore.getString('storage-retail-app'));
+  expect(record).toEqual({ state: { appMode: { currAppMode: 'PRO' } }, version: 1 });
+  expect(start().getState().jwt.jwt).toBe('token-1');
+});
+
+test('a record that says nothing new redraws nobody', () => {
+  const store = start();
+  store.getState().auth.setUser(ani);
+  const redraw = jest.fn();
+  store.subscribe(redraw);
+  store.getState().auth.setUser({ ...ani });
+  expect(redraw).not.toHaveBeenCalled();
+  store.getState().auth.setUser({} as typeof ani);
+  expect(store.getState().auth.isLoggedIn).toBe(false);
+});
