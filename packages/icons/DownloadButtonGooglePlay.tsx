@@ -1,9 +1,16 @@
 import { Path, Svg, type SvgProps } from 'react-native-svg';
+import { pen } from './Icon';
 
 export function DownloadButtonGooglePlay(props: SvgProps) {
   return (
     <Svg width={135} height={40} viewBox="0 0 135 40" fill="none" {...props}>
       <Path d="M8 0H127a8 8 0 0 1 8 8V32a8 8 0 0 1-8 8H8a8 8 0 0 1-8-8V8A8 8 0 0 1 8 0z" fill="#0B0D18" />
+      <Path
+        {...pen}
+        d="M8 .5H127A7.5 7.5 0 0 1 134.5 8V32a7.5 7.5 0 0 1-7.5 7.5H8A7.5 7.5 0 0 1 .5 32V8A7.5 7.5 0 0 1 8 .5z"
+        stroke="#5F6377"
+        strokeWidth={1}
+      />
       <Path
         d="M14.32 11.47 22 19.15l2.63-2.63-8.71-4.93a1.87 1.87 0 0 0-1.6-.12zm-.92.77L21.15 20 13.4 27.76a1.87 1.87 0 0 1-.27-.98V13.22a1.87 1.87 0 0 1 .27-.98zm.92 16.29a1.87 1.87 0 0 0 1.6-.11l8.71-4.94L22 20.85zm11.4-5.66 2.18-1.24a1.87 1.87 0 0 0 0-3.26l-2.18-1.24L22.85 20z"
         fill="white"
