@@ -1,4 +1,4 @@
-import { requireNativeModule } from 'expo-modules-core';
+import { requireNativeModule } from 'expo';
 import type { KeyStore } from './types';
 
 /** Its code lies in `android` and `ios` beside this file. */
