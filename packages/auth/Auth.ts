@@ -39,8 +39,8 @@ export const Auth = {
       store.set(KEY, text);
     };
     const follow = (key: string) => {
-      const text = store.getString(KEY);
-      if (key !== KEY || text === current) return;
+      const text = key === KEY ? store.getString(KEY) : current;
+      if (text === current) return;
       // Another tab of the same browser. What this one has loaded for its customer is not for the next one to see.
       const saved = parse(text);
       if (saved.auth?.user?.email !== useAuthBoundStore.getState().auth.user?.email) return restart();

@@ -45,7 +45,7 @@ export const useProStore = createSlicedStore<{
   assets: (set) => ({ assets: null, setAssets: (assets) => set({ assets }) }),
   openOrders: (set) => ({
     orders: [],
-    setOrders: (orders) => set({ orders: orders.toSorted((one, other) => other.created_at - one.created_at) }),
+    setOrders: (orders) => set({ orders: [...orders].sort((one, other) => other.created_at - one.created_at) }),
   }),
 });
 
