@@ -36,7 +36,12 @@ export const Auth = {
       const text = JSON.stringify(state);
       if (text === current) return;
       current = text;
-      store.set(KEY, text);
+      try {
+        store.set(KEY, text);
+      } catch {
+        // The device is full. This sign-in ends with the app, and an earlier one must not come back in its place.
+        store.delete(KEY);
+      }
     };
     const follow = (key: string) => {
       const text = key === KEY ? store.getString(KEY) : current;

@@ -1,6 +1,6 @@
+import { requireOptionalNativeModule } from 'expo';
 import * as Application from 'expo-application';
 import * as Device from 'expo-device';
-import { requireOptionalNativeModule } from 'expo';
 import { PixelRatio, Platform } from 'react-native';
 
 const DEVICE_TYPES = { 1: 'Handset', 2: 'Tablet', 3: 'Desktop', 4: 'Tv' } as Record<number, string | undefined>;
