@@ -1,0 +1,64 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { AmountFieldV2 } from './AmountFieldV2';
+import { deleteLast, pressKey, readTyped, shareOf } from './entry';
+import { formatWithPeriodAndComma } from './format';
+import { OnScreenKeyboardV2 } from './OnScreenKeyboardV2';
+import { PresetPercentagesButtons } from './PresetPercentagesButtons';
+
+function Entry({ decimals = 8 }: { decimals?: number }) {
+  const [amount, setAmount] = useState('0');
+  return (
+    <>
+      <AmountFieldV2
+        wallet={{ currencySymbol: 'BTC' }}
+        value={formatWithPeriodAndComma(amount, decimals)}
+        onChange={(typed) => setAmount(readTyped(amount, typed, decimals))}
+      />
+      <PresetPercentagesButtons onSelect={(fraction) => setAmount(shareOf('4000.1', fraction, decimals))} />
+      <OnScreenKeyboardV2
+        keyboardType="decimal"
+        onPress={(key) => setAmount(pressKey(amount, key, decimals))}
+        onBackpress={() => setAmount(deleteLast(amount, decimals))}
+      />
+    </>
+  );
+}
+
+const press = (...ids: string[]) => {
+  for (const id of ids) fireEvent.click(screen.getByTestId(id));
+};
+const field = () => screen.getByLabelText<HTMLInputElement>('BTC');
+
+test('an amount is typed, set to a share, corrected and pasted in one field', () => {
+  render(<Entry />);
+  press('pin_1', 'pin_2', 'pin_3', 'pin_4', 'pin_,', 'pin_5');
+  expect(field().value).toBe('1.234,5');
+  press('pin_←', 'pin_←', 'pin_0');
+  expect(field().value).toBe('12.340');
+  press('btn-75%');
+  expect(field().value).toBe('3.000,075');
+  fireEvent.change(field(), { target: { value: 'Rp 1.250.000,5' } });
+  expect(field().value).toBe('1.250.000,5');
+});
+
+test('keys rest while the keypad is disabled, but the unlock by finger does not', () => {
+  const onPress = jest.fn();
+  const onBiometricAuth = jest.fn();
+  const keypad = (isDisabled: boolean) => (
+    <OnScreenKeyboardV2
+      keyboardType="biometric"
+      isBiometricEnabled
+      isDisabled={isDisabled}
+      onPress={onPress}
+      onBackpress={onPress}
+      onBiometricAuth={onBiometricAuth}
+    />
+  );
+  const { rerender } = render(keypad(false));
+  rerender(keypad(true));
+  press('pin_1', 'pin_←');
+  expect(onPress).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByLabelText('Fingerprint'));
+  expect(onBiometricAuth).toHaveBeenCalledTimes(1);
+});
