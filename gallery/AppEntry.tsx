@@ -1,21 +1,11 @@
 import { startTexts } from 'app/texts';
 import i18n from 'packages/i18n';
-import {
-  BottomSheetService,
-  BottomSheetServiceComponent,
-  Box,
-  darkTheme,
-  lightTheme,
-  SnackbarService,
-  SnackbarServiceComponent,
-  TesselUIThemeProvider,
-  Text,
-  TouchableHighlight,
-} from 'packages/tessel-ui';
+import { Box, darkTheme, lightTheme, TesselUIThemeProvider, Text, TouchableHighlight } from 'packages/tessel-ui';
 import { loadFonts } from 'packages/tessel-ui/fonts';
 import { lazy, Suspense, use } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Hosts } from './Hosts';
 import { largeText } from './largeText';
 import { sections } from './sections';
 
@@ -48,8 +38,7 @@ export function AppEntry() {
               <Page />
             </ScrollView>
           </Suspense>
-          <BottomSheetServiceComponent ref={BottomSheetService.setBottomSheet} />
-          <SnackbarServiceComponent ref={SnackbarService.setSnackbar} />
+          <Hosts />
         </Box>
       </TesselUIThemeProvider>
     </SafeAreaProvider>

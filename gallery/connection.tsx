@@ -1,5 +1,3 @@
-import { PopupService } from 'packages/components';
-import { PopupServiceComponent } from 'packages/components/popup/PopupServiceComponent';
 import i18n from 'packages/i18n';
 import { showPopupNoInternet } from 'packages/network/connection/showPopupNoInternet';
 import { Box, Button } from 'packages/tessel-ui';
@@ -14,7 +12,6 @@ export default function Connection() {
       <Button variant="secondary" onPress={show}>
         Lose the connection
       </Button>
-      <PopupServiceComponent ref={(host) => void PopupService.setPopup(host)} />
     </Box>
   );
 }

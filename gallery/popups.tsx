@@ -1,7 +1,5 @@
 import { PopupLoadingService, PopupService, type PopupShowOptions } from 'packages/components';
 import { Modal } from 'packages/components/modal/Modal';
-import { PopupLoadingServiceComponent } from 'packages/components/popup/PopupLoadingServiceComponent';
-import { PopupServiceComponent } from 'packages/components/popup/PopupServiceComponent';
 import { BottomSheetService, Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
 import { useEffect, useState } from 'react';
 import { TextInput } from 'react-native';
@@ -99,13 +97,6 @@ export default function Popups() {
           <Button onPress={() => setPageOpen(false)}>Close</Button>
         </Box>
       </Modal>
-      <PopupServiceComponent ref={(host) => void PopupService.setPopup(host)} />
-      <PopupLoadingServiceComponent
-        loadingText="Memuat..."
-        ref={(host) => {
-          if (host) void PopupLoadingService.setPopup(host);
-        }}
-      />
     </Box>
   );
 }

@@ -1,7 +1,6 @@
 import { Layer } from 'packages/platform/layer';
 import { useTheme } from 'packages/tessel-ui';
 import { duration } from 'packages/tessel-ui/motion';
-import { MessagePlace } from 'packages/tessel-ui/snackbar/topmost';
 import { type ReactNode, useEffect } from 'react';
 import { Pressable, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
@@ -62,7 +61,6 @@ export function ModalFrame({ isVisible, motion = 'slide', onModalHide, ...props 
         enterMs={motion === 'none' ? 0 : isCalm ? duration.calm : duration.enter}
         exitMs={exitMs}
       />
-      <MessagePlace />
     </Layer>
   );
 }

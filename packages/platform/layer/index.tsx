@@ -1,6 +1,7 @@
 import { Modal, Platform, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { FullWindowOverlay } from 'react-native-screens';
+import { MessagePlace } from './topmost';
 import type { LayerProps } from './types';
 
 const ignore = () => {};
@@ -18,6 +19,7 @@ export function Layer({ children, onRequestClose = ignore, label }: LayerProps) 
       onAccessibilityEscape={onRequestClose}
     >
       {children}
+      <MessagePlace />
     </GestureHandlerRootView>
   );
   // iOS refuses a second modal beside an open one; an overlay of the window has no such limit.

@@ -15,7 +15,6 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Box } from '../Box';
 import { duration, easing } from '../motion';
-import { MessagePlace } from '../snackbar/topmost';
 import { Text } from '../Text';
 import { useTheme } from '../theme/ThemeContext';
 import { lightTheme } from '../theme/theme';
@@ -117,9 +116,11 @@ export function BottomSheet({
             <Animated.View
               style={[
                 styles.panel,
+                styles.edge,
                 snapPoints?.[0] ? { height: (height * Number.parseFloat(snapPoints[0])) / 100 } : undefined,
                 {
                   backgroundColor: backgroundColor ?? colors.canvasElevation,
+                  // In the dark a shadow shows nothing: an edge parts the sheet from the page.
                   borderColor: theme === lightTheme ? 'transparent' : colors.canvasOutline,
                   borderTopLeftRadius: theme.borderRadii.xl,
                   borderTopRightRadius: theme.borderRadii.xl,
@@ -152,7 +153,6 @@ export function BottomSheet({
           </Animated.View>
         </KeyboardAvoidingView>
       </View>
-      <MessagePlace />
     </Layer>
   );
 }
@@ -160,5 +160,6 @@ export function BottomSheet({
 const styles = StyleSheet.create({
   bottom: { flex: 1, justifyContent: 'flex-end' },
   panel: { flexShrink: 1, overflow: 'hidden' },
+  edge: { borderWidth: 1, borderBottomWidth: 0 },
   scroll: { flexGrow: 0, flexShrink: 1 },
 });

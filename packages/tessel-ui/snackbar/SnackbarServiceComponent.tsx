@@ -1,3 +1,4 @@
+import { Topmost } from 'packages/platform/layer/topmost';
 import { OverWindow } from 'packages/platform/overWindow';
 import { type Ref, useCallback, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
@@ -5,7 +6,6 @@ import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { duration } from '../motion';
 import { SnackbarView } from './SnackbarView';
-import { Topmost } from './topmost';
 import type { SnackbarHost, SnackbarShowOptions } from './types';
 
 interface Bar {

@@ -100,6 +100,8 @@ const styles = StyleSheet.create({
     width: '250%',
     aspectRatio: 1,
     left: '-125%',
+    // Of the width, as all margins.
+    marginTop: '-125%',
     borderRadius: 9999,
   },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, useLayoutEffect, useState, useSyncExternalStore } from 
 
 type Draw = (node: ReactNode) => void;
 
-// Places for messages in the sheets that are open, the topmost last.
+// Places for messages in the layers that are open, the topmost last.
 let places: readonly Draw[] = [];
 const listeners = new Set<() => void>();
 
@@ -16,7 +16,7 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** To be mounted in whatever covers the screen: messages appear here while it is the topmost. */
+/** Every layer has one: messages appear here while it is the topmost. */
 export function MessagePlace() {
   const [node, draw] = useState<ReactNode>(null);
   useLayoutEffect(() => {
