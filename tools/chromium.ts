@@ -8,7 +8,7 @@ const onMac = ['Google Chrome', 'Chromium'].map((name) => `/Applications/${name}
 const find = () =>
   (process.env.PATH ?? '')
     .split(path.delimiter)
-    .flatMap((folder) => names.map((name) => path.join(folder, name)))
+    .flatMap((folder: string) => names.map((name) => path.join(folder, name)))
     .concat(onMac)
     .find(existsSync);
 

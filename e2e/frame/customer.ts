@@ -1,0 +1,83 @@
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { expect, type Locator, type Page } from '@playwright/test';
+import type { Language } from './looks.ts';
+import { inLanguage } from './words.ts';
+
+const controls = 'button, a, input, [role], [tabindex="0"]';
+
+/**
+ * A person with the app in hand, who knows it by what stands on the screen. Words are English; in Indonesian the same
+ * texts are looked for. Each screen that is passed leaves a picture.
+ */
+export class Customer {
+  readonly page: Page;
+  private readonly language: Language;
+  private readonly pictures: string;
+  private lastPicture: Buffer = Buffer.alloc(0);
+  private lastAddress = '';
+  private count = 0;
+
+  constructor(page: Page, language: Language, pictures: string) {
+    this.page = page;
+    this.language = language;
+    this.pictures = pictures;
+    rmSync(pictures, { recursive: true, force: true });
+    mkdirSync(pictures, { recursive: true });
+  }
+
+  /** Starts the app, at an address of its own or where it starts by itself. */
+  async opens(address = '/') {
+    await this.page.goto(address);
+  }
+
+  async sees(words: string) {
+    await expect(this.shown(this.text(words)).first(), `"${words}" on the screen`).toBeVisible();
+    await this.takePicture(words);
+  }
+
+  async doesNotSee(words: string) {
+    await expect(this.shown(this.text(words)), `"${words}" gone from the screen`).toHaveCount(0);
+  }
+
+  /** Presses a control by its words or label; a text that lies in a row presses the row. */
+  async presses(words: string) {
+    const control = this.shown(
+      this.page
+        .locator(controls)
+        .filter({ hasText: this.say(words) })
+        .or(this.label(words)),
+    );
+    const anything = this.shown(control.or(this.text(words)));
+    await expect(anything.first(), `"${words}" to press`).toBeVisible();
+    if (this.page.url() !== this.lastAddress) await this.takePicture(words);
+    await ((await control.count()) ? control : anything).last().click();
+  }
+
+  /** Fills the field of that label. */
+  async types(label: string, value: string) {
+    await this.shown(this.label(label)).last().fill(value);
+  }
+
+  async goesBack() {
+    await this.page.goBack();
+  }
+
+  /** Keeps the screen as it is now, unless it looks like the picture before. */
+  async takePicture(name: string) {
+    this.lastAddress = this.page.url();
+    const picture = await this.page.screenshot({ animations: 'disabled' });
+    if (picture.equals(this.lastPicture)) return;
+    this.lastPicture = picture;
+    this.count += 1;
+    const title = name.toLowerCase().replace(/\W+/g, '-').slice(0, 40);
+    writeFileSync(path.join(this.pictures, `${String(this.count).padStart(2, '0')}-${title}.png`), picture);
+  }
+
+  private say = (words: string) => inLanguage(this.language, words);
+  private text = (words: string) => this.page.getByText(this.say(words));
+  private label = (words: string) =>
+    this.page.getByLabel(this.say(words)).or(this.page.getByPlaceholder(this.say(words)));
+  /** Screens below the one in front stay in the page. */
+  private shown = (found: Locator) => found.filter({ visible: true });
+}

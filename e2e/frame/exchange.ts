@@ -1,0 +1,56 @@
+import { expect } from '@playwright/test';
+import type { Account, Message, Plan } from '../../sandbox/exchange.ts';
+import type { Language } from './looks.ts';
+
+/** The exchange as a journey sees it: it opens accounts, reads what customers are sent, and causes trouble. */
+export class ExchangeDesk {
+  readonly url: string;
+  private readonly language: Language;
+
+  constructor(url: string, language: Language) {
+    this.url = url;
+    this.language = language;
+  }
+
+  /** Somebody who has an account already; each journey makes its own. */
+  async hasCustomer(fields: Partial<Account> = {}): Promise<Account> {
+    return this.post('accounts', {
+      email: `sari.${crypto.randomUUID().slice(0, 8)}@dovra.test`,
+      password: 'Kawung-2026',
+      email_verified: true,
+      preference_language: this.language,
+      ...fields,
+    });
+  }
+
+  /** What was sent last to an address or a number; waits until something was. */
+  async lastMessageTo(to: string): Promise<Message> {
+    let message: Message | undefined;
+    await expect(async () => {
+      const outbox: Message[] = await (await fetch(`${this.url}/sandbox/outbox`)).json();
+      message = outbox.findLast((sent) => sent.to === to);
+      expect(message, `a message to ${to}`).toBeDefined();
+    }).toPass({ timeout: 5000 });
+    return message!;
+  }
+
+  /** The next matching requests are delayed, refused, dropped or answered as planned. */
+  plans(plan: Partial<Plan> & Pick<Plan, 'url'>) {
+    return this.post('plan', plan);
+  }
+
+  /** Every session of the customer is worth nothing any more. */
+  logsOut({ email }: Pick<Account, 'email'>) {
+    return this.post('revoke', { email });
+  }
+
+  private async post(control: string, body: object) {
+    const answer = await fetch(`${this.url}/sandbox/${control}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    if (!answer.ok) throw new Error(`The exchange refused ${control}: ${await answer.text()}`);
+    return answer.json();
+  }
+}

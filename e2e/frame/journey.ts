@@ -1,0 +1,47 @@
+import path from 'node:path';
+import { test as base, expect, type Page } from '@playwright/test';
+import { startSandbox } from '../../sandbox/server.ts';
+import { services } from '../../sandbox/services.ts';
+import { Customer } from './customer.ts';
+import { ExchangeDesk } from './exchange.ts';
+import type { JourneyOptions } from './looks.ts';
+
+const root = path.join(import.meta.dirname, '../..');
+// The setting APP names a running development server, EXCHANGE the exchange that it works with.
+const { APP, EXCHANGE = 'http://127.0.0.1:4700' } = process.env;
+
+/** Everything that a browser complains about while the app runs. */
+function collectFaults(page: Page): string[] {
+  const faults: string[] = [];
+  page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
+  page.on('console', (message) => {
+    // The browser also reports each refusal of the exchange; what the app makes of one is for the journey to see.
+    const { pathname } = new URL(message.location().url || 'about:blank');
+    const isRefusal = Object.keys(services).some((service) => pathname.startsWith(`${service}/`));
+    if (message.type() === 'error' && !isRefusal) faults.push(`${message.text()} (${message.location().url})`);
+  });
+  return faults;
+}
+
+/** A test that reads like a person's story: `journey('Sari logs in', async ({ customer, exchange }) => ...)`. */
+export const journey = base.extend<JourneyOptions & { customer: Customer; exchange: ExchangeDesk }>({
+  language: ['id', { option: true }],
+
+  exchange: async ({ language }, use) => {
+    if (APP) return use(new ExchangeDesk(EXCHANGE, language));
+    const { url, close } = await startSandbox({ appFolder: path.join(root, 'build/sandbox/web') });
+    await use(new ExchangeDesk(url, language));
+    await close();
+  },
+
+  baseURL: async ({ exchange }, use) => use(APP ?? exchange.url),
+
+  customer: async ({ page, language }, use, { title, project }) => {
+    const faults = collectFaults(page);
+    const folder = title.toLowerCase().replace(/\W+/g, '-');
+    const customer = new Customer(page, language, path.join(root, 'build/pictures', project.name, folder));
+    await use(customer);
+    await customer.takePicture('end');
+    expect(faults, 'errors in the page').toEqual([]);
+  },
+});

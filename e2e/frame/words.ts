@@ -1,0 +1,41 @@
+import { globSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+import type { Language } from './looks.ts';
+
+const root = path.join(import.meta.dirname, '../..');
+
+const read = (language: Language): Record<string, string> =>
+  Object.assign(
+    {},
+    ...globSync(`{app,modules,packages}/**/text/${language}.json`, { cwd: root }).map((file) =>
+      JSON.parse(readFileSync(path.join(root, file), 'utf8')),
+    ),
+  );
+const texts = { en: read('en'), id: read('id') };
+
+const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
+/** A whole text, however it is capitalised and wherever its lines break. */
+const whole = (texts: Iterable<string>) =>
+  new RegExp(
+    `^\\s*(${[...new Set(texts)].map((text) => literally(text.trim()).replace(/\s+/g, '\\s+')).join('|')})\\s*$`,
+    'i',
+  );
+
+/**
+ * Journeys are told in English. This finds what the customer reads instead when the app speaks Indonesian, with the
+ * values that the English words hold in the place of `{{names}}`. Names, amounts and what the exchange says stay as
+ * they are.
+ */
+export function inLanguage(language: Language, english: string): RegExp {
+  if (language === 'en') return whole([english]);
+  const translations = Object.entries(texts.en).flatMap(([key, text]) => {
+    const names = [...text.matchAll(/\{\{(.+?)\}\}/g)].map(([, name]) => name!);
+    const values = new RegExp(`^${literally(text).replace(/\\\{\\\{.+?\\\}\\\}/g, '(.+)')}$`).exec(english)?.slice(1);
+    const translated = texts[language][key.replace(/_plural$/, '')];
+    return values && translated
+      ? [translated.replace(/\{\{(.+?)\}\}/g, (slot, name) => values[names.indexOf(name)] ?? slot)]
+      : [];
+  });
+  return whole(translations.length ? translations : [english]);
+}

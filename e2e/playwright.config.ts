@@ -1,0 +1,34 @@
+import { defineConfig } from '@playwright/test';
+import { chromium } from '../tools/chromium.ts';
+import { type JourneyOptions, looks } from './frame/looks.ts';
+
+// LOOKS=en-dark runs the journeys in one other look, LOOKS=all in every one.
+const { LOOKS = 'id-light' } = process.env;
+
+export default defineConfig<JourneyOptions>({
+  testMatch: '**/*.journey.ts',
+  outputDir: '../build/journeys',
+  fullyParallel: true,
+  workers: process.env.APP ? 1 : '50%',
+  timeout: 30_000,
+  expect: { timeout: 10_000 },
+  reporter: [['list'], ['json', { outputFile: '../build/journeys.json' }]],
+  use: {
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    timezoneId: 'Asia/Jakarta',
+    actionTimeout: 10_000,
+    trace: 'retain-on-failure',
+    launchOptions: {
+      executablePath: chromium(),
+      // What a journey needs is on this machine; nothing else may answer it.
+      args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost, EXCLUDE 127.0.0.1'],
+    },
+  },
+  projects: looks
+    .filter(({ name }) => LOOKS === 'all' || LOOKS.split(',').includes(name))
+    .map(({ name, language, theme }) => ({
+      name,
+      use: { language, locale: language === 'id' ? 'id-ID' : 'en-US', colorScheme: theme },
+    })),
+});
