@@ -10,16 +10,16 @@ interface Face {
   grow: number;
 }
 
-const faces: Record<FontFamily, Face> = {
+const faces = (): Record<FontFamily, Face> => ({
   'Inter-Regular': {
     file: require('@fontsource/inter/files/inter-latin-400-normal.woff2'),
     standIn: sans,
-    grow: 107,
+    grow: 106,
   },
   'Inter-Medium': {
     file: require('@fontsource/inter/files/inter-latin-500-normal.woff2'),
     standIn: sans,
-    grow: 109,
+    grow: 107,
   },
   'Inter-SemiBold': {
     file: require('@fontsource/inter/files/inter-latin-600-normal.woff2'),
@@ -29,24 +29,26 @@ const faces: Record<FontFamily, Face> = {
   'NeueHaasDisplay-Mediu': {
     file: require('@fontsource/host-grotesk/files/host-grotesk-latin-500-normal.woff2'),
     standIn: sans,
-    grow: 104,
+    grow: 105,
   },
   NeueHaasGroteskDisplayPro: {
     file: require('@fontsource/host-grotesk/files/host-grotesk-latin-600-normal.woff2'),
     standIn: sans.map((name) => `${name} Bold`),
-    grow: 100,
+    grow: 98,
   },
   'IBMPlexMono-Regular': {
     file: require('@fontsource/ibm-plex-mono/files/ibm-plex-mono-latin-400-normal.woff2'),
     standIn: mono,
     grow: 100,
   },
-};
+});
 
 /** Never holds anything back: texts stand in a font of the system, as wide as ours, until ours takes its place. */
 export function loadFonts(): Promise<void> | undefined {
+  // Where fonts cannot be added by script, such as in tests, texts stay in the browser's own.
+  if (!document.fonts) return undefined;
   const style = document.createElement('style');
-  for (const [family, { file, standIn, grow }] of Object.entries(faces)) {
+  for (const [family, { file, standIn, grow }] of Object.entries(faces())) {
     const local = standIn.map((name) => `local("${name}")`).join();
     style.append(`@font-face{font-family:"${family}";src:${local};size-adjust:${grow}%}`);
     // A font that cannot be fetched leaves its stand-in in place.

@@ -1,0 +1,36 @@
+import { fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { SceneMap, TabViewContainer, Text } from '..';
+import { useTabBarIndicatorStyle } from './useTabBarIndicatorStyle';
+
+const routes = [
+  { key: 'inbox', title: 'snackbar.button.close', testID: 'tab-inbox', badge: <Text>3</Text> },
+  { key: 'news', title: 'News', testID: 'tab-news' },
+];
+const renderScene = SceneMap({ inbox: () => <Text>Letters</Text>, news: () => <Text>Papers</Text> });
+
+test('tabs speak the customer’s language, carry their badge and tell which one is wanted', () => {
+  const change = jest.fn();
+  render(
+    <TabViewContainer
+      routes={routes}
+      currentIndex={0}
+      onIndexChange={change}
+      renderScene={renderScene}
+      initialLayout={{ width: 375, height: 600 }}
+    />,
+  );
+  expect(screen.getByTestId('tab-inbox').textContent).toContain('Close3');
+  expect(screen.getByTestId('tab-news').textContent).not.toContain('3');
+  expect(screen.getByText('Letters')).toBeTruthy();
+  fireEvent.click(screen.getByTestId('tab-news'));
+  expect(change).toHaveBeenCalledWith(1);
+});
+
+test('the indicator leaves air on both sides of its tab, and none in a scrolling bar', () => {
+  Object.defineProperty(document.documentElement, 'clientWidth', { value: 375 });
+  fireEvent(window, new Event('resize'));
+  const style = (tabs: number, scrollEnabled: boolean) =>
+    renderHook(() => useTabBarIndicatorStyle({ color: 'productPrimary', tabs, scrollEnabled })).result.current;
+  expect(style(4, false)).toMatchObject({ width: 61.75, marginLeft: 16 });
+  expect(style(4, true)).not.toHaveProperty('width');
+});
