@@ -1,4 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
 
 /** The system's own bars, readable on the theme behind them. */
-export const SystemBars = ({ isLight }: { isLight: boolean }) => <StatusBar style={isLight ? 'dark' : 'light'} />;
+export const SystemBars = ({ isLight, hidden }: { isLight: boolean; hidden?: boolean }) => (
+  <StatusBar style={isLight ? 'dark' : 'light'} hidden={hidden} />
+);

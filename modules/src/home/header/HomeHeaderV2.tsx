@@ -3,7 +3,7 @@ import { useTranslation } from 'packages/i18n';
 import { User } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { useAppSwitcher } from 'packages/navigation/appSwitcher';
-import { Box, IconButton } from 'packages/tessel-ui';
+import { Box, IconButton, useTheme } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { K_PRO_HOME_HEADER_HEIGHT } from './constants';
@@ -21,6 +21,7 @@ const profileOf = {
 /** The top of each area's home. */
 export function HomeHeaderV2({ mode }: { mode: Mode }) {
   const { t } = useTranslation();
+  const { colors } = useTheme();
   const { switchToRetailMode, switchToProMode, handleOnSwitchToW3W } = useAppSwitcher();
   const { top } = useSafeAreaInsets();
   const isProMode = mode === FeaturesSwitcherMode.PRO;
@@ -42,7 +43,7 @@ export function HomeHeaderV2({ mode }: { mode: Mode }) {
             {...createTestProps('btn-account')}
             accessibilityLabel={t('home.header.profile')}
           >
-            <User color={isProMode ? 'staticLight' : 'inkPrimary'} />
+            <User color={isProMode ? colors.staticLight : colors.inkPrimary} />
           </IconButton>
         </Box>
       </Box>

@@ -1,12 +1,13 @@
 import { useTranslation } from 'packages/i18n';
 import { Inbox } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
-import { Box, IconButton } from 'packages/tessel-ui';
+import { Box, IconButton, useTheme } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 import { useQueryContentCards } from '../useQueryContentCards';
 
 export function InboxButton({ isProMode = false }: { isProMode?: boolean }) {
   const { t } = useTranslation();
+  const { colors } = useTheme();
   const { hasUnread } = useQueryContentCards();
   const open = () =>
     void (isProMode ? navigationService.push('ProInboxScreen') : navigationService.push('InboxScreen'));
@@ -18,7 +19,7 @@ export function InboxButton({ isProMode = false }: { isProMode?: boolean }) {
         {...createTestProps('btn-inbox')}
         accessibilityLabel={t(hasUnread ? 'home.header.inbox_unread' : 'home.header.inbox')}
       >
-        <Inbox color={isProMode ? 'staticLight' : 'inkPrimary'} />
+        <Inbox color={isProMode ? colors.staticLight : colors.inkPrimary} />
       </IconButton>
       {hasUnread ? (
         <Box

@@ -5,7 +5,7 @@ import { useTranslation } from 'packages/i18n';
 import { CheckCircleFilled } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { useToken } from 'packages/push';
-import { Box, SnackbarService, Text } from 'packages/tessel-ui';
+import { Box, SnackbarService, Text, useTheme } from 'packages/tessel-ui';
 import { useEffect, useState } from 'react';
 import { useMutateRegisterDevice } from '../device/queries';
 import { getNewPin, setNewPin } from './newPin';
@@ -22,6 +22,7 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 export function OnScreenKeyboardConfirmPinForm() {
   const { t } = useTranslation();
+  const { colors } = useTheme();
   const [isRegistered, setIsRegistered] = useState(false);
   const { mutateAsync: register } = useMutateRegisterDevice({ showSnackbarOnError: false });
   const { mutateAsync: store } = useMutateStorePin();
@@ -78,7 +79,7 @@ export function OnScreenKeyboardConfirmPinForm() {
       below={
         isRegistered ? (
           <Box flexDirection="row" alignItems="center" gap="xxs" mt="xs">
-            <CheckCircleFilled width={18} height={18} color="alertSuccess" />
+            <CheckCircleFilled width={18} height={18} color={colors.alertSuccess} />
             <Text variant="label14" color="alertSuccess" role="status">
               {t('home.complete_pin.title')}
             </Text>

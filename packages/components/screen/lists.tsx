@@ -1,0 +1,44 @@
+import { useTranslation } from 'packages/i18n';
+import { Box, Button, SearchBar, TouchableHighlight, useTheme } from 'packages/tessel-ui';
+import { createTestProps } from 'packages/utils/testProps';
+import type { ComponentProps } from 'react';
+import { RefreshControl as NativeRefreshControl, type RefreshControlProps } from 'react-native';
+
+/** A pressable row. */
+export const TouchableList = (props: ComponentProps<typeof TouchableHighlight>) => (
+  <TouchableHighlight borderRadius="none" {...props} />
+);
+
+export function RefreshControl(props: RefreshControlProps) {
+  const { colors } = useTheme();
+  return <NativeRefreshControl tintColor={colors.inkPrimary} {...props} />;
+}
+
+type SearchHeaderProps = {
+  value: string;
+  onChangeText: (text: string) => void;
+  onPressCancel: () => void;
+  placeholder?: string;
+  autoFocus?: boolean;
+};
+
+/** The top of a search: its field, and the way out. */
+export function SearchHeader({ value, onChangeText, onPressCancel, placeholder, autoFocus = true }: SearchHeaderProps) {
+  const { t } = useTranslation();
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between" py="s" bg="canvasPrimary">
+      <Box flex={1} ml="m">
+        <SearchBar
+          value={value}
+          onChangeText={onChangeText}
+          placeholder={placeholder ?? t('settings.addressbook.placeholder')}
+          autoFocus={autoFocus}
+          {...createTestProps('input-search-asset')}
+        />
+      </Box>
+      <Button variant="text-button" onPress={onPressCancel} containerProps={{ mx: 'm', my: 's' }} testID="btn-cancel">
+        {t('wallet.search.cancel.cta')}
+      </Button>
+    </Box>
+  );
+}
