@@ -1,17 +1,107 @@
 import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+import { withAndroidBackupRules } from './plugins/androidBackupRules';
+import { withIosAppDelegate } from './plugins/iosAppDelegate';
+import permissions from './plugins/permissions/en.json';
+import permissionsInIndonesian from './plugins/permissions/id.json';
+import { refuseSandbox } from './plugins/refuseSandbox';
 
-const applicationId = process.env.EXPO_PUBLIC_APPLICATION_ID ?? 'com.zevok.dovra';
+const { env } = process;
+const applicationId = env.EXPO_PUBLIC_APPLICATION_ID ?? 'com.zevok.dovra';
+refuseSandbox(applicationId, env);
+
+/** Hosts whose web addresses open in the app. */
+const linkHosts = [
+  ...(env.EXPO_PUBLIC_LINK_PREFIX_HOSTS?.split(',') ?? []),
+  env.EXPO_PUBLIC_APPSFLYER_BRANDED_DOMAIN,
+  env.EXPO_PUBLIC_APPSFLYER_ONELINK_HOST,
+].filter((host) => host !== undefined && host !== '');
 
 const config: ExpoConfig = {
   name: 'Dovra',
   slug: 'dovra',
-  scheme: 'dovra',
-  version: require('./package.json').version,
+  scheme: ['dovra', 'wc'],
+  version,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
-  ios: { bundleIdentifier: applicationId },
-  android: { package: applicationId },
+  locales: { en: { ios: permissions }, id: { ios: permissionsInIndonesian } },
   web: { bundler: 'metro', output: 'single' },
+
+  ios: {
+    bundleIdentifier: applicationId,
+    // Without a project of one's own the app builds and runs, and nothing arrives anywhere.
+    googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST ?? './plugins/firebase/GoogleService-Info.plist',
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    entitlements: { 'aps-environment': 'production', 'com.apple.developer.applesignin': ['Default'] },
+    infoPlist: { CFBundleAllowMixedLocalizations: true, UIBackgroundModes: ['remote-notification'] },
+  },
+
+  android: {
+    package: applicationId,
+    googleServicesFile: env.GOOGLE_SERVICES_JSON ?? './plugins/firebase/google-services.json',
+    // Kits ask for these; the app records no sound and draws over no other app.
+    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
+  },
+
+  plugins: [
+    ['expo-localization', { supportedLocales: ['en', 'id'] }],
+    ['expo-splash-screen', { backgroundColor: '#ffffff', dark: { backgroundColor: '#040509' } }],
+    ['expo-secure-store', { faceIDPermission: permissions.NSFaceIDUsageDescription }],
+    ['expo-local-authentication', { faceIDPermission: permissions.NSFaceIDUsageDescription }],
+    [
+      'expo-camera',
+      {
+        cameraPermission: permissions.NSCameraUsageDescription,
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: permissions.NSCameraUsageDescription,
+        microphonePermission: false,
+        photosPermission: permissions.NSPhotoLibraryUsageDescription,
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        granularPermissions: ['photo'],
+        photosPermission: permissions.NSPhotoLibraryUsageDescription,
+        savePhotosPermission: permissions.NSPhotoLibraryAddUsageDescription,
+      },
+    ],
+    ['expo-tracking-transparency', { userTrackingPermission: permissions.NSUserTrackingUsageDescription }],
+    [
+      'react-native-share',
+      {
+        android: ['com.whatsapp', 'com.instagram.android', 'com.twitter.android'],
+        ios: ['whatsapp', 'instagram', 'twitter'],
+      },
+    ],
+    // Firebase comes as static frameworks, which its Swift packages cannot be.
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    '@react-native-firebase/crashlytics',
+    '@react-native-firebase/messaging',
+    '@react-native-firebase/perf',
+    '@react-native-google-signin/google-signin',
+    [
+      '@sentry/react-native/expo',
+      { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT, disableAutoUpload: !env.SENTRY_AUTH_TOKEN },
+    ],
+    '@braze/expo-plugin',
+    'react-native-appsflyer',
+    withAndroidBackupRules,
+    withIosAppDelegate,
+  ] as ExpoConfig['plugins'],
 };
 
 export default config;

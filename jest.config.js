@@ -4,7 +4,14 @@ const [packages, ...rest] = preset.transformIgnorePatterns;
 
 module.exports = {
   preset: 'jest-expo/web',
-  roots: ['<rootDir>/app', '<rootDir>/modules', '<rootDir>/packages', '<rootDir>/sandbox', '<rootDir>/tools'],
+  roots: [
+    '<rootDir>/app',
+    '<rootDir>/modules',
+    '<rootDir>/packages',
+    '<rootDir>/plugins',
+    '<rootDir>/sandbox',
+    '<rootDir>/tools',
+  ],
   globalSetup: './tools/jest/globalSetup.ts',
   globalTeardown: './tools/jest/globalTeardown.ts',
   setupFiles: [...(preset.setupFiles ?? []), './tools/jest/setup.ts'],

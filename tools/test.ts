@@ -30,7 +30,7 @@ async function count<Report>(program: string, options: string[], file: string, r
 }
 
 async function runTests(): Promise<Count> {
-  const files = globSync('{app,modules,packages,sandbox,tools}/**/*.test.{ts,tsx}').filter(tellsOfName);
+  const files = globSync('{app,modules,packages,plugins,sandbox,tools}/**/*.test.{ts,tsx}').filter(tellsOfName);
   if (process.env.APP || !files.length) return { passed: 0, failed: 0 };
   const named = files.filter(holdsName);
   const choice = named.length ? named : [...files, '--testNamePattern', pattern];

@@ -1,0 +1,15 @@
+const ownMachine = /localhost|127\.0\.0\.1|10\.0\.2\.2|\[::1\]|^\//i;
+
+/**
+ * Only a debug build may work with the exchange on a developer's machine; any other one ends here.
+ * @param {string} applicationId
+ * @param {Record<string, string | undefined>} settings
+ */
+exports.refuseSandbox = (applicationId, settings) => {
+  if (applicationId.includes('debug')) return;
+  for (const [name, value = ''] of Object.entries(settings)) {
+    if (name.startsWith('EXPO_PUBLIC_') && ownMachine.test(value)) {
+      throw new Error(`${name} points at a developer's machine, but ${applicationId} is no debug build`);
+    }
+  }
+};
