@@ -10,13 +10,14 @@ import { kyc } from './retail/kyc.ts';
 import { pin } from './retail/pin.ts';
 import { session } from './retail/session.ts';
 import { signUp } from './retail/signUp.ts';
+import { username } from './retail/username.ts';
 import { wallet } from './retail/wallet.ts';
 
 export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {
-  '/retail': [session, devices, signUp, pin, kyc, wallet],
+  '/retail': [session, devices, signUp, pin, kyc, wallet, username],
   '/content': [maintenanceModes, widgets],
   '/pro': [proSession],
   '/perps': [],

@@ -25,6 +25,7 @@ import { routes as web3Home } from 'modules/web3-wallet/home/routes';
 import { routes as web3Swap } from 'modules/web3-wallet/swap/routes';
 import { routes as web3Transfer } from 'modules/web3-wallet/transfer/routes';
 import type { Routes } from 'packages/navigation/routes';
+import { DovraUsernameRoutes } from 'packages/username';
 import { AppRouteRegistry } from './AppRouteRegistry';
 import { routes as shell } from './routes';
 
@@ -60,6 +61,7 @@ const features: Routes[] = [
 const registry = AppRouteRegistry.getInstance();
 registry.registerLegacyRoutes(shell);
 for (const routes of features) registry.register({ getRoutes: () => routes });
+registry.register(new DovraUsernameRoutes());
 
 /** Every route of the app by its name. */
 export const routeTable = registry.getRoutes();

@@ -5,6 +5,7 @@ import kyc from 'modules/user/kyc/text/en.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/en.json';
 import tesselUI from 'packages/tessel-ui/text/en.json';
+import username from 'packages/username/text/en.json';
 import utils from 'packages/utils/text/en.json';
 import shell from '../text/en.json';
 
@@ -16,6 +17,7 @@ const texts: Texts = {
   ...shell,
   ...network,
   ...tesselUI,
+  ...username,
   ...utils,
 };
 

@@ -5,6 +5,7 @@ import kyc from 'modules/user/kyc/text/id.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/id.json';
 import tesselUI from 'packages/tessel-ui/text/id.json';
+import username from 'packages/username/text/id.json';
 import utils from 'packages/utils/text/id.json';
 import shell from '../text/id.json';
 
@@ -16,6 +17,7 @@ const texts: Texts = {
   ...shell,
   ...network,
   ...tesselUI,
+  ...username,
   ...utils,
 };
 

@@ -16,8 +16,6 @@ declare module 'packages/navigation/routes' {
     RequestDeleteAccountIntroScreen: object | undefined;
     RequestDeleteAccountMainScreen: object | undefined;
     RequestDeleteAccountSuccessScreen: object | undefined;
-    CreateDovraUsernameScreen: object | undefined;
-    CreateDovraUsernameSuccessScreen: object | undefined;
     ProAccountDeletionMainScreen: object | undefined;
     ProDarkModeSwitchScreen: object | undefined;
     ProLanguageScreen: object | undefined;
@@ -39,8 +37,6 @@ export const routes = {
   RequestDeleteAccountIntroScreen: { in: 'MainStack' },
   RequestDeleteAccountMainScreen: { in: 'MainStack' },
   RequestDeleteAccountSuccessScreen: { in: 'MainStack' },
-  CreateDovraUsernameScreen: { in: 'MainStack' },
-  CreateDovraUsernameSuccessScreen: { in: 'MainStack' },
   ProAccountDeletionMainScreen: { in: 'ProStack' },
   ProDarkModeSwitchScreen: { in: 'ProStack' },
   ProLanguageScreen: { in: 'ProStack' },

@@ -1,0 +1,96 @@
+import { useTranslation } from 'packages/i18n';
+import { BottomSheetService, Box, Button, Text, useTheme } from 'packages/tessel-ui';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, TextInput } from 'react-native';
+import { useMutateUpdateDovraUsername, useQueryDovraUsernameMe } from '../queries';
+import { CreateDovraUsernameBottomSheet } from './CreateDovraUsernameBottomSheet';
+
+const ALLOWED = /^[a-z0-9]{3,15}$/;
+
+/** Takes the name without its "@"; `onSubmit` runs once it is saved. */
+export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const current = useQueryDovraUsernameMe().data?.data.payload?.username?.slice(1) ?? '';
+  const { mutate: save, isPending } = useMutateUpdateDovraUsername();
+  const [typed, setTyped] = useState<string>();
+
+  const name = typed ?? current;
+  const isAllowed = ALLOWED.test(name);
+  const isWrong = typed !== undefined && !isAllowed;
+
+  const confirm = () => {
+    Keyboard.dismiss();
+    void BottomSheetService.show({
+      renderContent: ({ close }) => (
+        <CreateDovraUsernameBottomSheet
+          username={name}
+          onCancel={close}
+          onSubmit={() => {
+            close();
+            save({ username: `@${name}` }, { onSuccess: onSubmit });
+          }}
+        />
+      ),
+    });
+  };
+
+  return (
+    <Box flex={1} p="m">
+      <Text variant="h1" accessibilityRole="header" testID="lbl-personalize-your-account">
+        {t('addressbook.create_username.title')}
+      </Text>
+      <Text variant="label14" color="inkSecondary" mt="xs" mb="xl">
+        {t('addressbook.create_username.text')}
+      </Text>
+      <Box flexDirection="row" alignItems="center" bg="canvasSecondary" borderRadius="s" px="m" minHeight={64}>
+        <Text variant="h2" color="inkTertiary" aria-hidden>
+          {'@'}
+        </Text>
+        <TextInput
+          autoFocus
+          autoCapitalize="none"
+          autoComplete="off"
+          autoCorrect={false}
+          keyboardType="visible-password"
+          spellCheck={false}
+          editable={!isPending}
+          value={name}
+          onChangeText={(text) => setTyped(text.toLowerCase())}
+          onSubmitEditing={isAllowed ? confirm : undefined}
+          maxFontSizeMultiplier={2}
+          cursorColor={colors.productPrimary}
+          selectionColor={colors.productPrimary}
+          accessibilityLabel={t('addressbook.create_username.title')}
+          testID="input-username"
+          style={[styles.input, { color: colors.inkPrimary }]}
+        />
+      </Box>
+      <Text
+        variant="label12"
+        color={isWrong ? 'alertDanger' : 'inkPrimary'}
+        mt="xs"
+        aria-live="polite"
+        testID="lbl-characters-policy"
+      >
+        {t('addressbook.create_username.subtext')}
+      </Text>
+      <Box flex={1} minHeight={32} />
+      <Button onPress={confirm} disabled={!isAllowed || isPending} loading={isPending} testID="btn-continue">
+        {t('home.create_pin.button.continue')}
+      </Button>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    flex: 1,
+    minWidth: 0,
+    padding: 0,
+    paddingLeft: 2,
+    outlineWidth: 0,
+    fontFamily: 'NeueHaasDisplay-Mediu',
+    fontSize: 24,
+  },
+});

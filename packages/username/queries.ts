@@ -1,0 +1,85 @@
+import { type UseMutationOptions, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useAuth } from 'packages/auth';
+import { type Answer, type ApiError, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { BrazeAnalytics, USERNAME_PROPERTY_KEY } from 'packages/tracking';
+import {
+  type ByBlockchainAddress,
+  type ByUsername,
+  fetchMyUsername,
+  fetchUsername,
+  fetchUsernameByAddress,
+  type UsernameAnswer,
+  updateUsername,
+} from './api';
+
+type Found = Pick<Answer<UsernameAnswer>, 'data'>;
+
+const HOUR_MS = 3_600_000;
+const { DOVRA_USERNAME_BLOCKCHAIN_QUERY_KEY, DOVRA_USERNAME_CHECK_QUERY_KEY, DOVRA_USERNAME_QUERY_KEY } =
+  RetailQueryKeys;
+
+/** The name under which other customers find this one. */
+export function useQueryDovraUsernameMe() {
+  const { isLoggedIn } = useAuth();
+  const request = useFetch(fetchMyUsername);
+  return useQuery({
+    queryKey: [DOVRA_USERNAME_QUERY_KEY],
+    queryFn: (): Promise<Found> => request(),
+    enabled: isLoggedIn,
+    staleTime: HOUR_MS,
+    meta: { persist: true },
+  });
+}
+
+/** Who has a name. */
+export function useQueryUsername(params: ByUsername) {
+  const { isLoggedIn } = useAuth();
+  const request = useFetch(fetchUsernameQuietly);
+  return useQuery({
+    queryKey: [DOVRA_USERNAME_CHECK_QUERY_KEY, params],
+    queryFn: () => request(params),
+    enabled: isLoggedIn,
+  });
+}
+
+const fetchUsernameQuietly = (params: ByUsername) => ({ ...fetchUsername(params), showSnackbarOnError: false });
+
+/** Which customer owns a deposit address; without a record nobody here does, as far as we know. */
+export function useQueryUsernameByBlockchainAddress(params: ByBlockchainAddress) {
+  const { isLoggedIn } = useAuth();
+  const request = useFetch(fetchUsernameByAddress);
+  return useQuery({
+    queryKey: [DOVRA_USERNAME_BLOCKCHAIN_QUERY_KEY, params],
+    queryFn: async (): Promise<Found> => {
+      const answer = await request(params);
+      return answer === true ? { data: {} } : answer;
+    },
+    // The exchange does not tell who owns the address of a rupiah token.
+    enabled: isLoggedIn && !params.currency.includes('IDRT'),
+  });
+}
+
+/** Looks a name up when the customer asks for it. */
+export const useMutateCheckUsername = () => useMutation({ mutationFn: useFetch(fetchUsername) });
+
+type UpdateOptions = Omit<UseMutationOptions<Answer<UsernameAnswer>, ApiError, ByUsername>, 'mutationFn'>;
+
+/** Gives the signed-in customer a new name. */
+export function useMutateUpdateDovraUsername(options: UpdateOptions = {}) {
+  const queryClient = useQueryClient();
+  const queryKey = [DOVRA_USERNAME_QUERY_KEY];
+  return useMutation({
+    ...options,
+    mutationFn: useFetch(updateUsername),
+    onSuccess: (answer, variables, ...rest) => {
+      const saved = answer.data.payload;
+      if (saved?.username) BrazeAnalytics.setBrazeCustomAttribute(USERNAME_PROPERTY_KEY, saved.username);
+      // The next screen congratulates on the new name: it must not show the old one until the record is loaded again.
+      queryClient.setQueryData<Found>(queryKey, (known) => ({
+        data: { payload: { ...known?.data.payload, ...variables, ...saved } },
+      }));
+      void queryClient.invalidateQueries({ queryKey });
+      return options.onSuccess?.(answer, variables, ...rest);
+    },
+  });
+}
