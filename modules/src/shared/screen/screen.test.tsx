@@ -19,7 +19,9 @@ test('a screen is handed the same props until its theme or language changes', as
     <TesselUIThemeProvider theme={theme}>
       <NavigationContainer>
         <Navigator screenOptions={{ headerShown: false }}>
-          <Route name="Trade" component={Trade} initialParams={{ currency: 'BTC' }} />
+          <Route name="Trade" initialParams={{ currency: 'BTC' }}>
+            {() => <Trade />}
+          </Route>
         </Navigator>
       </NavigationContainer>
     </TesselUIThemeProvider>
