@@ -8,6 +8,7 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   choices: () => import('./choices'),
   fields: () => import('./fields'),
   navigation: () => import('./navigation'),
+  touch: () => import('./touch'),
   tokens: () => import('./tokens'),
   loaders: () => import('./loaders'),
   popups: () => import('./popups'),

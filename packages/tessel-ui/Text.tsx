@@ -1,5 +1,6 @@
 import { createContext, type Ref, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, type StyleProp, type TextStyle } from 'react-native';
+import { FittingText } from './FittingText';
 import { type BoxStyleProps, splitStyleProps, type TextStyleProps } from './styleProps';
 import { useTheme } from './theme/ThemeContext';
 import type { FontFamily, TextVariant } from './theme/theme';
@@ -30,6 +31,9 @@ function withRealWeight({ fontWeight, ...style }: TextStyle): TextStyle {
   return Number(fontWeight) === 500 && family === 'Inter-Regular' ? { ...style, fontFamily: 'Inter-Medium' } : style;
 }
 
+// Digits of one width, so that a live price does not dance.
+const tabular: TextStyle = { fontVariant: ['tabular-nums'] };
+
 const InsideText = createContext(false);
 
 /** A text in a style of the theme. Inside another text it takes over that one's look, but for what it is given. */
@@ -46,13 +50,11 @@ export function Text({ variant, style, css, children, ...props }: TextProps) {
     ...line,
     ...given,
   };
+  const Drawn = props.adjustsFontSizeToFit ? FittingText : NativeText;
   const plain = typeof children === 'string' || typeof children === 'number';
   return (
-    <NativeText maxFontSizeMultiplier={2} {...rest} style={[own.fontWeight ? withRealWeight(own) : own, css, style]}>
+    <Drawn maxFontSizeMultiplier={2} {...rest} style={[own.fontWeight ? withRealWeight(own) : own, css, style]}>
       {plain || inside ? children : <InsideText.Provider value={true}>{children}</InsideText.Provider>}
-    </NativeText>
+    </Drawn>
   );
 }
-
-// Digits of one width, so that a live price does not dance.
-const tabular: TextStyle = { fontVariant: ['tabular-nums'] };

@@ -122,6 +122,8 @@ export function Cell({
               variant: 'label14',
               textAlign: 'right',
               maxWidth: '100%',
+              numberOfLines: 1,
+              adjustsFontSizeToFit: true,
               testID: testIDProps.value,
             })}
             {asText(supportingValue, {
@@ -129,6 +131,8 @@ export function Cell({
               variant: 'label12',
               textAlign: 'right',
               maxWidth: '100%',
+              numberOfLines: 1,
+              adjustsFontSizeToFit: true,
               mt: 2,
               testID: testIDProps.supportingValue,
             })}

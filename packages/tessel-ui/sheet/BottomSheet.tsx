@@ -31,9 +31,9 @@ const sink = { from: home, to: below };
 const appear = { from: clear, to: full };
 const vanish = { from: full, to: clear };
 
-const moving = (isClosing: boolean, enter: CSSAnimationKeyframes, leave: CSSAnimationKeyframes) => ({
+const moving = (isClosing: boolean, enter: CSSAnimationKeyframes, leave: CSSAnimationKeyframes, still: boolean) => ({
   animationName: isClosing ? leave : enter,
-  animationDuration: isClosing ? duration.exit : duration.enter,
+  animationDuration: still ? duration.calm : isClosing ? duration.exit : duration.enter,
   animationTimingFunction: isClosing ? easing.out : easing.in,
   animationFillMode: 'both' as const,
 });
@@ -95,7 +95,11 @@ export function BottomSheet({
     <Layer label={title} onRequestClose={dismiss(onBackPress)}>
       <View style={StyleSheet.absoluteFill} pointerEvents={isClosing ? 'none' : 'auto'}>
         <Animated.View
-          style={[StyleSheet.absoluteFill, { backgroundColor: colors.overlay }, moving(isClosing, appear, vanish)]}
+          style={[
+            StyleSheet.absoluteFill,
+            { backgroundColor: colors.overlay },
+            moving(isClosing, appear, vanish, still),
+          ]}
         >
           <Pressable
             accessibilityRole="button"
@@ -110,7 +114,7 @@ export function BottomSheet({
             style={[
               styles.panel,
               { maxHeight: height - (insets?.top ?? 0) - theme.spacing.xl },
-              still ? moving(isClosing, appear, vanish) : moving(isClosing, rise, sink),
+              still ? moving(isClosing, appear, vanish, still) : moving(isClosing, rise, sink, still),
             ]}
           >
             <Animated.View

@@ -64,7 +64,7 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
             { position: 'absolute', left: 0, right: 0, [position]: offset ?? (insets?.[position] ?? 0) + MARGIN },
             {
               animationName: still ? appear : position === 'top' ? drop : rise,
-              animationDuration: duration.change,
+              animationDuration: still ? duration.calm : duration.change,
               animationTimingFunction: 'ease-out',
               opacity: bar.leaving ? 0 : 1,
               transitionProperty: 'opacity',

@@ -28,6 +28,7 @@ export function SnackbarView({
   return (
     <Box
       flexDirection={actionOnBottom ? 'column' : 'row'}
+      flexWrap={actionOnBottom ? 'nowrap' : 'wrap'}
       alignItems={actionOnBottom ? 'flex-end' : 'center'}
       bg={fill}
       borderRadius="xs"
@@ -36,7 +37,13 @@ export function SnackbarView({
       py="xs"
       shadowVariant="shadowS"
     >
-      <Box flexGrow={1} flexShrink={1} alignSelf={actionOnBottom ? 'stretch' : 'center'}>
+      {/* With large text the action moves below, or it would leave the message no room. */}
+      <Box
+        flexGrow={1}
+        flexShrink={1}
+        flexBasis={actionOnBottom ? 'auto' : 180}
+        alignSelf={actionOnBottom ? 'stretch' : 'center'}
+      >
         <Text
           variant="label14"
           numberOfLines={3}
@@ -47,7 +54,13 @@ export function SnackbarView({
         </Text>
       </Box>
       {showActionText && (
-        <TouchableOpacity onPress={onActionClick} justifyContent="center" pl="m" hitSlop={12}>
+        <TouchableOpacity
+          onPress={onActionClick}
+          justifyContent="center"
+          pl="m"
+          hitSlop={12}
+          style={{ marginLeft: 'auto' }}
+        >
           <Text variant="label14" fontFamily="Inter-SemiBold" style={{ color }}>
             {actionText ?? t('snackbar.button.close')}
           </Text>
