@@ -1,3 +1,4 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 declare module 'packages/navigation/routes' {
@@ -26,10 +27,22 @@ export const routes = {
   MainScreen: { in: 'MainStack' },
   ProStack: { in: 'Main' },
   W3WStack: { in: 'Main' },
-  AppForceUpdateScreen: { in: 'Main' },
-  Default404Screen: { in: 'Main' },
-  MaintenanceScreen: { in: 'Main' },
-  SplashScreen: { in: 'MainStack' },
+  AppForceUpdateScreen: {
+    in: 'Main',
+    screen: lazy(() => import('../screens/AppForceUpdateScreen')),
+    options: { headerShown: false },
+  },
+  Default404Screen: { in: 'Main', screen: lazy(() => import('../screens/Default404Screen')) },
+  MaintenanceScreen: {
+    in: 'Main',
+    screen: lazy(() => import('../screens/MaintenanceScreen')),
+    options: { headerShown: false },
+  },
+  SplashScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('../screens/onboarding/SplashScreenV3')),
+    options: { headerShown: false },
+  },
   WebViewDeeplinkScreen: { in: 'Main' },
   WebViewScreen: { in: 'Main' },
   YoutubePlayerScreen: { in: 'Main' },

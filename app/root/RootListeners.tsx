@@ -1,5 +1,6 @@
 import { focusManager } from '@tanstack/react-query';
 import { useAfterSignIn, VerifyEmailAddressModal } from 'modules/security/public';
+import { Widget } from 'modules/widget/public';
 import { useIsAppLocked } from 'packages/auth';
 import { navigationService } from 'packages/navigation';
 import { useEffect, useRef } from 'react';
@@ -27,10 +28,17 @@ function useLockScreen() {
   }, [isLocked]);
 }
 
+const Nothing = () => null;
+
 export function RootListeners() {
   useQueryAppState();
   useLockScreen();
   useAfterSignIn();
   useAppMaintenancePoll();
-  return <VerifyEmailAddressModal />;
+  return (
+    <>
+      <Widget widgetName="app_force_update" LoadingComponent={Nothing} />
+      <VerifyEmailAddressModal />
+    </>
+  );
 }

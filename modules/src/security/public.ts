@@ -2,4 +2,5 @@ export { VerifyEmailAddressModal } from './email/VerifyEmailAddressModal';
 export { useVerifyEmailAddressPopup } from './email/VerifyEmailAddressModalProvider';
 export { VerifyEmailTouchableGuard } from './email/VerifyEmailTouchableGuard';
 export { useAfterSignIn } from './session/useAfterSignIn';
+export { BottomSheetAuthGuardContent } from './signIn/BottomSheetAuthGuardContent';
 export { AuthGuard, withAuthGuard } from './withAuthGuard';

@@ -1,11 +1,11 @@
 import { clearPerpsKYCStorageData } from 'modules/futures/public';
 import { K_ASYNC_STORAGE_PRICE_ALERT_ONBOARDING } from 'modules/market/public';
 import { clearReferralStorageData } from 'modules/referral/public';
-import { K_STORAGE_KYC_RENEWAL_TIMESTAMP } from 'modules/user/kyc/public';
 import { forgetW3W } from 'modules/web3-wallet/core/public';
 import { clearPin } from 'packages/auth/credentials';
 import {
   deleteSavedKYCData,
+  K_STORAGE_KYC_RENEWAL_TIMESTAMP,
   K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA,
   K_STORAGE_REQUEST_DELETE_ACCOUNT_IMAGE_DATA,
 } from 'packages/auth/user';

@@ -1,5 +1,5 @@
 import { AutoFocusTextInputContainerV2 } from 'modules/shared/form/AutoFocusTextInputContainerV2';
-import { Form, FormField, useForm } from 'modules/shared/form/form';
+import { Form, FormField, useForm, useFormContext } from 'modules/shared/form/form';
 import { TextInput } from 'modules/shared/form/TextInput';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button } from 'packages/tessel-ui';
@@ -32,10 +32,12 @@ export function LoginForm({ onSubmit, onForgetPassword }: Props) {
 
 function Fields({ onSubmit, onForgetPassword }: { onSubmit: () => void; onForgetPassword?: () => void }) {
   const { t } = useTranslation();
+  const { control } = useFormContext<EmailCredentials>();
   return (
     <AutoFocusTextInputContainerV2>
       {useEmailField(t('log_in.form.email.label'), 'email-field')}
       <FormField
+        control={control}
         name="password"
         render={({ field: { ref, ...field }, fieldState: { error } }) => (
           <TextInput

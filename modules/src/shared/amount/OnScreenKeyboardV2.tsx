@@ -135,7 +135,7 @@ type BiometricKeyProps = { type?: string; isEnabled?: boolean; onPress?: () => v
 
 const BiometricKey = memo(function BiometricKey({ type, isEnabled, onPress }: BiometricKeyProps) {
   const { t } = useTranslation();
-  if (!isEnabled) return <Box flex={1} />;
+  if (!isEnabled) return <Box {...cell} />;
   const isFace = type === K_BIOMETRIC_TYPE_FACE_ID;
   return (
     <TouchableHighlight

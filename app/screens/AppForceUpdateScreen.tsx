@@ -1,0 +1,65 @@
+import { StyledScrollView } from 'modules/shared/screen/lists';
+import { ScreenContainer } from 'packages/components';
+import { K_URL_STORE_LANDING_URL } from 'packages/config/constants';
+import { useTranslation } from 'packages/i18n';
+import { openAddress } from 'packages/platform/addresses';
+import { restart } from 'packages/platform/reload';
+import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
+import Svg, { Circle, Path, Rect } from 'react-native-svg';
+
+/** A phone that takes in something new. */
+export function AppUpdateIllustration() {
+  const { colors } = useTheme();
+  return (
+    <Svg width={240} height={200} viewBox="0 0 240 200" fill="none" aria-hidden>
+      <Circle cx={120} cy={100} r={88} fill={colors.subduedProduct} />
+      <Rect
+        x={82}
+        y={22}
+        width={76}
+        height={152}
+        rx={16}
+        fill={colors.canvasElevation}
+        stroke={colors.productPrimary}
+        strokeWidth={2.5}
+      />
+      <Path
+        d="M120 66v48m-20-18 20 20 20-20M98 140h44"
+        stroke={colors.productPrimary}
+        strokeWidth={4}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+}
+
+/** Where a version ends that the exchange can no longer serve. */
+export default function AppForceUpdateScreen() {
+  const { t } = useTranslation();
+  // A browser gets the new version by loading the page again.
+  const update = () => {
+    if (K_URL_STORE_LANDING_URL) void openAddress(K_URL_STORE_LANDING_URL).catch(() => {});
+    else restart();
+  };
+  return (
+    <ScreenContainer>
+      <StyledScrollView contentContainerStyle={{ flexGrow: 1 }}>
+        <Box flex={1} px="m" pt="xl" pb="m">
+          <Text variant="h1" accessibilityRole="header">
+            {t('outdated_version.title')}
+          </Text>
+          <Box flex={1} alignItems="center" justifyContent="center" gap="m" py="xl">
+            <AppUpdateIllustration />
+            <Text variant="label14" color="inkSecondary" textAlign="center">
+              {t('outdated_version.label')}
+            </Text>
+          </Box>
+          <Button onPress={update} testID="btn-update-app">
+            {t('outdated_version.button.update')}
+          </Button>
+        </Box>
+      </StyledScrollView>
+    </ScreenContainer>
+  );
+}

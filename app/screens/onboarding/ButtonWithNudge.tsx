@@ -1,0 +1,51 @@
+import { Shimmer } from 'modules/shared/cards/Shimmer';
+import { useQueryWidget } from 'modules/widget/public';
+import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
+import { Trans, useTranslation } from 'packages/i18n';
+import { Box, Button, Text } from 'packages/tessel-ui';
+import { useEffect, useState } from 'react';
+
+const SHIMMER_MS = 5000;
+
+type Props = { buttonText: string; nudgeName: string; onPress: () => void; testID?: string };
+
+/** A main button that the exchange can give a word of encouragement. */
+export function ButtonWithNudge({ buttonText, nudgeName, onPress, testID }: Props) {
+  const { i18n } = useTranslation();
+  const { data, isLoading } = useQueryWidget({ name: nudgeName });
+  const [isShimmering, setIsShimmering] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsShimmering(false), SHIMMER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (isLoading && !data) {
+    return (
+      <DarkmodeSupportFade>
+        <PlaceholderLine height={44} noMargin style={{ borderRadius: 12 }} />
+      </DarkmodeSupportFade>
+    );
+  }
+
+  const settings = Object.fromEntries((data?.widgets?.[0]?.widgetprops ?? []).map(({ name, value }) => [name, value]));
+  const text = settings[i18n.language === 'en' ? 'text_description_en' : 'text_description_id'];
+  const button = (
+    <Button onPress={onPress} testID={testID}>
+      {buttonText}
+    </Button>
+  );
+  if (settings.nudge_enabled !== 'true' || !text) return button;
+  return (
+    <Box bg="subduedProduct" borderRadius="s">
+      <Shimmer animating={isShimmering}>
+        <Text variant="label12" textAlign="center" px="s" py="xs">
+          <Trans
+            defaults={text}
+            components={[<Text key="plain" />, <Text key="strong" fontFamily="Inter-SemiBold" />]}
+          />
+        </Text>
+      </Shimmer>
+      {button}
+    </Box>
+  );
+}

@@ -1,0 +1,28 @@
+import { TouchableCard } from 'modules/shared/cards/TouchableCard';
+import { Box, Text } from 'packages/tessel-ui';
+import { useLoadingPopup } from '../signIn/useLoadingPopup';
+import { useQueryPhoneNumberChannels } from './useQueryPhoneNumberChannels';
+
+type Props = {
+  action?: string;
+  describe: (channelLabel: string) => string;
+  onSelect: (channel: string) => void;
+};
+
+/** One card for each way by which the exchange can send this customer a code. */
+export function ChannelCards({ action, describe, onSelect }: Props) {
+  const { mappedData, isLoading } = useQueryPhoneNumberChannels(action === undefined ? undefined : { action });
+  useLoadingPopup(isLoading);
+  return mappedData.map(({ icon, title, value }) => (
+    <TouchableCard key={value} mx="none" my="xxxs" minHeight={64} onPress={() => onSelect(value)} testID={`btn-send-otp-${value}`}>
+      {icon ? (
+        <Box width={24} alignItems="center" mr="s">
+          {icon}
+        </Box>
+      ) : null}
+      <Text flex={1} variant="label14" fontFamily="Inter-SemiBold">
+        {describe(title)}
+      </Text>
+    </TouchableCard>
+  ));
+}

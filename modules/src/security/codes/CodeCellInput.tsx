@@ -1,0 +1,120 @@
+import { useTranslation } from 'packages/i18n';
+import type { ApiError } from 'packages/network';
+import { readText } from 'packages/platform/clipboard';
+import { Box, Button, Text } from 'packages/tessel-ui';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { CodeCells, type CodeField } from './CodeCells';
+
+const PASTE_PAUSE_MS = 2000;
+
+type Props = {
+  totalDigits?: number;
+  /** The entry; whoever shows the field keeps it. */
+  value?: string;
+  onChange?: (text: string) => void;
+  /** Decides on a complete entry; one that throws counts as wrong. */
+  validatePin?: (code: string) => unknown;
+  /** The right entry, where nothing else decides. */
+  pin?: string;
+  onDone?: (code: string) => unknown;
+  onError?: () => void;
+  errorText?: string;
+  autoFocus?: boolean;
+  secureTextEntry?: boolean;
+  withPaste?: boolean;
+  ref?: Ref<Pick<CodeField, 'focus'>>;
+};
+
+/** Takes a code digit by digit, or whole from a message or the clipboard, and checks it as soon as it is complete. */
+export function CodeCellInput({
+  totalDigits = 6,
+  value = '',
+  onChange,
+  validatePin,
+  pin,
+  onDone,
+  onError,
+  errorText = 'PIN not match',
+  autoFocus = true,
+  secureTextEntry = true,
+  withPaste = false,
+  ref,
+}: Props) {
+  const { t } = useTranslation();
+  const [error, setError] = useState('');
+  const cells = useRef<CodeField>(null);
+  const isChecking = useRef(false);
+  const pastedAt = useRef(Number.NEGATIVE_INFINITY);
+  useImperativeHandle(ref, () => ({ focus: () => cells.current?.focus() }), []);
+
+  /** Carries out a complete entry. Gives what went wrong, or nothing. */
+  const settle = async (code: string): Promise<unknown> => {
+    try {
+      const isRight = await (validatePin ? validatePin(code) : pin === undefined || code === pin);
+      if (!isRight) return errorText;
+    } catch {
+      return errorText;
+    }
+    setError('');
+    Keyboard.dismiss();
+    try {
+      await onDone?.(code);
+    } catch (failure) {
+      const { response, message } = (failure ?? {}) as Partial<ApiError>;
+      return response?.data?.message ?? message ?? errorText;
+    }
+  };
+
+  const check = async (code: string) => {
+    isChecking.current = true;
+    const problem = await settle(code);
+    isChecking.current = false;
+    if (problem === undefined) return;
+    const shaken = cells.current?.shake();
+    cells.current?.focus();
+    await shaken;
+    setError(typeof problem === 'string' ? problem : JSON.stringify(problem));
+    onError?.();
+  };
+
+  const change = (text: string) => {
+    // A second check beside the first could carry out the same order twice.
+    if (isChecking.current) return;
+    onChange?.(text);
+    if (text.length !== totalDigits) return;
+    onChange?.('');
+    void check(text);
+  };
+
+  const paste = async () => {
+    if (Date.now() - pastedAt.current < PASTE_PAUSE_MS) return;
+    pastedAt.current = Date.now();
+    change(await readText());
+  };
+
+  return (
+    <Box>
+      <CodeCells
+        ref={cells}
+        cellCount={totalDigits}
+        value={value}
+        onChangeText={change}
+        autoFocus={autoFocus}
+        secureTextEntry={secureTextEntry}
+      />
+      <Box minHeight={50} px="m">
+        {error ? (
+          <Text variant="label14" color="alertDanger" textAlign="center" mt="m" role="alert">
+            {error}
+          </Text>
+        ) : null}
+      </Box>
+      {withPaste ? (
+        <Button variant="secondary" alignSelf="center" onPress={() => void paste()} testID="btn-paste">
+          {t('general.button.paste')}
+        </Button>
+      ) : null}
+    </Box>
+  );
+}

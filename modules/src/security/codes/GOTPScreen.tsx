@@ -1,0 +1,87 @@
+import { Form, FormField, useForm } from 'modules/shared/form/form';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { PopupService } from 'packages/components';
+import { type ApiError, deepMerge, isUseAPIV3, useFetch } from 'packages/network';
+import { openAppSettings } from 'packages/platform/settings';
+import { Button } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_GOOGLE_AUTH_OTP_INVALID, K_TRACKING_DOVRA_GOOGLE_AUTH_OTP_VALID } from 'packages/tracking/events';
+import { useRef } from 'react';
+import { SignInPage } from '../signIn/SignInPage';
+import { CodeCellInput } from './CodeCellInput';
+import { openGauthHelp } from './openGauthHelp';
+import { useStepUp } from './useStepUp';
+
+/** The same code so soon again is the same try: keyboards and clipboards fill the field more than once. */
+const SAME_TRY_MS = 2000;
+
+/** Asks for the code that the authenticator app shows. */
+export default function GOTPScreen() {
+  const { t, route } = useCommonProps<'GOTPScreen'>();
+  const tracking = useTracking();
+  const form = useForm({ defaultValues: { pin: '' } });
+  const { fetchParams } = route.params ?? {};
+  const { confirm } = useStepUp(
+    useFetch((code: string) =>
+      deepMerge(fetchParams!, { data: isUseAPIV3(fetchParams) ? { payload: { code } } : { gauth_otp: code } }),
+    ),
+  );
+
+  const explain = async (error: ApiError | undefined) => {
+    if (error?.response?.data?.code !== 'err_invalid_otp') return;
+    await PopupService.show({
+      title: t('settings.gauth.verification_failed.popup.title'),
+      description: t('settings.gauth.verification_failed.popup.desc'),
+      confirmText: t('settings.gauth.verification_failed.popup.cta_1'),
+      cancelText: t('settings.gauth.verification_failed.popup.cta_2'),
+      onCancel: (isCancelButton) => isCancelButton && void openAppSettings(),
+    }).catch(() => {});
+  };
+
+  const check = async (code: string): Promise<boolean> => {
+    try {
+      await confirm(code);
+    } catch (error) {
+      tracking.logEvent(K_TRACKING_DOVRA_GOOGLE_AUTH_OTP_INVALID);
+      await explain(error as ApiError | undefined);
+      return false;
+    }
+    tracking.logEvent(K_TRACKING_DOVRA_GOOGLE_AUTH_OTP_VALID);
+    return true;
+  };
+  const last = useRef<{ code: string; time: number; outcome: Promise<boolean> }>(undefined);
+  const validate = (code: string) => {
+    const isSameTry = last.current?.code === code && Date.now() - last.current.time < SAME_TRY_MS;
+    if (!isSameTry) last.current = { code, time: Date.now(), outcome: check(code) };
+    return last.current?.outcome;
+  };
+
+  return (
+    <SignInPage
+      testID="gotp_screen"
+      title={t('gauth.title')}
+      footer={
+        <Button variant="text-button" onPress={openGauthHelp} testID="btn-gauth-help">
+          {t('gauth.button_problem')}
+        </Button>
+      }
+    >
+      <Form {...form}>
+        <FormField
+          control={form.control}
+          name="pin"
+          render={({ field }) => (
+            <CodeCellInput
+              value={field.value}
+              onChange={field.onChange}
+              validatePin={validate}
+              errorText={t('gauth.input.invalid')}
+              secureTextEntry={false}
+              withPaste
+            />
+          )}
+        />
+      </Form>
+    </SignInPage>
+  );
+}

@@ -1,0 +1,113 @@
+import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
+import { PopupLoadingService } from 'packages/components';
+import type { OTPChallengeParams } from 'packages/network';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+type Options = {
+  /** Leaves the screen in view while the code is checked. */
+  isQuiet?: boolean;
+  /** The screen stands in the place of the one that asked, so there is none to go back to. */
+  isReplacement?: boolean;
+};
+
+/** How long whoever asked has to move on after the right code. */
+const MOVE_ON_MS = 600;
+
+const cover = () => PopupLoadingService.show().catch(() => {});
+const uncover = () => PopupLoadingService.hide().catch(() => {});
+
+/**
+ * The road of every code screen: it sends the blocked request again with the codes, and whoever waits for that request
+ * gets its answer, or a cancel when the customer leaves. `confirm` rejects for a wrong code, and can be called again.
+ */
+export function useStepUp<Codes>(
+  send: (codes: Codes) => Promise<unknown>,
+  { isQuiet = false, isReplacement = false }: Options = {},
+) {
+  const navigation = useNavigation();
+  const route = useRoute();
+  const goBackOrHome = useGoBackOrHome();
+  // The first ones: later parameters would belong to another request.
+  const [waiting] = useState((route.params ?? {}) as Partial<OTPChallengeParams>);
+  const [state, setState] = useState<'open' | 'checking' | 'done'>('open');
+  const check = useRef<Promise<void>>(undefined);
+  const isChecking = useRef(false);
+  const isOpen = useRef(true);
+  const isFocused = useIsFocused();
+  const isInView = useRef(isFocused);
+  isInView.current = isFocused;
+
+  const cancel = useCallback(() => {
+    try {
+      waiting.onCancel?.();
+    } catch {
+      // Whoever waited has gone.
+    }
+  }, [waiting]);
+
+  useEffect(() => {
+    isOpen.current = true;
+    // The blocked request may have covered the app, and now the customer has to type.
+    void uncover();
+    return () => {
+      isOpen.current = false;
+      // A code on its way may still be right: then that is the outcome, and not the leaving.
+      if (!isChecking.current) cancel();
+      else if (isInView.current) void uncover();
+    };
+  }, [cancel]);
+
+  // After a reload in the browser nobody waits any more.
+  const isOrphan = typeof waiting.onSuccess !== 'function';
+  useEffect(() => {
+    if (isOrphan) goBackOrHome();
+  }, [isOrphan, goBackOrHome]);
+
+  /** Takes away this very screen, whatever lies above it by now. */
+  const leave = useCallback(() => {
+    const { key: target, routes } = navigation.getState()!;
+    if (routes.findIndex(({ key }) => key === route.key) < 1) return;
+    navigation.dispatch({ ...StackActions.pop(), source: route.key, target });
+  }, [navigation, route.key]);
+
+  // Behind another screen nothing is left to do: the work is done, or the server has asked for the next code up there.
+  const isLeftOver = isFocused ? state === 'done' && !isReplacement : state !== 'open';
+  useEffect(() => {
+    if (!isLeftOver) return undefined;
+    const timer = setTimeout(leave, MOVE_ON_MS);
+    return () => clearTimeout(timer);
+  }, [isLeftOver, leave]);
+
+  const run = async (codes: Codes) => {
+    isChecking.current = true;
+    setState('checking');
+    if (!isQuiet) await cover();
+    const outcome = await send(codes).then(
+      // A request that keeps its failures to itself tells of one by `true`.
+      (answer) => (answer === true ? { error: new Error('The request was refused') } : { answer }),
+      (error: unknown) => ({ error }),
+    );
+    if (!isQuiet && isOpen.current) await uncover();
+
+    // No pause from here on: whatever closes the screen now must find the outcome told.
+    isChecking.current = false;
+    if ('error' in outcome) {
+      check.current = undefined;
+      setState('open');
+      if (!isOpen.current) cancel();
+      throw outcome.error;
+    }
+    setState('done');
+    if (isOpen.current && !waiting.disableBackOnSuccess && !isReplacement) leave();
+    waiting.onSuccess?.(outcome.answer);
+  };
+
+  /** One check at a time, and none after the right code: the request would be carried out twice. */
+  const confirm = (codes: Codes): Promise<void> => {
+    check.current ??= run(codes);
+    return check.current;
+  };
+
+  return { confirm, isChecking: state === 'checking' };
+}

@@ -1,0 +1,31 @@
+import { Placeholder, PlaceholderLine } from 'packages/components/loaders';
+import type { ComponentType } from 'react';
+import { useQueryWidget } from './useQueryWidget';
+import { WidgetAppForceUpdate } from './WidgetAppForceUpdate';
+
+// biome-ignore lint/suspicious/noExplicitAny: the content service decides which settings a widget gets
+const components: Record<string, ComponentType<any> | undefined> = { app_force_update: WidgetAppForceUpdate };
+
+const ThreeLines = () => (
+  <Placeholder>
+    <PlaceholderLine />
+    <PlaceholderLine />
+    <PlaceholderLine width={60} />
+  </Placeholder>
+);
+
+type Props = { widgetName: string; language?: string; LoadingComponent?: ComponentType };
+
+/** Shows what the exchange has put under a name, if this version of the app knows how. */
+export function Widget({ widgetName, language, LoadingComponent = ThreeLines }: Props) {
+  const { data, isLoading, refetch } = useQueryWidget({ name: widgetName, language: language?.toUpperCase() });
+  if (isLoading) return <LoadingComponent />;
+
+  const [widget] = data?.widgets ?? [];
+  const Component = components[widget?.type?.name ?? ''];
+  if (!Component) return null;
+  const settings = Object.fromEntries(
+    (widget?.widgetprops ?? []).map(({ name, value, ValueRichText }) => [name, value || ValueRichText]),
+  );
+  return <Component {...settings} refetch={refetch} />;
+}
