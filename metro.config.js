@@ -24,7 +24,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
   ) {
     return { type: 'sourceFile', filePath: path.join(__dirname, 'gallery/AppEntry.tsx') };
   }
-  return (resolveRequest ?? context.resolveRequest)(context, name, platform);
+  // A constant that only passes on an import, `export const Form = FormProvider`, counts as a `require` by then, and would
+  // bring a second copy of its package: a provider and its readers must come from the same one.
+  const isOwnCode = !context.originModulePath.includes('/node_modules/');
+  const origin = isOwnCode ? { ...context, isESMImport: true } : context;
+  return (resolveRequest ?? context.resolveRequest)(origin, name, platform);
 };
 
 module.exports = config;
