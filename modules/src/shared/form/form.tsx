@@ -7,7 +7,10 @@ import {
   type FieldValues,
   FormProvider,
   type Resolver,
+  type SubmitErrorHandler,
+  type SubmitHandler,
   type UseFormProps,
+  type UseFormReturn,
   useFormContext as useEnclosingForm,
   useFormState,
   useForm as useHookForm,
@@ -15,11 +18,19 @@ import {
 } from 'react-hook-form';
 import type { ObjectSchema } from 'yup';
 
+/** The form kit's form. What its `handleSubmit` gives is a handler for presses. */
+type FormOf<Values extends FieldValues> = Omit<UseFormReturn<Values>, 'handleSubmit'> & {
+  handleSubmit: <Result>(
+    onValid: SubmitHandler<Values, Result>,
+    onInvalid?: SubmitErrorHandler<Values>,
+  ) => () => Promise<Awaited<Result> | undefined>;
+};
+
 /** Creates a form. Its schema checks all values, and each field's error carries the schema's message. */
 export function useForm<Values extends FieldValues>({
   schema,
   ...options
-}: UseFormProps<Values> & { schema?: ObjectSchema<Values> } = {}) {
+}: UseFormProps<Values> & { schema?: ObjectSchema<Values> } = {}): FormOf<Values> {
   // The kit works out the same type from the schema, which the compiler cannot see while `Values` is open.
   const resolver = schema && (yupResolver(schema) as unknown as Resolver<Values>);
   return useHookForm<Values>(resolver ? { ...options, resolver } : options);
@@ -28,7 +39,8 @@ export function useForm<Values extends FieldValues>({
 /** Takes what `useForm` gave, `<Form {...form}>`, and hands it to the fields inside. */
 export const Form = FormProvider;
 
-export const useFormContext = useEnclosingForm;
+export const useFormContext = <Values extends FieldValues = FieldValues>(): FormOf<Values> =>
+  useEnclosingForm<Values>();
 export const useFormWatch = useWatch;
 
 export const FormFieldContext = createContext<{ name?: string }>({});
