@@ -1,7 +1,10 @@
 import home from 'modules/home/text/en.json';
+import proShared from 'modules/pro/shared/text/en.json';
+import referral from 'modules/referral/text/en.json';
 import security from 'modules/security/text/en.json';
 import shared from 'modules/shared/text/en.json';
 import kyc from 'modules/user/kyc/text/en.json';
+import setting from 'modules/user/setting/text/en.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/en.json';
 import tesselUI from 'packages/tessel-ui/text/en.json';
@@ -12,6 +15,9 @@ import shell from '../text/en.json';
 const texts: Texts = {
   ...security,
   ...kyc,
+  ...setting,
+  ...referral,
+  ...proShared,
   ...shared,
   ...home,
   ...shell,

@@ -1,7 +1,10 @@
 import home from 'modules/home/text/id.json';
+import proShared from 'modules/pro/shared/text/id.json';
+import referral from 'modules/referral/text/id.json';
 import security from 'modules/security/text/id.json';
 import shared from 'modules/shared/text/id.json';
 import kyc from 'modules/user/kyc/text/id.json';
+import setting from 'modules/user/setting/text/id.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/id.json';
 import tesselUI from 'packages/tessel-ui/text/id.json';
@@ -12,6 +15,9 @@ import shell from '../text/id.json';
 const texts: Texts = {
   ...security,
   ...kyc,
+  ...setting,
+  ...referral,
+  ...proShared,
   ...shared,
   ...home,
   ...shell,

@@ -54,6 +54,8 @@ export const K_STORAGE_KYC_IDENTITY_FORM_DATA = 'kyc_identity_form_data';
 export const K_STORAGE_KYC_IDENTITY_FORM_HAS_SUBMITTED = 'kyc_identity_form_has_submitted';
 export const K_STORAGE_KYC_LAST_STEP = 'kyc_last_step';
 export const K_STORAGE_KYC_IDENTITY_FORM_LAST_PAGE = 'kyc_identity_form_last_page';
+/** When the customer last put off the renewal of their identity data. */
+export const K_STORAGE_KYC_RENEWAL_TIMESTAMP = 'kyc_renewal_timestamp';
 
 /** Forgets what the customer has entered for the identity verification so far. */
 export async function deleteSavedKYCData(): Promise<void> {

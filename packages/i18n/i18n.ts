@@ -14,6 +14,11 @@ const FALLBACK: Language = 'en';
 
 export const i18n = createInstance();
 
+let add = (_language: Language): Promise<void> | undefined => undefined;
+
+/** Fetches the texts of a language ahead of a change to it, so that the change shows all at once. */
+export const loadLanguage = async (language: Language) => add(language);
+
 /**
  * Makes `i18n.t` speak the start language. Where it returns a promise, nothing may render before that is fulfilled.
  * English stands in for texts that Indonesian lacks, but waits until the first screen is up.
@@ -21,7 +26,7 @@ export const i18n = createInstance();
 export function startTranslations(load: LoadTexts): Promise<void> | undefined {
   const language = startLanguage();
 
-  const add = (code: Language): Promise<void> | undefined => {
+  add = (code) => {
     if (i18n.hasResourceBundle(code, NAMESPACE)) return;
     const put = (texts: Texts) => void i18n.addResourceBundle(code, NAMESPACE, withPluralForms(texts));
     const texts = load(code);

@@ -1,3 +1,4 @@
+export { useMutateRegisterDevice } from './device/queries';
 export { VerifyEmailAddressModal } from './email/VerifyEmailAddressModal';
 export { useVerifyEmailAddressPopup } from './email/VerifyEmailAddressModalProvider';
 export { VerifyEmailTouchableGuard } from './email/VerifyEmailTouchableGuard';

@@ -8,8 +8,12 @@ export function subscribeToAddresses(listener: (address: string) => void): () =>
   return () => listeners.delete(listener);
 }
 
-/** A browser cannot open the app's own scheme, so such an address goes straight to the app's listener. */
+/**
+ * A browser cannot open the app's own scheme, so such an address goes straight to the app's listener. That of another app
+ * is refused, so that its caller can open a page in its place.
+ */
 export async function openAddress(address: string): Promise<void> {
   if (/^(dovra|wc):/.test(address)) for (const listener of listeners) listener(address);
-  else window.open(address, '_blank', 'noopener');
+  else if (/^(https?|mailto|tel):/i.test(address)) window.open(address, '_blank', 'noopener');
+  else throw new Error('A browser opens no apps');
 }

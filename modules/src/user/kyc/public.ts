@@ -1,4 +1,4 @@
+export { useKYCGuardCallback } from './guard/useKYCGuardCallback';
+export { KYCIcon, KYCProcessedIcon, VerifyIDReject } from './illustrations/identityCards';
 export { showEKYCRenewalBottomSheet } from './renewal/showEKYCRenewalBottomSheet';
-
-/** When the customer last put off the renewal of their identity data. */
-export const K_STORAGE_KYC_RENEWAL_TIMESTAMP = 'kyc_renewal_timestamp';
+export { useEKYCRenewal } from './renewal/useEKYCRenewal';

@@ -1,9 +1,9 @@
 import { useTranslation } from 'packages/i18n';
-import { navigationService } from 'packages/navigation';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_KYC_RENEWAL_POPUP_CLICK_UPDATE } from 'packages/tracking/events';
-import { type RenewalSheetOptions, renewalScopes } from './renewalRule';
+import { navigateToEKYCRenewal } from './navigateToEKYCRenewal';
+import type { RenewalSheetOptions } from './renewalRule';
 
 const textKeys = ({ isHardBlock, needKTPReUpload }: RenewalSheetOptions) => {
   if (isHardBlock) {
@@ -30,9 +30,7 @@ export default function KYCRenewalBottomSheet({ close, ...options }: RenewalShee
   const renew = () => {
     logEvent(K_TRACKING_DOVRA_PAGE_KYC_RENEWAL_POPUP_CLICK_UPDATE);
     close();
-    const scopes = renewalScopes();
-    if (scopes.includes('ktp')) void navigationService.navigate('EKYCKTPReuploadIntroScreen');
-    else void navigationService.navigate('EKYCIdentityScreen', { renewalScopes: scopes });
+    navigateToEKYCRenewal();
   };
 
   return (

@@ -1,0 +1,40 @@
+import { useAuthActions } from 'packages/auth';
+import { PopupService } from 'packages/components';
+import { useTranslation } from 'packages/i18n';
+import { Exit } from 'packages/icons';
+import { navigationService } from 'packages/navigation';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_PAGE_SETTING_LOG_OUT } from 'packages/tracking/events';
+import { MenuRow } from './MenuRow';
+
+export function LogOutRow() {
+  const { t } = useTranslation();
+  const { logEvent } = useTracking();
+  const { logout } = useAuthActions();
+
+  const logOut = async () => {
+    await logout();
+    // The customer stays where they are, now as a guest.
+    await navigationService.resetWithHomeScreen('SettingsScreen');
+  };
+  const confirm = () => {
+    logEvent(K_TRACKING_DOVRA_PAGE_SETTING_LOG_OUT);
+    void PopupService.show({
+      title: t('logout_popup.title'),
+      confirmText: t('logout_popup.button.logout'),
+      cancelText: t('logout_popup.button.cancel'),
+      onConfirm: () => void logOut(),
+    });
+  };
+  return (
+    <MenuRow
+      Icon={Exit}
+      iconColor="dangerPrimary"
+      textColor="alertDanger"
+      label={t('settings.button.logout')}
+      testID="btn-logout-menu"
+      textTestID="btn-logout"
+      onPress={confirm}
+    />
+  );
+}
