@@ -17,6 +17,7 @@ export default defineConfig<JourneyOptions>({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
     timezoneId: 'Asia/Jakarta',
+    contextOptions: { reducedMotion: 'reduce' },
     actionTimeout: 10_000,
     trace: 'retain-on-failure',
     launchOptions: {

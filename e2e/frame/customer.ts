@@ -2,9 +2,11 @@ import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { Language } from './looks.ts';
-import { inLanguage } from './words.ts';
+import { inLanguage, type Words } from './words.ts';
 
 const controls = 'button, a, input, [role], [tabindex="0"]';
+
+const english = (words: Words) => (typeof words === 'string' ? words : words.en);
 
 /**
  * A person with the app in hand, who knows it by what stands on the screen. Words are English; in Indonesian the same
@@ -31,17 +33,17 @@ export class Customer {
     await this.page.goto(address);
   }
 
-  async sees(words: string) {
-    await expect(this.shown(this.text(words)).first(), `"${words}" on the screen`).toBeVisible();
-    await this.takePicture(words);
+  async sees(words: Words) {
+    await expect(this.shown(this.text(words)).first(), `"${english(words)}" on the screen`).toBeVisible();
+    await this.takePicture(english(words));
   }
 
-  async doesNotSee(words: string) {
-    await expect(this.shown(this.text(words)), `"${words}" gone from the screen`).toHaveCount(0);
+  async doesNotSee(words: Words) {
+    await expect(this.shown(this.text(words)), `"${english(words)}" gone from the screen`).toHaveCount(0);
   }
 
   /** Presses a control by its words or label; a text that lies in a row presses the row. */
-  async presses(words: string) {
+  async presses(words: Words) {
     const control = this.shown(
       this.page
         .locator(controls)
@@ -49,13 +51,13 @@ export class Customer {
         .or(this.label(words)),
     );
     const anything = this.shown(control.or(this.text(words)));
-    await expect(anything.first(), `"${words}" to press`).toBeVisible();
-    if (this.page.url() !== this.lastAddress) await this.takePicture(words);
+    await expect(anything.first(), `"${english(words)}" to press`).toBeVisible();
+    if (this.page.url() !== this.lastAddress) await this.takePicture(english(words));
     await ((await control.count()) ? control : anything).last().click();
   }
 
   /** Fills the field of that label. */
-  async types(label: string, value: string) {
+  async types(label: Words, value: string) {
     await this.shown(this.label(label)).last().fill(value);
   }
 
@@ -74,9 +76,9 @@ export class Customer {
     writeFileSync(path.join(this.pictures, `${String(this.count).padStart(2, '0')}-${title}.png`), picture);
   }
 
-  private say = (words: string) => inLanguage(this.language, words);
-  private text = (words: string) => this.page.getByText(this.say(words));
-  private label = (words: string) =>
+  private say = (words: Words) => inLanguage(this.language, words);
+  private text = (words: Words) => this.page.getByText(this.say(words));
+  private label = (words: Words) =>
     this.page.getByLabel(this.say(words)).or(this.page.getByPlaceholder(this.say(words)));
   /** Screens below the one in front stay in the page. */
   private shown = (found: Locator) => found.filter({ visible: true });

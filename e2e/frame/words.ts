@@ -22,13 +22,17 @@ const whole = (texts: Iterable<string>) =>
     'i',
   );
 
+/** What stands on the screen: English, or both languages where the exchange chose the words. */
+export type Words = string | Record<Language, string>;
+
 /**
  * Journeys are told in English. This finds what the customer reads instead when the app speaks Indonesian, with the
- * values that the English words hold in the place of `{{names}}`. Names, amounts and what the exchange says stay as
- * they are.
+ * values that the English words hold in the place of `{{names}}`. Names and amounts stay as they are.
  */
-export function inLanguage(language: Language, english: string): RegExp {
+export function inLanguage(language: Language, words: Words): RegExp {
+  const english = typeof words === 'string' ? words : words.en;
   if (language === 'en') return whole([english]);
+  if (typeof words !== 'string') return whole([words.id]);
   const translations = Object.entries(texts.en).flatMap(([key, text]) => {
     const names = [...text.matchAll(/\{\{(.+?)\}\}/g)].map(([, name]) => name!);
     const values = new RegExp(`^${literally(text).replace(/\\\{\\\{.+?\\\}\\\}/g, '(.+)')}$`).exec(english)?.slice(1);

@@ -1,0 +1,19 @@
+import { journey } from './frame/journey.ts';
+
+journey('Sari logs in and protects her phone with a PIN', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer();
+
+  await customer.opens();
+  await customer.presses('Log in');
+  await customer.presses('Log in with email');
+  await customer.types('Email', sari.email);
+  await customer.types('Password', 'not-her-password');
+  await customer.presses('Log in');
+  await customer.sees({ en: "That email or password doesn't match.", id: 'Email atau kata sandi belum cocok.' });
+
+  await customer.types('Password', sari.password);
+  await customer.presses('Log in');
+  await customer.sees('Choose a 6-digit PIN');
+  for (const digit of '280945280945') await customer.presses(digit);
+  await customer.sees('This device is protected');
+});
