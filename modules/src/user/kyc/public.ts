@@ -2,3 +2,4 @@ export { useKYCGuardCallback } from './guard/useKYCGuardCallback';
 export { KYCIcon, KYCProcessedIcon, VerifyIDReject } from './illustrations/identityCards';
 export { showEKYCRenewalBottomSheet } from './renewal/showEKYCRenewalBottomSheet';
 export { useEKYCRenewal } from './renewal/useEKYCRenewal';
+export { useQueryHasSeenKYCReverification } from './reverification';

@@ -30,7 +30,8 @@ export const showKYCRejected = (reason: string) =>
     onConfirm: startVerification,
   });
 
-function Rejection({ reason }: { reason: string }) {
+/** Why a verification was rejected. */
+export function Rejection({ reason }: { reason: string }) {
   return (
     <Box gap="xs" py="xs">
       <Trans

@@ -1,0 +1,1 @@
+export { ProKYCVerifyDenied, ProKYCVerifyID, ProKYCVerifyInProgress } from './ProKYCSheets';

@@ -1,0 +1,37 @@
+import { useAuth } from 'packages/auth';
+import { K_STORAGE_HAS_SEEN_REVERIFY_KYC } from 'packages/config/constants';
+import { type FetchConfig, useFetch, useQuery } from 'packages/network';
+import { defaultKVStore } from 'packages/storage';
+
+type Reverification = {
+  status: 'up_to_date' | 'need_update' | 'waiting_approval' | 'rejected';
+  rejectReason?: string;
+};
+
+const fetchNeedUpdate = (): FetchConfig<{ payload?: Reverification }> => ({
+  method: 'GET',
+  url: '/v2/kyc/need-update',
+  showSnackbarOnError: false,
+});
+
+/** Whether the exchange wants the customer to verify their identity anew. */
+export function useQueryNeedUpdateKYC() {
+  const { isLoggedIn } = useAuth();
+  const request = useFetch(fetchNeedUpdate);
+  return useQuery({
+    queryKey: ['kyc_need_update'],
+    queryFn: async () => (await request()).data.payload ?? null,
+    enabled: isLoggedIn,
+    staleTime: 0,
+  });
+}
+
+/** True when there is nothing to verify anew, or the customer has been told. */
+export function useQueryHasSeenKYCReverification() {
+  const { data } = useQueryNeedUpdateKYC();
+  return useQuery({
+    queryKey: [K_STORAGE_HAS_SEEN_REVERIFY_KYC],
+    queryFn: async () =>
+      data?.status !== 'need_update' || (defaultKVStore.getBoolean(K_STORAGE_HAS_SEEN_REVERIFY_KYC) ?? false),
+  });
+}
