@@ -1,5 +1,7 @@
+import type { ProStepUpParams } from 'modules/pro/core/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
+import type { OTPChallengeParams } from 'packages/network';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
@@ -15,23 +17,23 @@ declare module 'packages/navigation/routes' {
     CreatePinScreen: undefined;
     ConfirmPinScreen: undefined;
     ActivateBiometricScreen: { onBack?: () => unknown } | undefined;
-    OTPScreen: object | undefined;
-    GOTPScreen: object | undefined;
-    MFAGAuthOTPScreen: object | undefined;
-    GoogleAuthActivateScreen: object | undefined;
-    GoogleAuthActivateDownloadAppScreen: object | undefined;
-    GoogleAuthActivateSecretKeyScreen: object | undefined;
-    GoogleAuthActivateSecretKeyConfirmationScreen: object | undefined;
-    GoogleAuthActivateSuccessScreen: object | undefined;
-    GoogleAuthDisableScreen: object | undefined;
+    OTPScreen: OTPChallengeParams;
+    GOTPScreen: OTPChallengeParams;
+    MFAGAuthOTPScreen: OTPChallengeParams & { shouldInitSendOTP?: boolean };
+    GoogleAuthActivateScreen: undefined;
+    GoogleAuthActivateDownloadAppScreen: undefined;
+    GoogleAuthActivateSecretKeyScreen: undefined;
+    GoogleAuthActivateSecretKeyConfirmationScreen: undefined;
+    GoogleAuthActivateSuccessScreen: undefined;
+    GoogleAuthDisableScreen: undefined;
     ChangePinScreen: undefined;
     AuthenticatePinScreen: { onAuthenticate: () => unknown; onCancel?: () => void };
-    AccountSecurityScreen: object | undefined;
-    MFAOTPScreen: object | undefined;
-    MFAGauthScreen: object | undefined;
-    MFAGauthOTPScreen: object | undefined;
+    AccountSecurityScreen: undefined;
+    MFAOTPScreen: ProStepUpParams;
+    MFAGauthScreen: ProStepUpParams;
+    MFAGauthOTPScreen: ProStepUpParams;
     MFAPinScreen: { onAuthenticate: () => unknown; onCancel?: () => void };
-    ProSecurityScreen: object | undefined;
+    ProSecurityScreen: undefined;
   }
 }
 
@@ -52,21 +54,34 @@ export const routes = {
     screen: lazy(() => import('./biometric/ActivateBiometricScreen')),
     options: { headerShown: false },
   },
-  OTPScreen: { in: 'Main' },
-  GOTPScreen: { in: 'Main' },
-  MFAGAuthOTPScreen: { in: 'Main' },
-  GoogleAuthActivateScreen: { in: 'Main' },
-  GoogleAuthActivateDownloadAppScreen: { in: 'Main' },
-  GoogleAuthActivateSecretKeyScreen: { in: 'Main' },
-  GoogleAuthActivateSecretKeyConfirmationScreen: { in: 'Main' },
-  GoogleAuthActivateSuccessScreen: { in: 'Main' },
-  GoogleAuthDisableScreen: { in: 'Main' },
+  OTPScreen: { in: 'Main', screen: lazy(() => import('./codes/OTPScreen')) },
+  GOTPScreen: { in: 'Main', screen: lazy(() => import('./codes/GOTPScreen')) },
+  MFAGAuthOTPScreen: { in: 'Main', screen: lazy(() => import('./codes/MFAGAuthOTPScreen')) },
+  GoogleAuthActivateScreen: { in: 'Main', screen: lazy(() => import('./authenticator/GoogleAuthActivateScreen')) },
+  GoogleAuthActivateDownloadAppScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./authenticator/GoogleAuthActivateDownloadAppScreen')),
+  },
+  GoogleAuthActivateSecretKeyScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./authenticator/GoogleAuthActivateSecretKeyScreen')),
+  },
+  GoogleAuthActivateSecretKeyConfirmationScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./authenticator/GoogleAuthActivateSecretKeyConfirmationScreen')),
+  },
+  GoogleAuthActivateSuccessScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./authenticator/GoogleAuthActivateSuccessScreen')),
+    options: { headerShown: false },
+  },
+  GoogleAuthDisableScreen: { in: 'Main', screen: lazy(() => import('./authenticator/GoogleAuthDisableScreen')) },
   ChangePinScreen: { in: 'MainStack', screen: lazy(() => import('./pin/ChangePinScreen')) },
   AuthenticatePinScreen: { in: 'MainStack', screen: lazy(() => import('./pin/AuthenticatePinScreen')) },
-  AccountSecurityScreen: { in: 'MainStack' },
-  MFAOTPScreen: { in: 'ProStack' },
-  MFAGauthScreen: { in: 'ProStack' },
-  MFAGauthOTPScreen: { in: 'ProStack' },
+  AccountSecurityScreen: { in: 'MainStack', screen: lazy(() => import('./level/AccountSecurityScreen')) },
+  MFAOTPScreen: { in: 'ProStack', screen: lazy(() => import('./codes/pro/MFAOTPScreen')) },
+  MFAGauthScreen: { in: 'ProStack', screen: lazy(() => import('./codes/pro/MFAGauthScreen')) },
+  MFAGauthOTPScreen: { in: 'ProStack', screen: lazy(() => import('./codes/pro/MFAGauthOTPScreen')) },
   MFAPinScreen: { in: 'ProStack', screen: lazy(() => import('./pin/MFAPinScreen')) },
-  ProSecurityScreen: { in: 'ProStack' },
+  ProSecurityScreen: { in: 'ProStack', screen: lazy(() => import('./level/ProSecurityScreen')) },
 } satisfies Routes;

@@ -17,7 +17,7 @@ export type OTPChallengeParams = {
   /** Takes the answer to the request that was sent with the code. */
   onSuccess: (answer: unknown) => void;
   /** Runs whenever the screen closes, also after a success. */
-  onCancel: () => void;
+  onCancel?: () => void;
 };
 
 export type CodeRequest = Omit<OTPChallengeParams, 'onSuccess' | 'onCancel'>;

@@ -1,6 +1,7 @@
 import { randomUUID } from 'packages/platform/random';
 import { computeSignature } from './logic/computeSignature';
 import { useProStore } from './stores/useProStore';
+import type { ProFetchParams } from './types';
 
 type Options = {
   /** With its version: "/v1/private/get-open-orders". */
@@ -9,10 +10,11 @@ type Options = {
   params: Record<string, unknown>;
   isTrackErrorEnabled?: boolean;
   showSnackbarOnError?: boolean;
+  fromOutsidePro?: boolean;
 };
 
 /** The signed name of an operation is its address without the version. */
-const stripVersionPrefix = (url: string) => url.replace(/^\/?v\d+\//, '').replace(/^\//, '');
+export const stripVersionPrefix = (url: string) => url.replace(/^\/?v\d+\//, '').replace(/^\//, '');
 
 /** Describes a request in the name of the customer who is logged in to Pro right now, signed with their key. */
 export function fetchConfigBuilder({
@@ -21,7 +23,8 @@ export function fetchConfigBuilder({
   params,
   isTrackErrorEnabled = false,
   showSnackbarOnError = false,
-}: Options) {
+  fromOutsidePro = false,
+}: Options): ProFetchParams {
   const { auth, timestamp: clock } = useProStore.getState();
   const { apiKey, secret: apiSecret } = auth.credentials ?? {};
   const operation = stripVersionPrefix(url);
@@ -29,5 +32,5 @@ export function fetchConfigBuilder({
   const requestId = randomUUID();
   const signature = computeSignature({ apiKey, apiSecret, method: operation, params, requestId, timestamp });
   const data = { api_key: apiKey, method: operation, params, request_id: requestId, signature, timestamp };
-  return { url, method, data, isTrackErrorEnabled, showSnackbarOnError };
+  return { url, method, data, isTrackErrorEnabled, showSnackbarOnError, fromOutsidePro };
 }

@@ -1,7 +1,11 @@
-export { fetchConfigBuilder } from './fetchConfigBuilder';
+export type { ProStepUpParams } from './askForProof';
+export { fetchConfigBuilder, stripVersionPrefix } from './fetchConfigBuilder';
+export { computeSignature } from './logic/computeSignature';
 export { usePerpsStore } from './stores/usePerpsStore';
 export { useProStore } from './stores/useProStore';
+export type { ProAnswer, ProFetchParams, ProSignedRequestBody } from './types';
 export { useFetch } from './useFetch';
+export { VerificationLevel } from './VerificationLevel';
 
 // Marks of the customer who is signed in, in the plain store.
 export const K_STORAGE_FIRST_TRADE_KEY = 'K_STORAGE_FIRST_TRADE_KEY';

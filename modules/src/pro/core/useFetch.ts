@@ -1,20 +1,50 @@
-import type { AxiosRequestConfig } from 'axios';
-import { useAuthBoundStore } from 'packages/auth';
+import { lock, useAuthBoundStore } from 'packages/auth';
 import { activeEnvironmentConfig } from 'packages/config';
+import type { Answer, ApiError } from 'packages/network';
 import { appHeaders } from 'packages/network/call/appHeaders';
+import { settleRefusal } from 'packages/network/call/settleRefusal';
+import { currentSignIn } from 'packages/network/call/signIn';
 import { instance } from 'packages/network/outsideClient';
 import { useCallback } from 'react';
+import { askForProof } from './askForProof';
+import { useProStore } from './stores/useProStore';
+import type { ProAnswer, ProFetchParams } from './types';
 
 const TIMEOUT_MS = 30_000;
 
-/** Makes a function of a request's description that sends it to the Pro API. */
-export const useFetch = <Args extends unknown[]>(factory: (...args: Args) => AxiosRequestConfig) =>
+/**
+ * Makes a function of a request's description that sends it to the Pro API, asks for codes where the exchange wants them,
+ * and tells the customer what went wrong.
+ */
+export const useFetch = <Args extends unknown[], Data>(factory: (...args: Args) => ProFetchParams<Data>) =>
   useCallback(
-    (...args: Args) => {
-      const { url, method, data } = factory(...args);
+    async (...args: Args): Promise<Answer<ProAnswer<Data>>> => {
+      const signIn = currentSignIn();
+      const config = {
+        baseURL: activeEnvironmentConfig.PRO_API_BASE_URL,
+        showSnackbarOnError: true,
+        ...factory(...args),
+      };
       const headers = appHeaders(useAuthBoundStore.getState().jwt.jwt);
-      const baseURL = activeEnvironmentConfig.PRO_API_BASE_URL;
-      return instance.request({ baseURL, url, method, data, headers, timeout: TIMEOUT_MS });
+
+      let answer: Answer<ProAnswer<Data>>;
+      try {
+        answer = await instance.request({ timeout: TIMEOUT_MS, ...config, headers });
+      } catch (caught) {
+        const error = caught as ApiError;
+        signIn.renewToken(error.response);
+        const body = error.response?.data as (ProAnswer<Data> & { message?: string }) | undefined;
+        if (body?.data?.verification_level && !signIn.isOver()) {
+          return askForProof({ ...config, fromOutsidePro: false }, body.data.verification_level);
+        }
+        if (body?.message === 'invalid API key' && !signIn.isOver()) lock();
+        return (await settleRefusal({ config, signIn }, error)) as Answer<ProAnswer<Data>>;
+      }
+      signIn.renewToken(answer);
+      const { data, timestamp } = answer.data;
+      if (data?.verification_level) return askForProof(config, data.verification_level, data.withdrawal_id);
+      useProStore.getState().timestamp.setServerTimestamp(timestamp ?? Date.now());
+      return answer;
     },
     [factory],
   );

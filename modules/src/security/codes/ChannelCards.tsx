@@ -14,7 +14,14 @@ export function ChannelCards({ action, describe, onSelect }: Props) {
   const { mappedData, isLoading } = useQueryPhoneNumberChannels(action === undefined ? undefined : { action });
   useLoadingPopup(isLoading);
   return mappedData.map(({ icon, title, value }) => (
-    <TouchableCard key={value} mx="none" my="xxxs" minHeight={64} onPress={() => onSelect(value)} testID={`btn-send-otp-${value}`}>
+    <TouchableCard
+      key={value}
+      mx="none"
+      my="xxxs"
+      minHeight={64}
+      onPress={() => onSelect(value)}
+      testID={`btn-send-otp-${value}`}
+    >
       {icon ? (
         <Box width={24} alignItems="center" mr="s">
           {icon}

@@ -2,7 +2,14 @@ import { useTranslation } from 'packages/i18n';
 import { AnimatedBox, Box, Text } from 'packages/tessel-ui';
 import { type ComponentRef, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
-import { ReduceMotion, useAnimatedStyle, useReducedMotion, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
+import {
+  ReduceMotion,
+  useAnimatedStyle,
+  useReducedMotion,
+  useSharedValue,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
 
 export type CodeField = {
   focus: () => void;

@@ -1,12 +1,14 @@
-import { Form, FormField, useForm } from 'modules/shared/form/form';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { PopupService } from 'packages/components';
 import { type ApiError, deepMerge, isUseAPIV3, useFetch } from 'packages/network';
 import { openAppSettings } from 'packages/platform/settings';
 import { Button } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
-import { K_TRACKING_DOVRA_GOOGLE_AUTH_OTP_INVALID, K_TRACKING_DOVRA_GOOGLE_AUTH_OTP_VALID } from 'packages/tracking/events';
-import { useRef } from 'react';
+import {
+  K_TRACKING_DOVRA_GOOGLE_AUTH_OTP_INVALID,
+  K_TRACKING_DOVRA_GOOGLE_AUTH_OTP_VALID,
+} from 'packages/tracking/events';
+import { useRef, useState } from 'react';
 import { SignInPage } from '../signIn/SignInPage';
 import { CodeCellInput } from './CodeCellInput';
 import { openGauthHelp } from './openGauthHelp';
@@ -19,7 +21,7 @@ const SAME_TRY_MS = 2000;
 export default function GOTPScreen() {
   const { t, route } = useCommonProps<'GOTPScreen'>();
   const tracking = useTracking();
-  const form = useForm({ defaultValues: { pin: '' } });
+  const [pin, setPin] = useState('');
   const { fetchParams } = route.params ?? {};
   const { confirm } = useStepUp(
     useFetch((code: string) =>
@@ -66,22 +68,14 @@ export default function GOTPScreen() {
         </Button>
       }
     >
-      <Form {...form}>
-        <FormField
-          control={form.control}
-          name="pin"
-          render={({ field }) => (
-            <CodeCellInput
-              value={field.value}
-              onChange={field.onChange}
-              validatePin={validate}
-              errorText={t('gauth.input.invalid')}
-              secureTextEntry={false}
-              withPaste
-            />
-          )}
-        />
-      </Form>
+      <CodeCellInput
+        value={pin}
+        onChange={setPin}
+        validatePin={validate}
+        errorText={t('gauth.input.invalid')}
+        secureTextEntry={false}
+        withPaste
+      />
     </SignInPage>
   );
 }

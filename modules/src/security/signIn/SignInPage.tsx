@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { KeyboardAwareScrollView, ScreenContainer } from 'packages/components';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
+import type { NavigationHeader } from 'packages/tessel-ui/header/useNavigationHeader';
 import { createTestProps } from 'packages/utils/testProps';
 import type { ReactNode } from 'react';
 
@@ -9,13 +10,16 @@ type Props = {
   subtitle?: string;
   titleTestID?: string;
   testID: string;
+  header?: Omit<NavigationHeader, 'navigation'>;
+  /** Stands over the title. */
+  above?: ReactNode;
   footer?: ReactNode;
   children: ReactNode;
 };
 
 /** A page on the way into the account: what it is for, its form, and a way out at the foot. */
-export function SignInPage({ title, subtitle, titleTestID, testID, footer, children }: Props) {
-  useNavigationHeader({ navigation: useNavigation() });
+export function SignInPage({ title, subtitle, titleTestID, testID, header, above, footer, children }: Props) {
+  useNavigationHeader({ navigation: useNavigation(), ...header });
   return (
     <ScreenContainer safeAreaTop={false} testID={testID}>
       <KeyboardAwareScrollView
@@ -24,6 +28,7 @@ export function SignInPage({ title, subtitle, titleTestID, testID, footer, child
         bottomOffset={24}
       >
         <Box flex={1} px="m" pt="m" pb="m">
+          {above}
           <Text
             variant="h1"
             accessibilityRole="header"

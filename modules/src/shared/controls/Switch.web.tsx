@@ -4,7 +4,10 @@ import { Switch as BrowserSwitch, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { SwitchProps } from './Switch';
 
-/** Looks as on a phone. The browser's own control lies unseen on top and takes touches and keys. */
+/**
+ * Looks as on a phone. The browser's own control lies unseen on top and takes touches and keys; without `onChange` there
+ * is none, and the switch only shows a state.
+ */
 export function Switch({ onChange, value = false, disabled, style, ...props }: SwitchProps) {
   const { colors } = useTheme();
   return (
@@ -19,13 +22,15 @@ export function Switch({ onChange, value = false, disabled, style, ...props }: S
           },
         ]}
       />
-      <BrowserSwitch
-        {...props}
-        value={value}
-        disabled={disabled}
-        onValueChange={onChange}
-        style={[StyleSheet.absoluteFill, styles.control]}
-      />
+      {onChange ? (
+        <BrowserSwitch
+          {...props}
+          value={value}
+          disabled={disabled}
+          onValueChange={onChange}
+          style={[StyleSheet.absoluteFill, styles.control]}
+        />
+      ) : null}
     </View>
   );
 }

@@ -39,6 +39,8 @@ export type TextInputProps = Omit<NativeTextInputProps, 'onChange' | 'onFocus' |
   viewSecureTextButtonTestID?: string;
   enableClipboard?: boolean;
   clipboardText?: string;
+  /** A control at the end of the field's row. */
+  right?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   inputRef?: Ref<ComponentRef<typeof NativeTextInput>>;
 };
@@ -78,6 +80,7 @@ export function TextInput({
   viewSecureTextButtonTestID,
   enableClipboard,
   clipboardText = 'Tempel',
+  right,
   containerStyle,
   inputRef,
   style,
@@ -160,6 +163,7 @@ export function TextInput({
             </Text>
           </TouchableOpacity>
         )}
+        {right}
       </Box>
       {isShowErrorMessage && (
         <Box minHeight={16} mt="xxxs">

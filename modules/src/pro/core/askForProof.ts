@@ -1,0 +1,40 @@
+import { navigationService } from 'packages/navigation';
+import type { Answer } from 'packages/network';
+import type { ProAnswer, ProFetchParams } from './types';
+import type { VerificationLevel } from './VerificationLevel';
+
+/** What a Pro code screen gets. It stands in the place of the screen that asked. */
+export type ProStepUpParams = {
+  fetchParams: ProFetchParams;
+  /** The withdrawal that the codes confirm. */
+  withdrawalId?: string;
+  channel?: string;
+  action?: string;
+  resendFn?: (choice: { channel: string }) => unknown;
+  onSuccess: (answer: unknown) => void;
+  onCancel?: () => void;
+};
+
+const screens = { LEVEL1: 'MFAOTPScreen', LEVEL2: 'MFAGauthScreen', LEVEL3: 'MFAGauthOTPScreen' } as const;
+
+/**
+ * Puts the screen for the wanted codes in the place of the current one, and waits: resolves with the answer to the
+ * request that carried them, and rejects without a reason when the customer leaves.
+ */
+export function askForProof<Data>(
+  fetchParams: ProFetchParams<Data>,
+  level: VerificationLevel,
+  withdrawalId?: string,
+): Promise<Answer<ProAnswer<Data>>> {
+  return new Promise((resolve, reject) => {
+    const params: ProStepUpParams = {
+      fetchParams,
+      withdrawalId,
+      onSuccess: (answer) => resolve(answer as Answer<ProAnswer<Data>>),
+      onCancel: () => void setTimeout(reject, 0),
+    };
+    const screen = screens[level];
+    if (fetchParams.fromOutsidePro) void navigationService.replace('ProStack', { screen, params });
+    else void navigationService.replace(screen, params);
+  });
+}

@@ -1,0 +1,81 @@
+import { TouchableCard } from 'modules/shared/cards/TouchableCard';
+import { useAuth } from 'packages/auth';
+import { Trans, useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { openOtherApp } from 'packages/platform/otherApps';
+import { Box, Button, Text } from 'packages/tessel-ui';
+import { useCallback, useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+import { useLoadingPopup } from '../signIn/useLoadingPopup';
+import { setAuthenticatorKey } from './authenticatorKey';
+import { KeyWithCopy } from './KeyWithCopy';
+import { StepPage } from './StepPage';
+import { useMutateInitiateGoogleAuth } from './useMutateInitiateGoogleAuth';
+
+const LARGEST_PICTURE = 240;
+
+/** Hands a fresh key to the customer's authenticator app: by its picture, by a press, or typed by hand. */
+export default function GoogleAuthActivateSecretKeyScreen() {
+  const { t } = useTranslation();
+  const { user } = useAuth();
+  const { width } = useWindowDimensions();
+  const { mutate, data, isPending, isError } = useMutateInitiateGoogleAuth();
+  useLoadingPopup(isPending);
+  const askForKey = useCallback(() => mutate(), [mutate]);
+  useEffect(askForKey, [askForKey]);
+
+  const key = data?.data.data?.secret_key;
+  const keyUri = `otpauth://totp/Dovra:${user?.email}?secret=${key}&issuer=Dovra`;
+  const size = Math.min(width * 0.4, LARGEST_PICTURE);
+
+  const goOn = () => {
+    setAuthenticatorKey(key);
+    void navigationService.navigate('GoogleAuthActivateSecretKeyConfirmationScreen');
+  };
+
+  return (
+    <StepPage
+      step={2}
+      testID="google_auth_key_screen"
+      caption={t('settings.gauth.step2')}
+      title={t('settings.gauth.step2.title')}
+      isReady={key !== undefined}
+      onContinue={goOn}
+    >
+      <Text variant="label14" fontFamily="Inter-SemiBold">
+        {t('settings.gauth.step2.prompt')}
+      </Text>
+      <Text variant="label14" color="inkSecondary">
+        <Trans
+          i18nKey="settings.gauth.step2.desc"
+          components={[<Text key="text" />, <Text key="mark" fontFamily="Inter-SemiBold" color="productPrimary" />]}
+        />
+      </Text>
+      <TouchableCard
+        m="none"
+        p="m"
+        flexDirection="column"
+        accessibilityRole="none"
+        onPress={key ? () => void openOtherApp(keyUri) : undefined}
+        testID="card-gauth-key"
+      >
+        {/* A camera reads dark marks on a light ground only, in every theme. */}
+        <Box width={size + 24} height={size + 24} p="s" borderRadius="xs" bg={key ? 'staticLight' : 'canvasSecondary'}>
+          {key ? <QRCode value={keyUri} size={size} /> : null}
+        </Box>
+        {key ? <KeyWithCopy value={key} /> : null}
+        {key ? (
+          <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary" textAlign="center">
+            {t('settings.gauth.step2.button')}
+          </Text>
+        ) : null}
+        {isError ? (
+          <Button variant="text-button" onPress={askForKey} testID="btn-retry-key">
+            {t('settings.gauth.step2.retry')}
+          </Button>
+        ) : null}
+      </TouchableCard>
+    </StepPage>
+  );
+}

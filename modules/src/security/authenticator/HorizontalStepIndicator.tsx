@@ -1,0 +1,32 @@
+import { Box, Text } from 'packages/tessel-ui';
+import { Fragment } from 'react';
+
+type Props = { length: number; progress: number };
+
+/** Numbered steps, joined up to the one that the customer has reached. */
+export function HorizontalStepIndicator({ length, progress }: Props) {
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      justifyContent="center"
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityValue={{ min: 1, max: length, now: progress }}
+    >
+      {Array.from({ length }, (_, index) => {
+        const color = index < progress ? 'productPrimary' : 'inkTertiary';
+        return (
+          <Fragment key={index}>
+            {index > 0 ? <Box width={80} height={2} bg={color} /> : null}
+            <Box width={26} height={26} borderRadius="full" alignItems="center" justifyContent="center" bg={color}>
+              <Text variant="label12" fontFamily="Inter-SemiBold" color="lightPrimary" maxFontSizeMultiplier={1.2}>
+                {index + 1}
+              </Text>
+            </Box>
+          </Fragment>
+        );
+      })}
+    </Box>
+  );
+}

@@ -1,0 +1,174 @@
+import { Form, FormField, useForm } from 'modules/shared/form/form';
+import type { TextInputProps } from 'modules/shared/form/TextInput';
+import { TextInputBase } from 'modules/shared/form/TextInputBase';
+import { useOpenFaqWebview } from 'modules/shared/maintenance/help';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { OTP_TIMER_IN_SECONDS } from 'packages/auth/account';
+import { getChannelLabel } from 'packages/auth/user';
+import { type ApiError, deepMerge, isUseAPIV3, useFetch } from 'packages/network';
+import { readText } from 'packages/platform/clipboard';
+import { BottomSheetService, Button, Text } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import {
+  K_TRACKING_DOVRA_MFA_GOOGLE_AUTH_AND_OTP_VALID,
+  K_TRACKING_DOVRA_MFA_GOOGLE_AUTH_INVALID,
+  K_TRACKING_DOVRA_MFA_OTP_INVALID,
+} from 'packages/tracking/events';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { object, string } from 'yup';
+import { SignInPage } from '../signIn/SignInPage';
+import { useLoadingPopup } from '../signIn/useLoadingPopup';
+import { BottomSheetPhoneNumberOTPSelection } from './BottomSheetPhoneNumberOTPSelection';
+import { FieldAction } from './FieldAction';
+import { maskedPhoneNumberFormat } from './formats';
+import { useCountdown } from './useCountdown';
+import { useMutateSendOTP } from './useMutateSendOTP';
+import { useStepUp } from './useStepUp';
+
+const CODE_LENGTH = 6;
+/** Codes are copied with blanks in them, and keyboards hold more than digits. */
+const digitsOf = (text: string) => text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+
+type Codes = { otp: string; authenticatorCode: string };
+
+/** Asks for the code that the customer was sent and for the one that the authenticator app shows. */
+export default function MFAGAuthOTPScreen() {
+  const { t, i18n, route } = useCommonProps<'MFAGAuthOTPScreen'>();
+  const tracking = useTracking();
+  const openFaq = useOpenFaqWebview();
+  const { fetchParams, phoneNumber, maskedIdentifier = '', shouldInitSendOTP, channel: first } = route.params ?? {};
+  const number = phoneNumber ? maskedPhoneNumberFormat(phoneNumber) : maskedIdentifier;
+
+  const { confirm } = useStepUp(
+    useFetch(({ authenticatorCode, otp }: Codes) =>
+      deepMerge(fetchParams!, {
+        data: isUseAPIV3(fetchParams)
+          ? { payload: { code: authenticatorCode, otp } }
+          : { gauth_otp: authenticatorCode },
+      }),
+    ),
+  );
+  const [schema] = useState(() =>
+    object({
+      otp: string().required(t('pro.withdraw.confirm.otp_input.label')),
+      authenticatorCode: string().required(t('form.error.required')),
+    }),
+  );
+  const form = useForm<Codes>({ schema, defaultValues: { otp: '', authenticatorCode: '' }, mode: 'onTouched' });
+
+  const [channel, setChannel] = useState(first || 'sms');
+  const { seconds, restart } = useCountdown(OTP_TIMER_IN_SECONDS);
+  const { mutate: send, isPending: isSending } = useMutateSendOTP();
+  useLoadingPopup(isSending);
+  useEffect(() => {
+    if (shouldInitSendOTP) send({ channel: first || 'sms' });
+  }, [shouldInitSendOTP, first, send]);
+
+  const selectChannel = (next: string) => {
+    setChannel(next);
+    restart(OTP_TIMER_IN_SECONDS);
+    send({ channel: next });
+  };
+  const resend = () => {
+    Keyboard.dismiss();
+    void BottomSheetService.show({
+      renderContent: ({ close }) => (
+        <BottomSheetPhoneNumberOTPSelection
+          close={close}
+          currentChannel={channel}
+          phoneNumber={number}
+          onSelectChannel={selectChannel}
+        />
+      ),
+    });
+    form.resetField('otp');
+  };
+
+  const submit = form.handleSubmit(async (codes) => {
+    try {
+      await confirm(codes);
+    } catch (error) {
+      const message = (error as ApiError | undefined)?.response?.data?.error?.message;
+      const text = message?.[i18n.language as 'en' | 'id']?.toLowerCase() ?? '';
+      if (text.includes('code')) tracking.logEvent(K_TRACKING_DOVRA_MFA_GOOGLE_AUTH_INVALID);
+      else if (text.includes('otp')) tracking.logEvent(K_TRACKING_DOVRA_MFA_OTP_INVALID);
+      return;
+    }
+    tracking.logEvent(K_TRACKING_DOVRA_MFA_GOOGLE_AUTH_AND_OTP_VALID);
+  });
+  const paste = async () => form.setValue('authenticatorCode', await readText(), { shouldValidate: true });
+
+  return (
+    <SignInPage
+      testID="mfa_gauth_otp_screen"
+      title={t('pro.withdraw.confirm.otp.title')}
+      footer={
+        <>
+          <Button disabled={!form.formState.isValid} onPress={() => void submit()} testID="btn-mfa-confirm">
+            {t('pro.withdraw.confirm.cta')}
+          </Button>
+          <Button variant="text-button" mt="xs" onPress={openFaq} testID="btn-mfa-help">
+            {t('pro.withdraw.confirm.cta.help')}
+          </Button>
+        </>
+      }
+    >
+      <Form {...form}>
+        <FormField
+          control={form.control}
+          name="otp"
+          render={({ field: { ref, onChange, ...field }, fieldState: { error } }) => (
+            <CodeField
+              {...field}
+              inputRef={ref}
+              label={`${getChannelLabel(channel)} (${number})`}
+              onChange={(text) => onChange(digitsOf(text))}
+              error={error?.message}
+              autoFocus
+              autoComplete="one-time-code"
+              testID="input-mfa-otp"
+              right={
+                <FieldAction isDisabled={seconds > 0} onPress={resend} testID="btn-resend-otp">
+                  {seconds > 0
+                    ? t('pro.withdraw.confirm.otp.resend_count', { seconds })
+                    : t('pro.withdraw.confirm.otp.resend')}
+                </FieldAction>
+              }
+            />
+          )}
+        />
+        <FormField
+          control={form.control}
+          name="authenticatorCode"
+          render={({ field: { ref, onChange, ...field }, fieldState: { error } }) => (
+            <CodeField
+              {...field}
+              inputRef={ref}
+              label={t('pro.withdraw.confirm.otp_auth.label')}
+              onChange={(text) => onChange(digitsOf(text))}
+              error={error?.message}
+              testID="input-mfa-authenticator-code"
+              right={
+                <FieldAction onPress={() => void paste()} testID="btn-paste">
+                  {t('pro.withdraw.confirm.otp.paste')}
+                </FieldAction>
+              }
+            />
+          )}
+        />
+      </Form>
+    </SignInPage>
+  );
+}
+
+function CodeField({ label, ...props }: TextInputProps & { label: string }) {
+  return (
+    <>
+      <Text variant="label12" fontFamily="Inter-SemiBold" mb="xxs">
+        {label}
+      </Text>
+      <TextInputBase {...props} accessibilityLabel={label} keyboardType="number-pad" fullBorder noLabel />
+    </>
+  );
+}

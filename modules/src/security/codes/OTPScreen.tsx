@@ -1,0 +1,101 @@
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { getChannelLabel, isChangeNumberRequestRecent } from 'packages/auth/user';
+import { deepMerge, isUseAPIV3, OTPStrategies, useFetch } from 'packages/network';
+import { Button, SnackbarService, Text } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import {
+  K_TRACKING_DOVRA_PAGE_INPUT_OTP_SCREEN_CLICK_CHANGE_NUMBER_BUTTON,
+  K_TRACKING_DOVRA_PAGE_INPUT_OTP_SCREEN_CLICK_RESEND_BUTTON,
+} from 'packages/tracking/events';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { SignInPage } from '../signIn/SignInPage';
+import { CodeCellInput } from './CodeCellInput';
+import { timerFormat } from './formats';
+import { IdentityCodePage } from './IdentityCodePage';
+import { useResendCode } from './useResendCode';
+import { useStepUp } from './useStepUp';
+
+/** Asks for the code that the customer was sent. */
+export default function OTPScreen() {
+  const { t, route, navigationService } = useCommonProps<'OTPScreen'>();
+  const tracking = useTracking();
+  const [otp, setOtp] = useState('');
+  const { fetchParams, errorCode, email, phoneNumber, maskedIdentifier, ...challenge } = route.params ?? {};
+  const isIdentity = fetchParams?.otpType === 'ekyc';
+  const isLogin = fetchParams?.otpStrategy === OTPStrategies.LOGIN_API;
+
+  const isWrapped = isUseAPIV3(fetchParams) || errorCode === 'err_request_need_otp' || isLogin;
+  const { confirm } = useStepUp(
+    useFetch((code: string) =>
+      deepMerge(fetchParams!, { data: isWrapped ? { payload: { otp: code } } : { otp: code } }),
+    ),
+  );
+  const { channel, seconds, resend } = useResendCode({
+    ...challenge,
+    maskedIdentifier,
+    sentText: isIdentity ? 'kyc.verification.snackbar.otp_resend_to' : 'snackbar.otp_resend_to',
+  });
+
+  const onResend = () => {
+    Keyboard.dismiss();
+    resend();
+    tracking.logEvent(K_TRACKING_DOVRA_PAGE_INPUT_OTP_SCREEN_CLICK_RESEND_BUTTON, { channel, email, phoneNumber });
+  };
+  const changeNumber = () => {
+    tracking.logEvent(K_TRACKING_DOVRA_PAGE_INPUT_OTP_SCREEN_CLICK_CHANGE_NUMBER_BUTTON, {
+      channel,
+      email,
+      phoneNumber,
+    });
+    if (isChangeNumberRequestRecent(email ?? '')) {
+      SnackbarService.show({ type: 'danger', description: t('account.change_number.snackbar') });
+      return;
+    }
+    void navigationService.navigate('RequestChangeNumberMainScreen', {
+      currentPhoneNumber: phoneNumber ?? '',
+      userEmail: email ?? '',
+    });
+  };
+
+  const form = (
+    <>
+      <CodeCellInput
+        value={otp}
+        onChange={setOtp}
+        validatePin={(code) => confirm(code).then(() => true)}
+        errorText="Invalid OTP"
+        secureTextEntry={false}
+      />
+      <Button variant="tertiary" disabled={seconds > 0} onPress={onResend} testID="btn-resend-otp">
+        {`${t('otp.button.resend_otp')} ${seconds > 0 ? `(${timerFormat(seconds)})` : ''}`}
+      </Button>
+      {isLogin && phoneNumber ? (
+        <Button variant="underlined-button" onPress={changeNumber} testID="btn-change-phone-number">
+          {t('login.phone_change.label')}
+        </Button>
+      ) : null}
+    </>
+  );
+
+  if (isIdentity) {
+    return (
+      <IdentityCodePage channel={channel} sentTo={fetchParams.data} maskedIdentifier={maskedIdentifier}>
+        {form}
+      </IdentityCodePage>
+    );
+  }
+  return (
+    <SignInPage
+      testID="otp_screen"
+      title={t('otp.title')}
+      titleTestID="lbl-otp-verification"
+      subtitle={t('otp.label.please_type_code')}
+    >
+      <Text variant="label14" fontFamily="Inter-SemiBold" mb="xl">
+        {[getChannelLabel(channel), maskedIdentifier].filter(Boolean).join(' - ')}
+      </Text>
+      {form}
+    </SignInPage>
+  );
+}

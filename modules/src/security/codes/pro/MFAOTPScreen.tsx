@@ -1,0 +1,64 @@
+import { useFetch } from 'modules/pro/core/public';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { useAuth } from 'packages/auth';
+import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
+import { Trans } from 'packages/i18n';
+import { Box, Button, Text } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_PAGE_INPUT_OTP_SCREEN_CLICK_RESEND_BUTTON } from 'packages/tracking/events';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { SignInPage } from '../../signIn/SignInPage';
+import { CodeCellInput } from '../CodeCellInput';
+import { maskedPhoneNumberFormat, timerFormat } from '../formats';
+import { useStepUp } from '../useStepUp';
+import { useResendProCode } from './useResendProCode';
+import { withCodes } from './withCodes';
+
+/** Asks a Pro customer for the code that was sent to their phone. */
+export default function MFAOTPScreen() {
+  const { t, route } = useCommonProps<'MFAOTPScreen'>();
+  const tracking = useTracking();
+  const { user } = useAuth();
+  const [otp, setOtp] = useState('');
+  const maskedIdentifier = user?.phone_number ? `+${maskedPhoneNumberFormat(user.phone_number)}` : '';
+
+  const { confirm, isChecking } = useStepUp(
+    useFetch((code: string) => withCodes(route.params, { otp_code: code })),
+    { isQuiet: true, isReplacement: true },
+  );
+  const { channel, seconds, resend } = useResendProCode(route.params ?? {});
+  const onResend = () => {
+    Keyboard.dismiss();
+    resend();
+    tracking.logEvent(K_TRACKING_DOVRA_PAGE_INPUT_OTP_SCREEN_CLICK_RESEND_BUTTON, { channel, maskedIdentifier });
+  };
+
+  return (
+    <SignInPage testID="mfa_otp_screen" title={t('otp.title')} titleTestID="lbl-otp-verification">
+      <Text variant="label14" color="inkSecondary" mb="xl">
+        <Trans
+          i18nKey="pro.otp.label.please_type_code"
+          values={{ phone_number: maskedIdentifier }}
+          components={[<Text key="text" />, <Text key="number" fontFamily="Inter-SemiBold" color="inkPrimary" />]}
+        />
+      </Text>
+      <CodeCellInput
+        value={otp}
+        onChange={setOtp}
+        validatePin={(code) => confirm(code).then(() => true)}
+        errorText=""
+        secureTextEntry={false}
+      />
+      {isChecking ? (
+        <Box minHeight={44} justifyContent="center" accessible accessibilityLabel={t('loading.general')}>
+          <LoadingCircle size="small" />
+        </Box>
+      ) : (
+        <Button variant="tertiary" alignSelf="center" disabled={seconds > 0} onPress={onResend} testID="btn-resend-otp">
+          {`${t('otp.button.resend_otp')} ${seconds > 0 ? `(${timerFormat(seconds)})` : ''}`}
+        </Button>
+      )}
+    </SignInPage>
+  );
+}

@@ -1,0 +1,176 @@
+import { useNavigation } from '@react-navigation/native';
+import { SettingsListRow } from 'modules/shared/header/SettingsListRow';
+import { StyledScrollView } from 'modules/shared/screen/lists';
+import { useAuth, useAuthActions, useKYC } from 'packages/auth';
+import { hasCreatePin, isSupportPin } from 'packages/auth/credentials';
+import { isUserMFAEnabled } from 'packages/auth/user';
+import { PopupService } from 'packages/components';
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { useIsMFAEnabled } from 'packages/network';
+import { BottomSheetService, Box, SnackbarService, Text, useNavigationHeader, useTheme } from 'packages/tessel-ui';
+import { type ReactNode, useEffect, useState } from 'react';
+import { maskedPhoneNumberFormat } from '../codes/formats';
+import { openInbox } from '../email/openInbox';
+import { VerifyEmailTouchableGuard } from '../email/VerifyEmailTouchableGuard';
+import { useMutateRequestResetPassword } from '../password/queries';
+import { useLoadingPopup } from '../signIn/useLoadingPopup';
+import { BiometricSwitch } from './BiometricSwitch';
+import { BottomSheetKYCGuard } from './BottomSheetKYCGuard';
+import { CircleSuccessIcon, CircleWarningIcon } from './circleIcons';
+import { MFASwitch } from './MFASwitch';
+
+/** How the account is protected, and where each protection is changed. */
+export default function AccountSecurityScreen() {
+  const { t } = useTranslation();
+  const { user } = useAuth();
+  const { refetch } = useAuthActions();
+  const isMFAOffered = useIsMFAEnabled();
+  useNavigationHeader({ navigation: useNavigation(), title: t('account.section.label.security') });
+  // Other devices may have changed something.
+  useEffect(() => void refetch().catch(() => {}), [refetch]);
+
+  const changePin = async () => {
+    if (await hasCreatePin()) void navigationService.navigate('ChangePinScreen');
+  };
+
+  return (
+    <StyledScrollView bg="canvasPrimary" flex={1} testID="account_security_screen">
+      <SectionHeader>{t('pro.settings.security.method')}</SectionHeader>
+      <CodeDestinationRow />
+      <AuthenticatorRow />
+      {isMFAOffered ? (
+        <MFASwitch
+          enabled={isUserMFAEnabled(user)}
+          otpChannel={user?.setting?.otp?.channel}
+          phoneNumber={user?.phone_number}
+        />
+      ) : null}
+
+      <SectionHeader>{t('pro.settings.security.account')}</SectionHeader>
+      <SettingsListRow disabled={!isSupportPin()} onPress={() => void changePin()} testID="btn-change-pin">
+        {t('settings.account_security.button.change_pin')}
+      </SettingsListRow>
+      <ChangePasswordRow />
+      <BiometricSwitch />
+      <VerifyEmailTouchableGuard>
+        <SettingsListRow onPress={() => void navigationService.navigate('UserDeviceScreen')} testID="btn-devices">
+          {t('pro.settings.security.account.devices')}
+        </SettingsListRow>
+      </VerifyEmailTouchableGuard>
+    </StyledScrollView>
+  );
+}
+
+const SectionHeader = ({ children }: { children: string }) => (
+  <Text variant="h3" accessibilityRole="header" px="m" pt="xl" pb="xs">
+    {children}
+  </Text>
+);
+
+type ProtectionProps = { icon: ReactNode; label: string; children?: ReactNode };
+
+const Protection = ({ icon, label, children }: ProtectionProps) => (
+  <Box flexDirection="row" alignItems="center" gap="s">
+    {icon}
+    <Text flex={1} variant="label14" lineHeight={24}>
+      {label}
+    </Text>
+    {children}
+  </Box>
+);
+
+function CodeDestinationRow() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { user } = useAuth();
+  const phone = user?.phone_number;
+  return (
+    <SettingsListRow renderArrow={false} disabled={!isSupportPin()}>
+      <Protection
+        icon={<CircleSuccessIcon width={24} height={24} fill={colors.productPrimary} />}
+        label={t(phone ? 'settings.account_security.button.otp' : 'settings.account_security.button.otp_email')}
+      >
+        <Text variant="label14" color="inkTertiary" flexShrink={1}>
+          {phone ? maskedPhoneNumberFormat(phone) : user?.email}
+        </Text>
+      </Protection>
+    </SettingsListRow>
+  );
+}
+
+function AuthenticatorRow() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { user } = useAuth();
+  const { data: identity, status, refetch } = useKYC();
+  const isActive = user?.gauth?.enabled === true;
+  const [isAsking, setIsAsking] = useState(false);
+  useLoadingPopup(isAsking);
+
+  /** A state that has not arrived is asked for: a verified customer must not be sent to verify once more. */
+  const latestStatus = async () => {
+    if (identity !== undefined) return status;
+    setIsAsking(true);
+    const answer = (await refetch()) as { isError?: boolean; data?: { status?: string } | null } | undefined;
+    setIsAsking(false);
+    return answer?.isError ? undefined : (answer?.data?.status ?? '');
+  };
+
+  const open = async () => {
+    if (isActive) return void navigationService.navigate('GoogleAuthDisableScreen');
+    const latest = await latestStatus();
+    if (latest === undefined) return SnackbarService.show({ type: 'danger', description: t('error.internet_timeout') });
+    if (latest === 'approved') return void navigationService.navigate('GoogleAuthActivateScreen');
+    void BottomSheetService.show({
+      renderContent: ({ close }) => <BottomSheetKYCGuard isSecuritySetup onClose={close} />,
+    });
+  };
+
+  return (
+    <SettingsListRow renderArrow={isActive} onPress={() => void open()} testID="btn-google-authenticator">
+      <Protection
+        icon={
+          isActive ? (
+            <CircleSuccessIcon width={24} height={24} fill={colors.productPrimary} />
+          ) : (
+            <CircleWarningIcon width={24} height={24} />
+          )
+        }
+        label={t('settings.account_security.button.gauth')}
+      >
+        {isActive ? null : (
+          <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary">
+            {t('pro.settings.security.otp.auth.cta')}
+          </Text>
+        )}
+      </Protection>
+    </SettingsListRow>
+  );
+}
+
+/** The password is changed by a link that only its owner gets. */
+function ChangePasswordRow() {
+  const { t } = useTranslation();
+  const { user } = useAuth();
+  const { mutate: request, isPending } = useMutateRequestResetPassword();
+  useLoadingPopup(isPending);
+
+  const explain = () =>
+    void PopupService.show({
+      title: t('settings.change_password.popup.title'),
+      description: t('settings.change_password.popup.desc'),
+      confirmText: t('settings.change_password.button.confirm'),
+      cancelText: t('settings.change_password.button.cancel'),
+      onConfirm: () => void openInbox(),
+    });
+
+  const changePassword = () => {
+    if (user && !isPending) request({ email: user.email }, { onSuccess: explain });
+  };
+  return (
+    <SettingsListRow onPress={changePassword} testID="btn-change-password">
+      {t('settings.account_security.button.change_password')}
+    </SettingsListRow>
+  );
+}

@@ -1,0 +1,1 @@
+export { BottomSheetKYCGuard } from './BottomSheetKYCGuard';

@@ -1,0 +1,25 @@
+import { Box } from 'packages/tessel-ui';
+
+type Props = { currentStep: number; totalStep?: number; isV2?: boolean };
+
+/** How far a customer has come in a flow of a few pages. */
+export function StepIndicator({ currentStep, totalStep = 3, isV2 = false }: Props) {
+  return (
+    <Box
+      flexDirection="row"
+      gap="xxxs"
+      accessibilityRole="progressbar"
+      accessibilityValue={{ min: 0, max: totalStep, now: currentStep }}
+    >
+      {Array.from({ length: totalStep }, (_, index) => (
+        <Box
+          key={index}
+          flex={1}
+          height={isV2 ? 5 : 8}
+          borderRadius="full"
+          bg={index < currentStep ? 'productPrimary' : 'canvasSecondary'}
+        />
+      ))}
+    </Box>
+  );
+}

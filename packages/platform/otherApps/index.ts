@@ -1,0 +1,4 @@
+import { Linking } from 'react-native';
+
+/** Hands an address to the app that is made for it; without such an app nothing happens. */
+export const openOtherApp = (address: string): Promise<unknown> => Linking.openURL(address).catch(() => {});

@@ -1,0 +1,4 @@
+/** The page itself stays: a new tab would stand empty where no app answers. */
+export async function openOtherApp(address: string): Promise<void> {
+  window.location.href = address;
+}
