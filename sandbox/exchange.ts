@@ -111,8 +111,11 @@ export type Plan = {
   /** Only requests of this signed-in customer. */
   email?: string;
   times: number;
-  /** Refuses with this code until the request carries the one-time code that was sent; then it is served. */
-  challenge?: 'err_need_otp' | 'err_request_need_otp';
+  /**
+   * Refuses with this code until the request carries the code that is wanted; then it is served. "codes" asks in an
+   * answer of version 3 for whatever protects this customer's account.
+   */
+  challenge?: 'err_need_otp' | 'err_request_need_otp' | 'err_need_gauth_otp' | 'codes';
   /** The answer brings a new token, and the old one is worth nothing any more. */
   renewToken?: boolean;
   delay?: number;

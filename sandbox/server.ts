@@ -3,7 +3,7 @@ import path from 'node:path';
 import cors from '@fastify/cors';
 import websocket from '@fastify/websocket';
 import Fastify from 'fastify';
-import { Refusal, renewToken, tokenOf } from './answers.ts';
+import { Refusal, renewToken, tokenOf, v3 } from './answers.ts';
 import { requireCode } from './codes.ts';
 import { controls } from './controls.ts';
 import { Exchange } from './exchange.ts';
@@ -50,7 +50,10 @@ export async function startSandbox({
         !request.url.startsWith('/sandbox/'),
     );
     if (!plan) return;
-    if (plan.challenge && session) requireCode(exchange, session.account, request.body as object, plan.challenge);
+    if (plan.challenge && session) {
+      const wanted = requireCode(exchange, session.account, request.body as object, plan.challenge);
+      if (wanted) return reply.send(v3(wanted));
+    }
     plan.times -= 1;
     if (plan.times <= 0) exchange.plans.splice(exchange.plans.indexOf(plan), 1);
     if (plan.delay) await new Promise((resolve) => setTimeout(resolve, plan.delay));

@@ -5,6 +5,7 @@ import type { Exchange } from './exchange.ts';
 import { analytics } from './outside/analytics.ts';
 import { worldTime } from './outside/worldTime.ts';
 import { proSession } from './pro/session.ts';
+import { codes } from './retail/codes.ts';
 import { devices } from './retail/devices.ts';
 import { kyc } from './retail/kyc.ts';
 import { pin } from './retail/pin.ts';
@@ -17,7 +18,7 @@ export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {
-  '/retail': [session, devices, signUp, pin, kyc, wallet, username],
+  '/retail': [session, codes, devices, signUp, pin, kyc, wallet, username],
   '/content': [maintenanceModes, widgets],
   '/pro': [proSession],
   '/perps': [],

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { deviceOf, fields, Refusal, renewToken, signedIn, v2, v3 } from '../answers.ts';
-import { codeDestination, sendCode, takeCode } from '../codes.ts';
+import { missingProof } from '../codes.ts';
 import type { Account, Exchange } from '../exchange.ts';
 import { loginRecord, userRecord } from '../records.ts';
 
@@ -9,32 +9,20 @@ export function session(server: FastifyInstance, exchange: Exchange) {
   server.post('/v3/user/login/email', async (request, reply) => {
     const account = checkPassword(exchange, fields(request));
     const deviceId = deviceOf(request);
-    // A phone number can take a code, so a device that the customer has not used before is confirmed with one.
-    const needsCode = account.phone_number !== '' && !account.devices.some((device) => device.device_id === deviceId);
-    if (needsCode) sendCode(exchange, account, 'login');
-    renewToken(reply, exchange.openSession(account, deviceId, needsCode));
-    return v3(needsCode ? { ...loginRecord(account), ...codeWanted(account) } : loginRecord(account));
+    // What can take a code confirms a device that the customer has not used before.
+    const isProtected = account.phone_number !== '' || account.authenticator.enabled;
+    const isNew = !account.devices.some((device) => device.device_id === deviceId);
+    const wanted = isProtected && isNew ? missingProof(exchange, account, {}, 'login') : undefined;
+    renewToken(reply, exchange.openSession(account, deviceId, wanted !== undefined));
+    return v3({ ...loginRecord(account), ...wanted });
   });
 
   server.post('/v3/user/login/mfa', async (request, reply) => {
-    const { otp, ...credentials } = fields(request);
+    const { code, otp, ...credentials } = fields(request);
     const account = checkPassword(exchange, credentials);
-    if (!takeCode(exchange, account, otp, 'login')) {
-      throw new Refusal(400, 'err_invalid_otp', {
-        en: "That code doesn't match. Check the latest message.",
-        id: 'Kode belum cocok. Cek pesan terbaru.',
-      });
-    }
-    renewToken(reply, exchange.openSession(account, deviceOf(request)));
-    return v3(loginRecord(account));
-  });
-
-  server.post('/v3/user/mfa/otp/send', async (request) => {
-    const { account, provisional } = signedIn(exchange, request, true);
-    const { channel } = request.query as { channel?: Account['channel'] };
-    if (channel) account.channel = channel;
-    sendCode(exchange, account, provisional ? 'login' : 'confirm');
-    return v3({});
+    const wanted = missingProof(exchange, account, { code, otp }, 'login');
+    renewToken(reply, exchange.openSession(account, deviceOf(request), wanted !== undefined));
+    return v3({ ...loginRecord(account), ...wanted });
   });
 
   server.get('/v3/user/me', async (request) => v3({ user: userRecord(signedIn(exchange, request).account) }));
@@ -55,13 +43,3 @@ function checkPassword(exchange: Exchange, { email, password }: Record<string, u
     id: 'Email atau kata sandi belum cocok.',
   });
 }
-
-const codeWanted = (account: Account) => {
-  const destination = codeDestination(account);
-  return {
-    need_otp: true,
-    ...destination,
-    otp: { required: true, ...destination },
-    authenticator: { required: false },
-  };
-};
