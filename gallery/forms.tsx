@@ -69,6 +69,7 @@ function SignUp() {
               {...field}
               inputRef={ref}
               label={say('marital status', 'status pernikahan')}
+              bottomSheetPlaceholder={say('Your marital status', 'Status pernikahan kamu')}
               data={statuses}
             />
           )}

@@ -18,4 +18,5 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   pin: () => import('./pin'),
   forms: () => import('./forms'),
   controls: () => import('./controls'),
+  headers: () => import('./headers'),
 };

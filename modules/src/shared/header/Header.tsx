@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { StatusBar } from 'packages/components';
 import { getHeaderHeight } from 'packages/components/headerHeight';
 import { useTranslation } from 'packages/i18n';
@@ -44,10 +44,11 @@ export function Header({
   const { colors } = useTheme();
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const navigation = useNavigation();
+  const canGoBack = useCanGoBack();
   const given = StyleSheet.flatten(props.style)?.backgroundColor;
   const background = typeof given === 'string' ? given : colors.canvasPrimary;
-  const color = customFontColor ?? getReadibilityColor(background, { colors });
+  const readable = getReadibilityColor(background, { colors });
+  const color = customFontColor ?? readable;
 
   return (
     <Box {...props}>
@@ -78,13 +79,13 @@ export function Header({
             ) : null}
           </Box>
         )}
-        {!dontRenderBackButton && navigation.canGoBack() && (
+        {!dontRenderBackButton && canGoBack && (
           <IconButton
             testID="btn-back"
             containerProps={{ position: 'absolute', left: 8 }}
             onPress={() => (onBack ? onBack() : navigationService.back())}
           >
-            <Back />
+            <Back color={readable} />
           </IconButton>
         )}
         {showCloseButton && onPressCloseButton && (
@@ -93,10 +94,18 @@ export function Header({
             containerProps={{ position: 'absolute', right: 8 }}
             onPress={onPressCloseButton}
           >
-            <Close />
+            <Close color={readable} />
           </IconButton>
         )}
       </Box>
     </Box>
   );
+}
+
+/** A navigator answers for the screen on top: a first screen that is drawn again under another one must not believe it. */
+function useCanGoBack(): boolean {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const isFirst = navigation.getState()?.routes[0]?.key === key;
+  return isFirst ? Boolean(navigation.getParent()?.canGoBack()) : navigation.canGoBack();
 }

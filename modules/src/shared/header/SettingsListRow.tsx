@@ -7,6 +7,8 @@ import { memo } from 'react';
 export const SettingsListRow = memo(function SettingsListRow({
   children,
   renderArrow = true,
+  borderBottomWidth = 0.5,
+  borderColor = 'outline',
   ...props
 }: TouchableHighlightProps & { renderArrow?: boolean }) {
   const { colors } = useTheme();
@@ -17,8 +19,6 @@ export const SettingsListRow = memo(function SettingsListRow({
       justifyContent="center"
       px="m"
       py="s"
-      borderBottomWidth={0.5}
-      borderColor="outline"
       borderRadius="none"
       opacity={props.disabled ? 0.6 : 1}
       {...props}
@@ -33,6 +33,15 @@ export const SettingsListRow = memo(function SettingsListRow({
         )}
       </Box>
       {renderArrow && <ChevronRight color={colors.inkTertiary} />}
+      {/* The line keeps to the page's margins; the tint of a pressed row does not. */}
+      <Box
+        position="absolute"
+        left={16}
+        right={16}
+        bottom={0}
+        borderBottomWidth={borderBottomWidth}
+        borderColor={borderColor}
+      />
     </TouchableHighlight>
   );
 });

@@ -20,9 +20,18 @@ export function BottomSheetKYCDropdown<Choice extends Item>({
 }: Props<Choice>) {
   return (
     <ScreenContainer bg="transparent" safeAreaTop={false}>
-      <Text fontFamily="NeueHaasDisplay-Mediu" variant="h3" textAlign="center" mt="l" mb="s">
-        {placeholder}
-      </Text>
+      {placeholder ? (
+        <Text
+          accessibilityRole="header"
+          fontFamily="NeueHaasDisplay-Mediu"
+          variant="h3"
+          textAlign="center"
+          mt="l"
+          mb="s"
+        >
+          {placeholder}
+        </Text>
+      ) : null}
       <StyledFlatList
         data={data}
         keyExtractor={(_item, index) => String(index)}

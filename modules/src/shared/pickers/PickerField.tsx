@@ -67,6 +67,8 @@ export function PickerField({
       <Box aria-hidden>
         <Field
           {...settings}
+          // The surface around it carries the name.
+          accessibilityLabel=""
           value={shown}
           editable={false}
           focusable={false}
