@@ -37,6 +37,7 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     exchange.plans.length = 0;
     return {};
   });
+  server.post('/experiments', async (request) => Object.assign(exchange.experiments, request.body));
   server.post('/maintenance', async (request) => {
     exchange.maintenance = request.body as Exchange['maintenance'];
     return {};

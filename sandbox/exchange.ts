@@ -11,6 +11,8 @@ export class Exchange {
   plans: Plan[] = [];
   /** Keys of what is in maintenance, such as "app.maintenance_mode". */
   maintenance: string[] = [];
+  /** What experiments have decided, by their names. */
+  experiments: Record<string, string> = { 'user-mfa-v3-42-0': 'on' };
   /** Settings of the content service's widgets by the widget's name. */
   widgets: Record<string, Record<string, string> | undefined> = {};
   /** How far the public clock runs ahead of this machine's, which stands for a device that runs late. */

@@ -3,6 +3,7 @@ import { maintenanceModes } from './content/maintenance.ts';
 import { widgets } from './content/widgets.ts';
 import type { Exchange } from './exchange.ts';
 import { analytics } from './outside/analytics.ts';
+import { experiments } from './outside/experiments.ts';
 import { worldTime } from './outside/worldTime.ts';
 import { proSession } from './pro/session.ts';
 import { codes } from './retail/codes.ts';
@@ -22,5 +23,5 @@ export const services: Record<string, Feature[]> = {
   '/content': [maintenanceModes, widgets],
   '/pro': [proSession],
   '/perps': [],
-  '/outside': [analytics, worldTime],
+  '/outside': [analytics, experiments, worldTime],
 };

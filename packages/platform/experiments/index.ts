@@ -12,8 +12,14 @@ export type Experiments = {
   all(): Record<string, ExperimentVariant>;
 };
 
+const sandbox = process.env.EXPO_PUBLIC_OUTSIDE_BASE_URL;
+
+const asVariant = (fallback?: string | ExperimentVariant) =>
+  typeof fallback === 'string' ? { value: fallback } : (fallback ?? {});
+
 /** The client shares the customer's identity with product analytics, so that it asks only once that is known. */
 export function createExperiments(key: string | undefined): Experiments {
+  if (sandbox !== undefined) return sandboxExperiments(sandbox);
   let client: ExperimentClient | undefined;
   const kit = outsideKit('Experiments', async () => {
     const apiKey = required('AMPLITUDE_EXPERIMENT_API_KEY', key);
@@ -26,8 +32,19 @@ export function createExperiments(key: string | undefined): Experiments {
       await analytics.settled();
       await kit.ask((experiment) => experiment.fetch());
     },
-    variant: (name, fallback) =>
-      client?.variant(name, fallback) ?? (typeof fallback === 'string' ? { value: fallback } : (fallback ?? {})),
+    variant: (name, fallback) => client?.variant(name, fallback) ?? asVariant(fallback),
     all: () => client?.all() ?? {},
+  };
+}
+
+/** A build that speaks to the sandbox takes its variants from there: no kit, no identity, the same for everybody. */
+function sandboxExperiments(address: string): Experiments {
+  let variants: Record<string, ExperimentVariant> = {};
+  return {
+    fetch: async () => {
+      variants = await (await fetch(`${address}/experiments`)).json();
+    },
+    variant: (name, fallback) => variants[name] ?? asVariant(fallback),
+    all: () => variants,
   };
 }
