@@ -53,7 +53,7 @@ const withPoint = /^([1-9]\d{0,2}([, ]\d{3})+|\d*)(\.\d*)?$/;
 /** Amounts are pasted as this app shows them, "Rp1.250.000,5", or as others do, "1250000.5" and "1,250,000.5". */
 function afterPaste(shown: string, typed: string): string | undefined {
   const text = written.exec(typed)?.[1];
-  if (text === undefined) return undefined;
+  if (text === undefined || (typed && !/\d/.test(typed))) return undefined;
   if (withComma.test(text)) return unformatPeriodAndComma(text);
   // "1.23456" may be "1.234" with two more digits: then the point still parts thousands.
   const [before, after] = [shown, text].map((some) => some.replace(/\D/g, '')) as [string, string];
