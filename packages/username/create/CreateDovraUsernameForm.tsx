@@ -14,6 +14,7 @@ export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) 
   const current = useQueryDovraUsernameMe().data?.data.payload?.username?.slice(1) ?? '';
   const { mutate: save, isPending } = useMutateUpdateDovraUsername();
   const [typed, setTyped] = useState<string>();
+  const [isFocused, setIsFocused] = useState(false);
 
   const name = typed ?? current;
   const isAllowed = ALLOWED.test(name);
@@ -43,7 +44,16 @@ export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) 
       <Text variant="label14" color="inkSecondary" mt="xs" mb="xl">
         {t('addressbook.create_username.text')}
       </Text>
-      <Box flexDirection="row" alignItems="center" bg="canvasSecondary" borderRadius="s" px="m" minHeight={64}>
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        bg="canvasSecondary"
+        borderColor={isFocused ? 'productPrimary' : 'canvasSecondary'}
+        borderWidth={1}
+        borderRadius="s"
+        px="m"
+        minHeight={64}
+      >
         <Text variant="h2" color="inkTertiary" aria-hidden>
           {'@'}
         </Text>
@@ -57,6 +67,8 @@ export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) 
           editable={!isPending}
           value={name}
           onChangeText={(text) => setTyped(text.toLowerCase())}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
           onSubmitEditing={isAllowed ? confirm : undefined}
           maxFontSizeMultiplier={2}
           cursorColor={colors.productPrimary}
@@ -90,6 +102,7 @@ const styles = StyleSheet.create({
     padding: 0,
     paddingLeft: 2,
     outlineWidth: 0,
+    outlineStyle: 'solid',
     fontFamily: 'NeueHaasDisplay-Mediu',
     fontSize: 24,
   },

@@ -43,7 +43,9 @@ export function DarkModeSwitcher({ successCallback }: { successCallback?: () => 
                 </Box>
               </Box>
             </RadioButton.Item>
-            <Divider height={1} backgroundColor={colors.outline} />
+            <Box mx="m">
+              <Divider height={1} backgroundColor={colors.outline} />
+            </Box>
           </Box>
         ))}
       </RadioButton.Group>

@@ -20,6 +20,8 @@ export function AccountGradient() {
             end={{ x: 1, y: 0 }}
             style={StyleSheet.absoluteFill}
           />
+          {/* Some of the colours are too light for white letters. */}
+          <Box position="absolute" top={0} right={0} bottom={0} left={0} bg="staticDark" opacity={0.4} />
           <Text variant="h1" fontWeight="bold" color="staticLight">
             {getInitial(user.fullname)}
           </Text>

@@ -21,7 +21,9 @@ export function ProBannerEntryPoint() {
       borderColor="canvasOutline"
       testID="btn-switch-to-pro"
     >
-      <DovraInitialIcon variant="pro" aria-hidden />
+      <Box borderRadius="xxs" borderWidth={1} borderColor="canvasOutline">
+        <DovraInitialIcon variant="pro" aria-hidden />
+      </Box>
       <Box flex={1} ml="s">
         <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="xs">
           <Text variant="label14" fontFamily="Inter-SemiBold">
