@@ -91,7 +91,7 @@ export async function startSandbox({
 
   server.setNotFoundHandler((request, reply) => {
     const isService = Object.keys(services).some((prefix) => request.url.startsWith(`${prefix}/`));
-    if (!appFolder || isService || request.method !== 'GET') {
+    if (!appFolder || isService || !['GET', 'HEAD'].includes(request.method)) {
       return reply
         .code(404)
         .send({ code: 'err_not_found', message: `The sandbox does not know ${request.method} ${request.url}` });

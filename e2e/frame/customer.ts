@@ -4,7 +4,8 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import type { Language } from './looks.ts';
 import { inLanguage, type Words } from './words.ts';
 
-const controls = 'button, a, input, [role], [tabindex="0"]';
+const roles = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem', 'option'];
+const controls = ['button', 'a', '[tabindex="0"]', ...roles.map((role) => `[role=${role}]`)].join();
 
 const english = (words: Words) => (typeof words === 'string' ? words : words.en);
 
@@ -44,16 +45,16 @@ export class Customer {
 
   /** Presses a control by its words or label; a text that lies in a row presses the row. */
   async presses(words: Words) {
-    const control = this.shown(
-      this.page
-        .locator(controls)
-        .filter({ hasText: this.say(words) })
-        .or(this.label(words)),
-    );
-    const anything = this.shown(control.or(this.text(words)));
-    await expect(anything.first(), `"${english(words)}" to press`).toBeVisible();
+    const text = this.text(words);
+    const withText = this.page.locator(controls).filter({ hasText: this.say(words) });
+    const control = this.shown(withText.or(this.label(words)));
+    await expect(this.shown(control.or(text)).first(), `"${english(words)}" to press`).toBeVisible();
     if (this.page.url() !== this.lastAddress) await this.takePicture(english(words));
-    await ((await control.count()) ? control : anything).last().click();
+    // Looks again each time: the screen that shows the words at first may be on its way out.
+    await expect(async () => {
+      const target = (await control.count()) ? control : this.shown(text);
+      await target.last().click({ timeout: 1000 });
+    }).toPass({ timeout: 10_000 });
   }
 
   /** Fills the field of that label. */
