@@ -1,6 +1,6 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
-import { expect, type Locator, type Page } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import type { Language } from './looks.ts';
 import { inLanguage, type Words } from './words.ts';
 
@@ -8,6 +8,10 @@ const roles = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem
 const controls = ['button', 'a', '[tabindex="0"]', ...roles.map((role) => `[role=${role}]`)].join();
 
 const english = (words: Words) => (typeof words === 'string' ? words : words.en);
+
+/** Reports name the step, and point to the line of the journey instead of this file. */
+const step = (title: string, body: () => Promise<unknown>) =>
+  test.step(title, async () => void (await body()), { box: true });
 
 /**
  * A person with the app in hand, who knows it by what stands on the screen. Words are English; in Indonesian the same
@@ -30,40 +34,45 @@ export class Customer {
   }
 
   /** Starts the app, at an address of its own or where it starts by itself. */
-  async opens(address = '/') {
-    await this.page.goto(address);
+  opens(address = '/') {
+    return step(`opens ${address}`, () => this.page.goto(address));
   }
 
-  async sees(words: Words) {
-    await expect(this.shown(this.text(words)).first(), `"${english(words)}" on the screen`).toBeVisible();
-    await this.takePicture(english(words));
+  sees(words: Words) {
+    return step(`sees "${english(words)}"`, async () => {
+      await this.text(words).first().waitFor();
+      await this.takePicture(english(words));
+    });
   }
 
-  async doesNotSee(words: Words) {
-    await expect(this.shown(this.text(words)), `"${english(words)}" gone from the screen`).toHaveCount(0);
+  doesNotSee(words: Words) {
+    return step(`does not see "${english(words)}"`, () => expect(this.text(words)).toHaveCount(0));
   }
 
   /** Presses a control by its words or label; a text that lies in a row presses the row. */
-  async presses(words: Words) {
-    const text = this.text(words);
-    const withText = this.page.locator(controls).filter({ hasText: this.say(words) });
-    const control = this.shown(withText.or(this.label(words)));
-    await expect(this.shown(control.or(text)).first(), `"${english(words)}" to press`).toBeVisible();
-    if (this.page.url() !== this.lastAddress) await this.takePicture(english(words));
-    // Looks again each time: the screen that shows the words at first may be on its way out.
-    await expect(async () => {
-      const target = (await control.count()) ? control : this.shown(text);
-      await target.last().click({ timeout: 1000 });
-    }).toPass({ timeout: 10_000 });
+  presses(words: Words) {
+    return step(`presses "${english(words)}"`, async () => {
+      const text = this.text(words);
+      const control = this.shown(this.page.locator(controls).filter({ hasText: this.say(words) })).or(
+        this.field(words),
+      );
+      await control.or(text).first().waitFor();
+      if (this.page.url() !== this.lastAddress) await this.takePicture(english(words));
+      // Looks again each time: the screen that shows the words at first may be on its way out.
+      await expect(async () => {
+        const target = (await control.count()) ? control : text;
+        await target.last().click({ timeout: 500 });
+      }).toPass({ intervals: [50], timeout: 10_000 });
+    });
   }
 
   /** Fills the field of that label. */
-  async types(label: Words, value: string) {
-    await this.shown(this.label(label)).last().fill(value);
+  types(label: Words, value: string) {
+    return step(`types "${value}" as "${english(label)}"`, () => this.field(label).last().fill(value));
   }
 
-  async goesBack() {
-    await this.page.goBack();
+  goesBack() {
+    return step('goes back', () => this.page.goBack());
   }
 
   /** Keeps the screen as it is now, unless it looks like the picture before. */
@@ -78,9 +87,9 @@ export class Customer {
   }
 
   private say = (words: Words) => inLanguage(this.language, words);
-  private text = (words: Words) => this.page.getByText(this.say(words));
-  private label = (words: Words) =>
-    this.page.getByLabel(this.say(words)).or(this.page.getByPlaceholder(this.say(words)));
+  private text = (words: Words) => this.shown(this.page.getByText(this.say(words)));
+  private field = (words: Words) =>
+    this.shown(this.page.getByLabel(this.say(words)).or(this.page.getByPlaceholder(this.say(words))));
   /** Screens below the one in front stay in the page. */
   private shown = (found: Locator) => found.filter({ visible: true });
 }
