@@ -36,7 +36,10 @@ export const journey = base.extend<JourneyOptions & { customer: Customer; exchan
 
   baseURL: async ({ exchange }, use) => use(APP ?? exchange.url),
 
-  customer: async ({ page, language }, use, { title, project }) => {
+  customer: async ({ page, language, colorScheme }, use, { title, project }) => {
+    // A fresh app is light until the customer lets it follow the phone.
+    if (colorScheme === 'dark')
+      await page.addInitScript(() => localStorage.setItem('mmkv.default/theme_mode', '"auto"'));
     const faults = collectFaults(page);
     const folder = title.toLowerCase().replace(/\W+/g, '-');
     const customer = new Customer(page, language, path.join(root, 'build/pictures', project.name, folder));
