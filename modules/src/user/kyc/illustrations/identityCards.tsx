@@ -12,7 +12,7 @@ function IdentityCard({ photo, isSad = false, children, ...props }: Props) {
   const { colors } = useTheme();
   return (
     <Svg width={160} height={110} viewBox="0 0 160 110" fill="none" aria-hidden {...props}>
-      <G rotation={-7} origin="80, 55">
+      <G transform="rotate(-7 80 55)">
         <Rect x={16} y={18} width={128} height={76} rx={10} fill={colors.canvasPrimary} />
         <Rect x={16} y={18} width={128} height={76} rx={10} stroke={colors.inkPrimary} {...pen} />
         <Rect x={28} y={32} width={38} height={48} rx={6} fill={colors[photo]} />

@@ -13,19 +13,19 @@ export function AccountGradient() {
   return (
     <Box height={120} alignItems="center" justifyContent="center" bg="inkTertiary" aria-hidden>
       {user?.fullname ? (
-        <>
-          <LinearGradient
-            colors={generateGradientByUsername(user.fullname)}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 1, y: 0 }}
-            style={StyleSheet.absoluteFill}
-          />
-          {/* Some of the colours are too light for white letters. */}
-          <Box position="absolute" top={0} right={0} bottom={0} left={0} bg="staticDark" opacity={0.4} />
-          <Text variant="h1" fontWeight="bold" color="staticLight">
-            {getInitial(user.fullname)}
-          </Text>
-        </>
+        <LinearGradient
+          colors={generateGradientByUsername(user.fullname)}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={StyleSheet.absoluteFill}
+        />
+      ) : null}
+      {/* Some of the colours are too light for what stands on them. */}
+      <Box position="absolute" top={0} right={0} bottom={0} left={0} bg="staticDark" opacity={0.4} />
+      {user?.fullname ? (
+        <Text variant="h1" fontWeight="bold" color="staticLight">
+          {getInitial(user.fullname)}
+        </Text>
       ) : (
         <User width={40} height={40} color={colors.staticLight} />
       )}

@@ -2,7 +2,7 @@ import { useKYCGuardCallback } from 'modules/user/kyc/public';
 import { useKYC } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { CheckCircleFilled } from 'packages/icons';
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
 
 const features = [
   'settings.verification_center.label.buy_sell',
@@ -13,6 +13,7 @@ const features = [
 /** How the identity verification stands, or what it would unlock. */
 export function VerificationInfoCard() {
   const { t } = useTranslation();
+  const { colors } = useTheme();
   const { status } = useKYC();
   const { validateKYC } = useKYCGuardCallback();
   return (
@@ -44,7 +45,9 @@ export function VerificationInfoCard() {
           <Box gap="xs" my="m">
             {features.map((feature) => (
               <Box key={feature} flexDirection="row" alignItems="center" gap="xs">
-                <CheckCircleFilled width={16} height={16} aria-hidden />
+                <Box>
+                  <CheckCircleFilled width={16} height={16} color={colors.inkTertiary} aria-hidden />
+                </Box>
                 <Text variant="label14" flexShrink={1}>
                   {t(feature)}
                 </Text>

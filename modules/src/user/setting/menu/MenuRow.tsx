@@ -34,7 +34,11 @@ export function MenuRow({
   return (
     <SettingsListRow onPress={onPress} testID={testID} minHeight={56}>
       <Box flexDirection="row" alignItems="center" gap="s">
-        {Icon ? <Icon width={20} height={20} color={colors[iconColor]} /> : null}
+        {Icon ? (
+          <Box>
+            <Icon width={20} height={20} color={colors[iconColor]} />
+          </Box>
+        ) : null}
         <Box flex={1}>
           <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap="s">
             <Text variant="label14" color={textColor} testID={textTestID}>

@@ -67,7 +67,9 @@ export default function NotificationPromptScreen() {
         <Box gap="m">
           {benefits.map(({ Icon, label }) => (
             <Box key={label} flexDirection="row" alignItems="center" gap="s">
-              <Icon width={20} height={20} />
+              <Box>
+                <Icon width={20} height={20} />
+              </Box>
               <Text variant="label14" flexShrink={1}>
                 {t(label)}
               </Text>

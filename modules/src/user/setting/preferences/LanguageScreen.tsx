@@ -57,7 +57,9 @@ export default function LanguageScreen({ isPro = false }: { isPro?: boolean }) {
               >
                 <RadioButton.Item value={value} minHeight={64} borderRadius="s" testID={testID}>
                   <Box flexDirection="row" alignItems="center" gap="s">
-                    <Flag aria-hidden />
+                    <Box>
+                      <Flag aria-hidden />
+                    </Box>
                     <Text variant="label16" fontFamily="Inter-SemiBold">
                       {name}
                     </Text>
