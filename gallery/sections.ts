@@ -16,6 +16,7 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   icons: () => import('./icons'),
   amount: () => import('./amount'),
   pin: () => import('./pin'),
+  codes: () => import('./codes'),
   forms: () => import('./forms'),
   controls: () => import('./controls'),
   headers: () => import('./headers'),

@@ -58,8 +58,8 @@ export default function GoogleAuthActivateSecretKeyConfirmationScreen() {
         </Text>
         <KeyWithCopy value={key ?? ''} />
       </Box>
-      <Box flexDirection="row" gap="s" bg="canvasWarning" borderRadius="s" p="m">
-        <Warning color={colors.inkWarning} />
+      <Box flexDirection="row" gap="s" bg="subduedWarning" borderRadius="s" p="m">
+        <Warning color={colors.inkWarning} warnColor={colors.subduedWarning} />
         <Box flex={1} gap="xxs">
           <Text variant="label14" fontFamily="Inter-SemiBold">
             {t('bank_account.warning.title')}

@@ -1,4 +1,4 @@
-import { G, Rect, Svg, type SvgProps } from 'react-native-svg';
+import { Rect, Svg, type SvgProps } from 'react-native-svg';
 
 const ARMS = ['#1A73E8', '#EA4335', '#FBBC04', '#34A853', '#1A73E8', '#EA4335', '#FBBC04', '#34A853'];
 
@@ -6,9 +6,16 @@ const ARMS = ['#1A73E8', '#EA4335', '#FBBC04', '#34A853', '#1A73E8', '#EA4335', 
 export const GoogleAuthIcon = (props: SvgProps) => (
   <Svg width={280} height={200} viewBox="0 0 280 200" fill="none" aria-hidden {...props}>
     {ARMS.map((color, index) => (
-      <G key={index} rotation={index * 45} origin="140, 100">
-        <Rect x={126} y={22} width={28} height={78} rx={14} fill={color} />
-      </G>
+      <Rect
+        key={index}
+        x={126}
+        y={22}
+        width={28}
+        height={78}
+        rx={14}
+        fill={color}
+        transform={`rotate(${index * 45} 140 100)`}
+      />
     ))}
   </Svg>
 );

@@ -3,13 +3,13 @@ import { Copy } from 'packages/icons';
 import { Box, IconButton, Text } from 'packages/tessel-ui';
 import { useClipboard } from 'packages/utils';
 
-/** The key in groups that can be read out and typed; what is copied has no blanks. */
+/** The key, to be copied or typed. */
 export function KeyWithCopy({ value }: { value: string }) {
   const { t } = useTranslation();
   const { save } = useClipboard();
   return (
-    <Box flexDirection="row" alignItems="center" gap="xs">
-      <Text flexShrink={1} variant="label16" fontFamily="IBMPlexMono-Regular" selectable testID="lbl-gauth-key">
+    <Box flexDirection="row" alignItems="center" alignSelf="stretch" gap="xs">
+      <Text flex={1} minWidth={0} variant="label14" fontFamily="IBMPlexMono-Regular" selectable testID="lbl-gauth-key">
         {value}
       </Text>
       <IconButton

@@ -111,7 +111,12 @@ export function CodeCellInput({
         ) : null}
       </Box>
       {withPaste ? (
-        <Button variant="secondary" alignSelf="center" onPress={() => void paste()} testID="btn-paste">
+        <Button
+          variant="secondary"
+          containerProps={{ alignSelf: 'center', minWidth: 120 }}
+          onPress={() => void paste()}
+          testID="btn-paste"
+        >
           {t('general.button.paste')}
         </Button>
       ) : null}

@@ -1,6 +1,6 @@
 import { useTranslation } from 'packages/i18n';
 import { AnimatedBox, Box, Text } from 'packages/tessel-ui';
-import { type ComponentRef, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentRef, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 import {
   ReduceMotion,
@@ -26,6 +26,7 @@ type Props = {
   ref: Ref<CodeField>;
 };
 
+const POPUP_GONE_MS = 300;
 const STEP_MS = 80;
 const STEPS = [-10, 10, -8, 8, 0];
 
@@ -38,8 +39,20 @@ export function CodeCells({ cellCount, value, onChangeText, autoFocus, secureTex
   const x = useSharedValue(0);
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: x.value }] }));
 
+  const again = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const focus = useCallback(() => {
+    field.current?.focus();
+    // A popup that is still closing gives the focus back to where it was before.
+    clearTimeout(again.current);
+    again.current = setTimeout(() => field.current?.focus(), POPUP_GONE_MS);
+  }, []);
+  useEffect(() => {
+    if (autoFocus) focus();
+    return () => clearTimeout(again.current);
+  }, [autoFocus, focus]);
+
   useImperativeHandle(ref, () => ({
-    focus: () => field.current?.focus(),
+    focus,
     shake: async () => {
       if (isCalm) return;
       const steps = STEPS.map((to) => withTiming(to, { duration: STEP_MS, reduceMotion: ReduceMotion.Never }));
@@ -59,6 +72,7 @@ export function CodeCells({ cellCount, value, onChangeText, autoFocus, secureTex
             mx="xxxs"
             borderWidth={1}
             borderRadius="s"
+            bg="canvasSecondary"
             borderColor={isFocused && index === value.length ? 'productPrimary' : 'outline'}
             alignItems="center"
             justifyContent="center"

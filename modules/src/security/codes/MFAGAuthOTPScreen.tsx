@@ -7,7 +7,7 @@ import { OTP_TIMER_IN_SECONDS } from 'packages/auth/account';
 import { getChannelLabel } from 'packages/auth/user';
 import { type ApiError, deepMerge, isUseAPIV3, useFetch } from 'packages/network';
 import { readText } from 'packages/platform/clipboard';
-import { BottomSheetService, Button, Text } from 'packages/tessel-ui';
+import { BottomSheetService, Button, Text, useTheme } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
   K_TRACKING_DOVRA_MFA_GOOGLE_AUTH_AND_OTP_VALID,
@@ -55,7 +55,8 @@ export default function MFAGAuthOTPScreen() {
       authenticatorCode: string().required(t('form.error.required')),
     }),
   );
-  const form = useForm<Codes>({ schema, defaultValues: { otp: '', authenticatorCode: '' }, mode: 'onTouched' });
+  // Popups take the focus away, which must not count as leaving a field empty.
+  const form = useForm<Codes>({ schema, defaultValues: { otp: '', authenticatorCode: '' }, mode: 'onChange' });
 
   const [channel, setChannel] = useState(first || 'sms');
   const { seconds, restart } = useCountdown(OTP_TIMER_IN_SECONDS);
@@ -163,12 +164,20 @@ export default function MFAGAuthOTPScreen() {
 }
 
 function CodeField({ label, ...props }: TextInputProps & { label: string }) {
+  const { colors } = useTheme();
   return (
     <>
       <Text variant="label12" fontFamily="Inter-SemiBold" mb="xxs">
         {label}
       </Text>
-      <TextInputBase {...props} accessibilityLabel={label} keyboardType="number-pad" fullBorder noLabel />
+      <TextInputBase
+        {...props}
+        accessibilityLabel={label}
+        keyboardType="number-pad"
+        fullBorder
+        noLabel
+        containerStyle={props.error ? undefined : { borderColor: colors.canvasOutline }}
+      />
     </>
   );
 }

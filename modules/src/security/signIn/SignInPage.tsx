@@ -32,6 +32,8 @@ export function SignInPage({ title, subtitle, titleTestID, testID, header, above
           <Text
             variant="h1"
             accessibilityRole="header"
+            // The longest word has to fit on the smallest phone.
+            maxFontSizeMultiplier={1.5}
             mb={subtitle ? 'xs' : 'xl'}
             {...createTestProps(titleTestID)}
             accessibilityLabel={title}

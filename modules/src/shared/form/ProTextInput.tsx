@@ -1,5 +1,4 @@
 import { Box, Text, useTheme } from 'packages/tessel-ui';
-import { withAlpha } from 'packages/tessel-ui/theme/colour';
 import type { SpacingToken } from 'packages/tessel-ui/theme/theme';
 import { type ComponentRef, memo, type ReactNode, type Ref, useState } from 'react';
 import {
@@ -54,7 +53,7 @@ export const ProTextInput = memo(function ProTextInput({
 }: Props) {
   const { colors } = useTheme();
   const [isFocused, setIsFocused] = useState(false);
-  const frame = isFocused ? (error ? colors.canvasDanger : colors.canvasProduct) : withAlpha(colors.canvasOutline, 0.2);
+  const frame = isFocused ? (error ? colors.canvasDanger : colors.canvasProduct) : colors.canvasOutline;
 
   return (
     <Box flex={1} minHeight={40} mt="xs" mb={mb} pointerEvents={disabled ? 'none' : 'auto'}>
@@ -112,5 +111,13 @@ export const ProTextInput = memo(function ProTextInput({
 
 const styles = StyleSheet.create({
   // The frame shows the focus.
-  text: { flex: 1, height: 40, padding: 0, fontFamily: 'Inter-SemiBold', outlineWidth: 0, outlineStyle: 'solid' },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    height: 40,
+    padding: 0,
+    fontFamily: 'Inter-SemiBold',
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
 });
