@@ -19,7 +19,7 @@ const step = (title: string, body: () => Promise<unknown>) =>
  */
 export class Customer {
   readonly page: Page;
-  private readonly language: Language;
+  private language: Language;
   private readonly pictures: string;
   private lastPicture: Buffer = Buffer.alloc(0);
   private lastAddress = '';
@@ -64,6 +64,18 @@ export class Customer {
         await target.last().click({ timeout: 500 });
       }).toPass({ intervals: [50], timeout: 10_000 });
     });
+  }
+
+  /** The control is there, but does nothing yet. */
+  cannotPress(words: Words) {
+    return step(`cannot press "${english(words)}"`, () =>
+      expect(this.shown(this.page.locator(controls).filter({ hasText: this.say(words) })).last()).toBeDisabled(),
+    );
+  }
+
+  /** From here on the app is expected to speak another language. */
+  reads(language: Language) {
+    this.language = language;
   }
 
   /** Fills the field of that label. */
