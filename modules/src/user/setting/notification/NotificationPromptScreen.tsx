@@ -1,15 +1,14 @@
 import { useRoute } from '@react-navigation/native';
-import { useMutateRegisterDevice } from 'modules/security/public';
 import { useCheckNotification } from 'modules/shared/screen/useCheckNotification';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { News, Notification, Receive, Shield } from 'packages/icons';
 import type { RouteParams } from 'packages/navigation';
-import { useToken } from 'packages/push';
 import { Box, Button, Image, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { useTurnOnNotifications } from './useTurnOnNotifications';
 
 const benefits = [
   { Icon: Notification, label: 'notification.prompt.label.price' },
@@ -29,8 +28,7 @@ export default function NotificationPromptScreen() {
   const { onBack } = (useRoute().params ?? {}) as NonNullable<RouteParams['NotificationPromptScreen']>;
   const goBackOrHome = useGoBackOrHome();
   const { status } = useCheckNotification();
-  const { requestNotification, requestToken } = useToken();
-  const { mutateAsync: register } = useMutateRegisterDevice();
+  const turnOnNotifications = useTurnOnNotifications();
   const [isBusy, setIsBusy] = useState(false);
 
   // After a reload in the browser the caller's way on is gone.
@@ -39,10 +37,7 @@ export default function NotificationPromptScreen() {
   const turnOn = async () => {
     setIsBusy(true);
     try {
-      const answer = await requestNotification();
-      if (answer.status === 'granted' || answer.status === 'limited') {
-        await register({ fcmToken: await requestToken() });
-      }
+      await turnOnNotifications();
       goOn();
     } catch {
       // The customer has been told, and can try again or go on without.
