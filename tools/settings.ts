@@ -10,4 +10,13 @@ export const sandboxSettings = (url: string) => ({
   EXPO_PUBLIC_PRO_PERPS_WEBSOCKET_BASE_URL: `${url}/perps/stream`.replace(/^http/, 'ws'),
   EXPO_PUBLIC_PRO_CHART_BASE_URL: `${url}/chart`,
   EXPO_PUBLIC_OUTSIDE_BASE_URL: `${url}/outside`,
+  // What customers read of us; none of these names belongs to anybody.
+  EXPO_PUBLIC_COMPANY_NAME: 'PT Dovra Indonesia',
+  EXPO_PUBLIC_COMMUNITY_DISCORD_URL: 'https://discord.example/dovra',
+  EXPO_PUBLIC_COMMUNITY_YOUTUBE_URL: 'https://youtube.example/dovra',
+  EXPO_PUBLIC_COMMUNITY_TELEGRAM: 'dovra_example',
+  EXPO_PUBLIC_COMMUNITY_INSTAGRAM: 'dovra.example',
+  EXPO_PUBLIC_COMMUNITY_X: 'dovra_example',
+  EXPO_PUBLIC_COMMUNITY_FACEBOOK: 'Dovra Example',
+  EXPO_PUBLIC_COMMUNITY_FACEBOOK_ID: 'dovra.example',
 });
