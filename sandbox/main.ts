@@ -8,7 +8,19 @@ const customer = exchange.addAccount({
   email: 'sari@dovra.test',
   password: 'Kawung-2026',
   email_verified: true,
-  kyc: { status: 'approved', reason: '', data: null },
+  kyc: { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } },
+  devices: [
+    {
+      device_id: 'sari-phone',
+      device_name: 'Samsung Galaxy A54',
+      device_os: 'Android',
+      device_type: 'Handset',
+      device_model: 'samsung',
+      pin_public_key: '',
+      fcm_token: '',
+      last_login: new Date(Date.now() - 86_400_000).toISOString(),
+    },
+  ],
 });
 
 console.log(`
