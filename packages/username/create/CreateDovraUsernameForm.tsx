@@ -1,5 +1,5 @@
 import { useTranslation } from 'packages/i18n';
-import { BottomSheetService, Box, Button, Text, useTheme } from 'packages/tessel-ui';
+import { BottomSheetService, Box, Button, SnackbarService, Text, useTheme } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, TextInput } from 'react-native';
 import { useMutateUpdateDovraUsername, useQueryDovraUsernameMe } from '../queries';
@@ -12,13 +12,21 @@ export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) 
   const { t } = useTranslation();
   const { colors } = useTheme();
   const current = useQueryDovraUsernameMe().data?.data.payload?.username?.slice(1) ?? '';
-  const { mutate: save, isPending } = useMutateUpdateDovraUsername();
+  const { mutate: save, reset, isPending, isError } = useMutateUpdateDovraUsername();
   const [typed, setTyped] = useState<string>();
   const [isFocused, setIsFocused] = useState(false);
 
   const name = typed ?? current;
   const isAllowed = ALLOWED.test(name);
   const isWrong = typed !== undefined && !isAllowed;
+
+  const type = (text: string) => {
+    setTyped(text.toLowerCase());
+    if (!isError) return;
+    // What was wrong with the last name says nothing of the next one, and it lies over the button.
+    reset();
+    void SnackbarService.getSnackbar().then((bar) => bar.close());
+  };
 
   const confirm = () => {
     Keyboard.dismiss();
@@ -66,7 +74,7 @@ export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) 
           spellCheck={false}
           editable={!isPending}
           value={name}
-          onChangeText={(text) => setTyped(text.toLowerCase())}
+          onChangeText={type}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           onSubmitEditing={isAllowed ? confirm : undefined}
