@@ -32,6 +32,9 @@ const end = (code: number) => {
 };
 process.on('SIGINT', () => end(0));
 process.on('SIGTERM', () => end(0));
+// Whoever ends npm itself leaves its children behind.
+const parent = process.ppid;
+setInterval(() => process.ppid === parent || end(0), 1000).unref();
 for (const child of both) {
   child.on('exit', () => {
     if (!isReady) console.error(greeting);

@@ -9,7 +9,9 @@ export const program =
   () =>
     new Promise((resolve) => {
       const [name, ...options] = line.split(' ');
-      const child = spawn(name!, options, { env: { ...process.env, FORCE_COLOR: '1', ...settings } });
+      const child = spawn(name!, options, {
+        env: { ...process.env, FORCE_COLOR: process.stdout.isTTY ? '1' : '0', ...settings },
+      });
       let output = '';
       child.stdout.on('data', (text) => (output += text));
       child.stderr.on('data', (text) => (output += text));

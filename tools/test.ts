@@ -36,7 +36,7 @@ async function runTests(): Promise<Count> {
   const choice = named.length ? named : [...files, '--testNamePattern', pattern];
   return count(
     'jest',
-    ['--json', '--outputFile=build/tests.json', '--runTestsByPath', ...choice],
+    ['--json', '--outputFile=build/tests.json', ...(name ? ['--runTestsByPath', ...choice] : [])],
     'build/tests.json',
     (report: { numPassedTests: number; numFailedTests: number; numRuntimeErrorTestSuites: number }) => ({
       passed: report.numPassedTests,
