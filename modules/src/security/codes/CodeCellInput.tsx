@@ -8,6 +8,8 @@ import { CodeCells, type CodeField } from './CodeCells';
 
 const PASTE_PAUSE_MS = 2000;
 
+export type CodeInput = Pick<CodeField, 'focus'>;
+
 type Props = {
   totalDigits?: number;
   /** The entry; whoever shows the field keeps it. */
@@ -23,7 +25,7 @@ type Props = {
   autoFocus?: boolean;
   secureTextEntry?: boolean;
   withPaste?: boolean;
-  ref?: Ref<Pick<CodeField, 'focus'>>;
+  ref?: Ref<CodeInput>;
 };
 
 /** Takes a code digit by digit, or whole from a message or the clipboard, and checks it as soon as it is complete. */

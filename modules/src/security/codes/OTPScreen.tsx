@@ -7,10 +7,10 @@ import {
   K_TRACKING_DOVRA_PAGE_INPUT_OTP_SCREEN_CLICK_CHANGE_NUMBER_BUTTON,
   K_TRACKING_DOVRA_PAGE_INPUT_OTP_SCREEN_CLICK_RESEND_BUTTON,
 } from 'packages/tracking/events';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { SignInPage } from '../signIn/SignInPage';
-import { CodeCellInput } from './CodeCellInput';
+import { CodeCellInput, type CodeInput } from './CodeCellInput';
 import { timerFormat } from './formats';
 import { IdentityCodePage } from './IdentityCodePage';
 import { useResendCode } from './useResendCode';
@@ -21,6 +21,7 @@ export default function OTPScreen() {
   const { t, route, navigationService } = useCommonProps<'OTPScreen'>();
   const tracking = useTracking();
   const [otp, setOtp] = useState('');
+  const codeInput = useRef<CodeInput>(null);
   const { fetchParams, errorCode, email, phoneNumber, maskedIdentifier, ...challenge } = route.params ?? {};
   const isIdentity = fetchParams?.otpType === 'ekyc';
   const isLogin = fetchParams?.otpStrategy === OTPStrategies.LOGIN_API;
@@ -34,6 +35,7 @@ export default function OTPScreen() {
   const { channel, seconds, resend } = useResendCode({
     ...challenge,
     maskedIdentifier,
+    onSent: () => codeInput.current?.focus(),
     sentText: isIdentity ? 'kyc.verification.snackbar.otp_resend_to' : 'snackbar.otp_resend_to',
   });
 
@@ -61,6 +63,7 @@ export default function OTPScreen() {
   const form = (
     <>
       <CodeCellInput
+        ref={codeInput}
         value={otp}
         onChange={setOtp}
         validatePin={(code) => confirm(code).then(() => true)}

@@ -1,5 +1,5 @@
 import i18n, { useTranslation } from 'packages/i18n';
-import type { ApiError, OTPChallengeParams } from 'packages/network';
+import { type ApiError, type OTPChallengeParams, serializeErrorMessage } from 'packages/network';
 import { BottomSheetService, SnackbarService } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { useLoadingPopup } from '../signIn/useLoadingPopup';
@@ -12,16 +12,18 @@ const RESEND_AFTER_S = 30;
 type Options = Pick<OTPChallengeParams, 'action' | 'channel' | 'maskedIdentifier' | 'resendFn'> & {
   /** Key of what the customer reads when the new code is on its way. */
   sentText: string;
+  onSent: () => void;
 };
 
 function reasonOf(error: ApiError | undefined): string {
   const body = error?.response?.data;
   const reason: unknown = body?.message ?? body?.error?.message?.[i18n.language as 'en' | 'id'] ?? error?.message;
-  return typeof reason === 'string' ? reason : (JSON.stringify(reason) ?? '');
+  const text = typeof reason === 'string' ? reason : (JSON.stringify(reason) ?? '');
+  return serializeErrorMessage(text, (key) => i18n.t(key));
 }
 
 /** Sends another code once the last one has had its time: by e-mail at once, otherwise by the way that is chosen. */
-export function useResendCode({ action, channel: first, maskedIdentifier = '', resendFn, sentText }: Options) {
+export function useResendCode({ action, channel: first, maskedIdentifier = '', resendFn, sentText, onSent }: Options) {
   const { t } = useTranslation();
   const [channel = '', setChannel] = useState(first);
   const { seconds, restart } = useCountdown(RESEND_AFTER_S);
@@ -42,6 +44,7 @@ export function useResendCode({ action, channel: first, maskedIdentifier = '', r
     }
     SnackbarService.show({ description: t(sentText, { channel: next }) });
     restart(RESEND_AFTER_S);
+    onSent();
   };
 
   const resend = () => {
