@@ -101,14 +101,16 @@ export function TouchableBase({
   };
 
   const role = (accessibilityRole ?? (idle ? 'none' : 'button')) as AccessibilityRole;
-  const hasNoRole = role === 'none' || (inside && role === 'button');
+  const isPartOfButton = inside && role === 'button';
+  const hasNoRole = role === 'none' || isPartOfButton;
   const Surface = opacityEffectEnabled ? FadingPressable : Pressable;
   return (
     <Surface
       // What stands on a control names it; the test id has to where nothing does.
       {...(hasWords(children) ? { testID } : createTestProps(testID))}
       {...atOnce}
-      {...(idle && still)}
+      // The keyboard must not get past a button that keeps its content from being pressed.
+      {...((idle || isPartOfButton) && still)}
       {...rest}
       {...stateProps(accessibilityState, role === 'button')}
       accessibilityRole={hasNoRole ? undefined : role}

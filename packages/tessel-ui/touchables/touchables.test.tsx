@@ -97,6 +97,16 @@ test('a button in a row takes its own press', () => {
   expect([onRow, onRemove].map((run) => run.mock.calls.length)).toEqual([0, 1]);
 });
 
+test('the keyboard does not get past a button to what it holds', () => {
+  render(
+    <TouchableOpacity onPress={() => {}}>
+      <Cell title="Bank accounts" onPress={() => {}} testIDProps={{ cell: 'row' }} />
+    </TouchableOpacity>,
+  );
+  expect(screen.getByRole('button').tabIndex).toBe(0);
+  expect(screen.getByTestId('row').tabIndex).toBe(-1);
+});
+
 test('a highlight leaves with the finger', () => {
   render(
     <TouchableHighlight testID="row" onPress={() => {}} color="#ff0000">
