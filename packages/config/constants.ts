@@ -77,6 +77,18 @@ export const K_LINK_ACADEMY = byLanguage(
   process.env.EXPO_PUBLIC_LINK_ACADEMY_EN,
   process.env.EXPO_PUBLIC_LINK_ACADEMY_ID,
 );
+/** Who stands behind the app, as legal lines name it. */
+export const K_COMPANY_NAME = process.env.EXPO_PUBLIC_COMPANY_NAME ?? '';
+/** Where customers meet us: names without their "@", and addresses. */
+export const K_COMMUNITY = {
+  DISCORD_URL: process.env.EXPO_PUBLIC_COMMUNITY_DISCORD_URL ?? '',
+  FACEBOOK: process.env.EXPO_PUBLIC_COMMUNITY_FACEBOOK ?? '',
+  FACEBOOK_ID: process.env.EXPO_PUBLIC_COMMUNITY_FACEBOOK_ID ?? '',
+  INSTAGRAM: process.env.EXPO_PUBLIC_COMMUNITY_INSTAGRAM ?? '',
+  TELEGRAM: process.env.EXPO_PUBLIC_COMMUNITY_TELEGRAM ?? '',
+  X: process.env.EXPO_PUBLIC_COMMUNITY_X ?? '',
+  YOUTUBE_URL: process.env.EXPO_PUBLIC_COMMUNITY_YOUTUBE_URL ?? '',
+};
 export const K_LINK_DOVRA_CDN = process.env.EXPO_PUBLIC_CDN_BASE_URL ?? '';
 /** Hosts whose web addresses open in the app, parted by commas in the setting. */
 export const K_LINK_PREFIX_HOSTS = process.env.EXPO_PUBLIC_LINK_PREFIX_HOSTS?.split(',') ?? [];

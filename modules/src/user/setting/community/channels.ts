@@ -1,3 +1,4 @@
+import { K_COMMUNITY } from 'packages/config/constants';
 import { DiscordColored, Facebook, Instagram, Telegram, XFormerlyTwitter, Youtube } from 'packages/icons';
 import {
   K_TRACKING_DOVRA_PAGE_COMMUNITY_CLICK_DISCORD,
@@ -20,12 +21,8 @@ export type Channel = {
   url: string | { default: string; fallback: string };
 };
 
-// Handles come without their "@".
-const TELEGRAM = process.env.EXPO_PUBLIC_COMMUNITY_TELEGRAM ?? '';
-const INSTAGRAM = process.env.EXPO_PUBLIC_COMMUNITY_INSTAGRAM ?? '';
-const X = process.env.EXPO_PUBLIC_COMMUNITY_X ?? '';
-const FACEBOOK = process.env.EXPO_PUBLIC_COMMUNITY_FACEBOOK ?? '';
-const FACEBOOK_PAGE = `https://www.facebook.com/${process.env.EXPO_PUBLIC_COMMUNITY_FACEBOOK_ID ?? ''}`;
+const { DISCORD_URL, FACEBOOK, FACEBOOK_ID, INSTAGRAM, TELEGRAM, X, YOUTUBE_URL } = K_COMMUNITY;
+const FACEBOOK_PAGE = `https://www.facebook.com/${FACEBOOK_ID}`;
 
 export const channels: { title: string; subtitle: string; data: Channel[] }[] = [
   {
@@ -36,7 +33,7 @@ export const channels: { title: string; subtitle: string; data: Channel[] }[] = 
         title: 'Discord',
         Icon: DiscordColored,
         trackingEvent: K_TRACKING_DOVRA_PAGE_COMMUNITY_CLICK_DISCORD,
-        url: process.env.EXPO_PUBLIC_COMMUNITY_DISCORD_URL ?? '',
+        url: DISCORD_URL,
       },
       {
         title: 'Telegram Official',
@@ -62,7 +59,7 @@ export const channels: { title: string; subtitle: string; data: Channel[] }[] = 
         title: 'Youtube',
         Icon: Youtube,
         trackingEvent: K_TRACKING_DOVRA_PAGE_COMMUNITY_CLICK_YOUTUBE,
-        url: process.env.EXPO_PUBLIC_COMMUNITY_YOUTUBE_URL ?? '',
+        url: YOUTUBE_URL,
       },
       {
         title: 'Twitter',

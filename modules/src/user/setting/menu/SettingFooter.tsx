@@ -1,11 +1,14 @@
 import { getAppName, getAppVersion } from 'packages/auth/user';
 import { openWebViewScreen } from 'packages/components/links';
-import { K_LINK_PRIVACY_POLICY_BY_LANG, K_LINK_TNC_BY_LANG, type LinkByLanguage } from 'packages/config/constants';
+import {
+  K_COMPANY_NAME,
+  K_LINK_PRIVACY_POLICY_BY_LANG,
+  K_LINK_TNC_BY_LANG,
+  type LinkByLanguage,
+} from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
-const COMPANY_NAME = process.env.EXPO_PUBLIC_COMPANY_NAME ?? '';
 
 /** Who stands behind the app, and by what rules. */
 export function SettingFooter() {
@@ -13,9 +16,9 @@ export function SettingFooter() {
   const { bottom } = useSafeAreaInsets();
   return (
     <Box px="m" pt="xl" alignItems="center" style={{ paddingBottom: bottom + 24 }}>
-      {COMPANY_NAME ? (
+      {K_COMPANY_NAME ? (
         <Text variant="label12" color="inkTertiary" textAlign="center">
-          {t('settings.footer.rights', { company: COMPANY_NAME })}
+          {t('settings.footer.rights', { company: K_COMPANY_NAME })}
         </Text>
       ) : null}
       <Box flexDirection="row" flexWrap="wrap" justifyContent="center" columnGap="l">
