@@ -6,6 +6,7 @@ import { analytics } from './outside/analytics.ts';
 import { experiments } from './outside/experiments.ts';
 import { worldTime } from './outside/worldTime.ts';
 import { proSession } from './pro/session.ts';
+import { proWithdrawals } from './pro/withdrawals.ts';
 import { codes } from './retail/codes.ts';
 import { devices } from './retail/devices.ts';
 import { kyc } from './retail/kyc.ts';
@@ -21,7 +22,7 @@ export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 export const services: Record<string, Feature[]> = {
   '/retail': [session, codes, devices, signUp, pin, kyc, wallet, username],
   '/content': [maintenanceModes, widgets],
-  '/pro': [proSession],
+  '/pro': [proSession, proWithdrawals],
   '/perps': [],
   '/outside': [analytics, experiments, worldTime],
 };

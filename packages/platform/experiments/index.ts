@@ -1,4 +1,5 @@
 import type { ExperimentClient } from '@amplitude/experiment-react-native-client';
+import axios from 'axios';
 import { analytics } from '../analytics';
 import { outsideKit, required } from '../outsideKit';
 
@@ -42,7 +43,7 @@ function sandboxExperiments(address: string): Experiments {
   let variants: Record<string, ExperimentVariant> = {};
   return {
     fetch: async () => {
-      variants = await (await fetch(`${address}/experiments`)).json();
+      variants = (await axios.get(`${address}/experiments`)).data;
     },
     variant: (name, fallback) => variants[name] ?? asVariant(fallback),
     all: () => variants,

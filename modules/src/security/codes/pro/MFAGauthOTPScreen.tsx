@@ -60,7 +60,7 @@ export default function MFAGauthOTPScreen() {
     >
       <CodeField
         caption={`${getChannelLabel(channel)} (${maskedIdentifier})`}
-        value={otp}
+        value={otp ?? ''}
         onChangeText={setOtp}
         autoComplete="one-time-code"
         testID="input-mfa-otp"
@@ -74,7 +74,7 @@ export default function MFAGauthOTPScreen() {
       />
       <CodeField
         caption={t('pro.withdraw.confirm.otp_auth.label')}
-        value={authenticatorCode}
+        value={authenticatorCode ?? ''}
         onChangeText={setAuthenticatorCode}
         testID="input-mfa-authenticator-code"
         RightDecorator={
