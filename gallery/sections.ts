@@ -20,4 +20,5 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   forms: () => import('./forms'),
   controls: () => import('./controls'),
   headers: () => import('./headers'),
+  offers: () => import('./offers'),
 };

@@ -16,7 +16,7 @@ export function CreateDovraUsernameBottomSheet({ username, onCancel, onSubmit }:
       <Text variant="h3" textAlign="center" accessibilityRole="header">
         {t('addressbook.create_username.confirmation.title')}
       </Text>
-      <Box bg="canvasSecondary" borderRadius="s" p="m" pb="xs" my="m" alignItems="center">
+      <Box borderWidth={1} borderColor="canvasOutline" borderRadius="s" p="m" pb="xs" my="m" alignItems="center">
         <Text variant="h2" textAlign="center">
           {`@${username}`}
         </Text>

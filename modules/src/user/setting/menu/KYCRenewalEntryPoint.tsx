@@ -18,7 +18,7 @@ export function KYCRenewalEntryPoint() {
         <Text variant="label12">{t('kyc.renewal.account.label')}</Text>
       </Box>
       <Button
-        variant="text-button"
+        variant="underlined-button"
         height={32}
         onPress={() => {
           logEvent(K_TRACKING_DOVRA_PAGE_ACCOUNT_PAGE_CLICK_UPDATE_KYC_RENEWAL);
