@@ -1,0 +1,53 @@
+import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
+import { reloadOnce } from 'packages/platform/reload';
+import { AnimatedBox } from 'packages/tessel-ui';
+import { type ComponentType, useLayoutEffect, useState } from 'react';
+import { FadeIn, ReduceMotion } from 'react-native-reanimated';
+
+type Loader = () => Promise<{ default: ComponentType }>;
+type Source = { load: Loader; Screen?: ComponentType };
+type Loaded = { Screen?: ComponentType; error?: unknown };
+
+const PATIENCE_MS = 300;
+const late = FadeIn.delay(PATIENCE_MS).reduceMotion(ReduceMotion.Never);
+
+/**
+ * A screen that is loaded when it is first opened. React's own `lazy` keeps its placeholder up for 300 ms even where the
+ * code is there at once, as it is on phones, and never tries again after a failure.
+ *
+ * After a release, a tab that is still open asks for chunks that are gone: the page then reloads once, and only if that
+ * does not help the screen's error page shows.
+ */
+export function lazy(load: Loader): ComponentType {
+  const source: Source = { load };
+  return (props) => <FromSource source={source} given={props} />;
+}
+
+function FromSource({ source, given }: { source: Source; given: object }) {
+  const [{ Screen, error }, setLoaded] = useState<Loaded>({ Screen: source.Screen });
+
+  useLayoutEffect(() => {
+    if (Screen) return;
+    let isOpen = true;
+    const settle = (loaded: Loaded) => isOpen && setLoaded(loaded);
+    const keep = (module: { default: ComponentType }) => {
+      source.Screen = module.default;
+      settle({ Screen: source.Screen });
+    };
+    source
+      .load()
+      .catch(reloadOnce)
+      .then(keep, (reason) => settle({ error: reason }));
+    return () => {
+      isOpen = false;
+    };
+  }, [source, Screen]);
+
+  if (error) throw error;
+  if (Screen) return <Screen {...given} />;
+  return (
+    <AnimatedBox entering={late} flex={1} alignItems="center" justifyContent="center">
+      <LoadingCircle />
+    </AnimatedBox>
+  );
+}
