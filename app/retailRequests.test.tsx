@@ -229,7 +229,7 @@ test('a log-in from a new device is completed with a code', async () => {
   await enterCode();
   await screen.findByText(`welcome: ${email}`);
   await screen.findByText('Choose a PIN');
-  expect(useAuthBoundStore.getState().auth.user?.setting?.language?.value).toBe('id');
+  await waitFor(() => expect(useAuthBoundStore.getState().auth.user?.setting?.language?.value).toBe('id'));
 });
 
 test('a slow answer and a lost connection are told in words, and the screen recovers', async () => {

@@ -60,13 +60,13 @@ function askForCode(challenge: Challenge, fetchParams: CodeRequest['fetchParams'
 }
 
 /**
- * The code screen has brought the final token. The caller gets the record that the first answer held, and the customer
- * goes on to choose a PIN as soon as the full record is there.
+ * The code screen has brought the final token. The caller gets the record that the first answer held; the full one
+ * follows while the customer already chooses a PIN, and must not interrupt that.
  */
 async function completeLogin(customer: Challenge): Promise<Challenge> {
   await new Promise(requestAnimationFrame);
   useAuthBoundStore.getState().auth.setUser(customer as UserDetail);
-  const choosePin = () => (customer.email_verified ? navigationService.reset('CreatePinScreen') : undefined);
-  app.refetch().then(choosePin, () => {});
+  if (customer.email_verified) void navigationService.reset('CreatePinScreen');
+  app.refetch().catch(() => {});
   return customer;
 }
