@@ -5,6 +5,7 @@ import security from 'modules/security/text/en.json';
 import shared from 'modules/shared/text/en.json';
 import kyc from 'modules/user/kyc/text/en.json';
 import setting from 'modules/user/setting/text/en.json';
+import components from 'packages/components/text/en.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/en.json';
 import tesselUI from 'packages/tessel-ui/text/en.json';
@@ -21,6 +22,7 @@ const texts: Texts = {
   ...shared,
   ...home,
   ...shell,
+  ...components,
   ...network,
   ...tesselUI,
   ...username,

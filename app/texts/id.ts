@@ -5,6 +5,7 @@ import security from 'modules/security/text/id.json';
 import shared from 'modules/shared/text/id.json';
 import kyc from 'modules/user/kyc/text/id.json';
 import setting from 'modules/user/setting/text/id.json';
+import components from 'packages/components/text/id.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/id.json';
 import tesselUI from 'packages/tessel-ui/text/id.json';
@@ -21,6 +22,7 @@ const texts: Texts = {
   ...shared,
   ...home,
   ...shell,
+  ...components,
   ...network,
   ...tesselUI,
   ...username,
