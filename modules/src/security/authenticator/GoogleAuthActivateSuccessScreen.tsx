@@ -18,7 +18,14 @@ export default function GoogleAuthActivateSuccessScreen() {
     >
       <Box flex={1} alignItems="center" justifyContent="center">
         <CheckmarkRipple />
-        <Text variant="h1" color="staticLight" textAlign="center" accessibilityRole="header" mt="xl">
+        <Text
+          variant="h1"
+          color="staticLight"
+          textAlign="center"
+          accessibilityRole="header"
+          maxFontSizeMultiplier={1.5}
+          mt="xl"
+        >
           {t('settings.gauth.success.title')}
         </Text>
         <Text variant="label14" color="staticLight" textAlign="center" mt="xs">

@@ -70,12 +70,15 @@ const SectionHeader = ({ children }: { children: string }) => (
 
 type ProtectionProps = { icon: ReactNode; label: string; children?: ReactNode };
 
+/** What stands at the end moves to a line of its own when the text is large. */
 const Protection = ({ icon, label, children }: ProtectionProps) => (
-  <Box flexDirection="row" alignItems="center" gap="s">
-    {icon}
-    <Text flex={1} variant="label14" lineHeight={24}>
-      {label}
-    </Text>
+  <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap="s">
+    <Box flexDirection="row" alignItems="center" gap="s" flexShrink={1}>
+      {icon}
+      <Text flexShrink={1} variant="label14">
+        {label}
+      </Text>
+    </Box>
     {children}
   </Box>
 );
@@ -91,7 +94,7 @@ function CodeDestinationRow() {
         icon={<CircleSuccessIcon width={24} height={24} fill={colors.productPrimary} />}
         label={t(phone ? 'settings.account_security.button.otp' : 'settings.account_security.button.otp_email')}
       >
-        <Text variant="label14" color="inkTertiary" flexShrink={1}>
+        <Text variant="label14" color="inkTertiary">
           {phone ? maskedPhoneNumberFormat(phone) : user?.email}
         </Text>
       </Protection>

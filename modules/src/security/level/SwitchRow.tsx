@@ -25,9 +25,7 @@ export function SwitchRow({ title, description, isOn, disabled, onPress, testID 
     >
       <Box flexDirection="row" alignItems="center" gap="s">
         <Box flex={1}>
-          <Text variant="label14" lineHeight={24}>
-            {title}
-          </Text>
+          <Text variant="label14">{title}</Text>
           {description ? (
             <Text variant="label12" color="inkTertiary">
               {description}

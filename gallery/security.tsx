@@ -10,27 +10,26 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 
 /** Requests that wait for codes, as the exchange describes them. */
 const identity = { payload: { phone_number: '6281234567890', country_code: '62' } };
-const waiting = { onSuccess: () => {}, maskedIdentifier: '62*****890' };
-const screens: [keyof typeof routes, object][] = [
-  [
-    'OTPScreen',
-    {
-      ...waiting,
-      fetchParams: { url: '/v3/user/login/mfa', otpStrategy: 'use_login_api' },
-      channel: 'sms',
-      phoneNumber: '6281234567890',
-    },
-  ],
+const login = { url: '/v3/user/login/mfa', otpStrategy: 'use_login_api' };
+const waiting = { onSuccess: () => {}, maskedIdentifier: '62*****890', fetchParams: { url: '/v3/' } };
+const screens: [keyof typeof routes, object?][] = [
+  ['OTPScreen', { ...waiting, fetchParams: login, channel: 'sms', phoneNumber: '6281234567890' }],
   ['OTPScreen', { ...waiting, fetchParams: { otpType: 'ekyc', data: identity }, channel: 'whatsapp' }],
-  ['GOTPScreen', { ...waiting, fetchParams: { url: '/v3/' } }],
-  ['MFAGAuthOTPScreen', { ...waiting, fetchParams: { url: '/v3/' }, phoneNumber: '6281234567890' }],
-  ['MFAOTPScreen', { ...waiting, fetchParams: {} }],
-  ['MFAGauthScreen', { ...waiting, fetchParams: {} }],
-  ['MFAGauthOTPScreen', { ...waiting, fetchParams: {} }],
+  ['GOTPScreen', waiting],
+  ['MFAGAuthOTPScreen', { ...waiting, phoneNumber: '6281234567890' }],
+  ['MFAOTPScreen', waiting],
+  ['MFAGauthScreen', waiting],
+  ['MFAGauthOTPScreen', waiting],
+  ['AccountSecurityScreen'],
+  ['GoogleAuthActivateScreen'],
+  ['GoogleAuthActivateDownloadAppScreen'],
+  ['GoogleAuthActivateSecretKeyScreen'],
+  ['GoogleAuthActivateSuccessScreen'],
+  ['GoogleAuthDisableScreen'],
 ];
 
-/** The screens that ask for codes; some of them are hard to meet in the app. */
-export default function Codes() {
+/** Screens that ask for codes or set them up; some of them are hard to meet in the app. */
+export default function Security() {
   useAuthBoundStore.getState().auth.setUser({
     id: '1',
     user_id: '1',
