@@ -12,6 +12,7 @@ module.exports = {
     '<rootDir>/sandbox',
     '<rootDir>/tools',
   ],
+  testMatch: ['**/*.test.{ts,tsx}'],
   globalSetup: './tools/jest/globalSetup.ts',
   globalTeardown: './tools/jest/globalTeardown.ts',
   setupFiles: [...(preset.setupFiles ?? []), './tools/jest/setup.ts'],

@@ -13,12 +13,16 @@ function homeOf(file: string): string {
   return depths.find((folder) => marks.some((mark) => existsSync(path.join(root, folder, mark)))) ?? room;
 }
 
+/** Tests work with the exchange, and may know how it does. */
+const within = (file: string) => (file.includes('.test.') ? [homeOf(file), 'sandbox'] : [homeOf(file)]);
+
 // The linter knows who may import whom by the names in an import (see biome.json). A relative path would slip past it.
 test('a relative import stays at home', () => {
   const escapes = globSync('{app,modules,packages}/**/*.{ts,tsx}', { cwd: root }).flatMap((file) =>
     [...readFileSync(path.join(root, file), 'utf8').matchAll(/\b(?:from|import|import\(|require\() ?'(\.[^']*)'/g)]
-      .filter(([, target]) => !`${path.join(path.dirname(file), target!)}/`.startsWith(`${homeOf(file)}/`))
-      .map(([, target]) => `${file} imports ${target}`),
+      .map(([, target]) => path.join(path.dirname(file), target!, '/'))
+      .filter((target) => !within(file).some((home) => target.startsWith(`${home}/`)))
+      .map((target) => `${file} imports ${target}`),
   );
   expect(escapes).toEqual([]);
 });
