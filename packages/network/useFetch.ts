@@ -49,6 +49,6 @@ export function useFetch<Args extends unknown[], Config extends AnyFetchConfig>(
 }
 
 /** A query keeps its answer, some of them on the device: the request, which holds the token, is no part of it. */
-function withoutRequest<Body>({ data, status, headers }: Answer<Body>): Answer<Body> {
+export function withoutRequest<Body>({ data, status, headers }: Answer<Body>): Answer<Body> {
   return Object.defineProperty({ data, status, headers }, 'headers', { enumerable: false });
 }

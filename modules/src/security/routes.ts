@@ -83,5 +83,5 @@ export const routes = {
   MFAGauthScreen: { in: 'ProStack', screen: lazy(() => import('./codes/pro/MFAGauthScreen')) },
   MFAGauthOTPScreen: { in: 'ProStack', screen: lazy(() => import('./codes/pro/MFAGauthOTPScreen')) },
   MFAPinScreen: { in: 'ProStack', screen: lazy(() => import('./pin/MFAPinScreen')) },
-  ProSecurityScreen: { in: 'ProStack', screen: lazy(() => import('./level/ProSecurityScreen')) },
+  ProSecurityScreen: { in: 'ProStack', screen: lazy(() => import('./level/AccountSecurityScreen')) },
 } satisfies Routes;

@@ -5,6 +5,7 @@ import { appHeaders } from 'packages/network/call/appHeaders';
 import { settleRefusal } from 'packages/network/call/settleRefusal';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { instance } from 'packages/network/outsideClient';
+import { withoutRequest } from 'packages/network/useFetch';
 import { useCallback } from 'react';
 import { askForProof } from './askForProof';
 import { useProStore } from './stores/useProStore';
@@ -29,7 +30,7 @@ export const useFetch = <Args extends unknown[], Data>(factory: (...args: Args) 
 
       let answer: Answer<ProAnswer<Data>>;
       try {
-        answer = await instance.request({ timeout: TIMEOUT_MS, ...config, headers });
+        answer = withoutRequest(await instance.request({ timeout: TIMEOUT_MS, ...config, headers }));
       } catch (caught) {
         const error = caught as ApiError;
         signIn.renewToken(error.response);
@@ -42,7 +43,8 @@ export const useFetch = <Args extends unknown[], Data>(factory: (...args: Args) 
       }
       signIn.renewToken(answer);
       const { data, timestamp } = answer.data;
-      if (data?.verification_level) return askForProof(config, data.verification_level, data.withdrawal_id);
+      if (data?.verification_level && !signIn.isOver())
+        return askForProof(config, data.verification_level, data.withdrawal_id);
       useProStore.getState().timestamp.setServerTimestamp(timestamp ?? Date.now());
       return answer;
     },

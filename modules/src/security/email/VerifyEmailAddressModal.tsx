@@ -3,9 +3,9 @@ import { Modal } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import type { ApiError } from 'packages/network';
 import { Box, Button, Text, useSnackbar, useTheme, withSnackbar } from 'packages/tessel-ui';
-import { useEffect, useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCountdown } from '../codes/useCountdown';
 import { MailIllustration } from './MailIllustration';
 import { openInbox } from './openInbox';
 import { useMutateResendEmail } from './queries';
@@ -16,28 +16,18 @@ const RESEND_PAUSE_S = 60;
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 const asClock = (seconds: number) => `(${twoDigits(Math.floor(seconds / 60))} : ${twoDigits(seconds % 60)})`;
 
-function useCountdown() {
-  const [seconds, setSeconds] = useState(0);
-  useEffect(() => {
-    if (seconds === 0) return undefined;
-    const timer = setTimeout(() => setSeconds(seconds - 1), 1000);
-    return () => clearTimeout(timer);
-  }, [seconds]);
-  return { seconds, start: setSeconds };
-}
-
 const Content = withSnackbar(function Content() {
   const { t } = useTranslation();
   const snackbar = useSnackbar();
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const { seconds, start } = useCountdown();
+  const { seconds, restart } = useCountdown(0);
   const { mutate: resend, isPending } = useMutateResendEmail();
 
   const onResend = () =>
     resend(undefined, {
       onSuccess: () => {
-        start(RESEND_PAUSE_S);
+        restart(RESEND_PAUSE_S);
         snackbar.show({ type: 'success', description: t('snackbar.success_resend') });
       },
       onError: (error) => {

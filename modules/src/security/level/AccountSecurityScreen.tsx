@@ -4,7 +4,7 @@ import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useAuth, useAuthActions, useKYC } from 'packages/auth';
 import { hasCreatePin, isSupportPin } from 'packages/auth/credentials';
 import { isUserMFAEnabled } from 'packages/auth/user';
-import { PopupService } from 'packages/components';
+import { PopupService, ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { useIsMFAEnabled } from 'packages/network';
@@ -35,30 +35,32 @@ export default function AccountSecurityScreen() {
   };
 
   return (
-    <StyledScrollView bg="canvasPrimary" flex={1} testID="account_security_screen">
-      <SectionHeader>{t('pro.settings.security.method')}</SectionHeader>
-      <CodeDestinationRow />
-      <AuthenticatorRow />
-      {isMFAOffered ? (
-        <MFASwitch
-          enabled={isUserMFAEnabled(user)}
-          otpChannel={user?.setting?.otp?.channel}
-          phoneNumber={user?.phone_number}
-        />
-      ) : null}
+    <ScreenContainer safeAreaTop={false} testID="account_security_screen">
+      <StyledScrollView flex={1} contentContainerStyle={{ paddingBottom: 40 }}>
+        <SectionHeader>{t('pro.settings.security.method')}</SectionHeader>
+        <CodeDestinationRow />
+        <AuthenticatorRow />
+        {isMFAOffered ? (
+          <MFASwitch
+            enabled={isUserMFAEnabled(user)}
+            otpChannel={user?.setting?.otp?.channel}
+            phoneNumber={user?.phone_number}
+          />
+        ) : null}
 
-      <SectionHeader>{t('pro.settings.security.account')}</SectionHeader>
-      <SettingsListRow disabled={!isSupportPin()} onPress={() => void changePin()} testID="btn-change-pin">
-        {t('settings.account_security.button.change_pin')}
-      </SettingsListRow>
-      <ChangePasswordRow />
-      <BiometricSwitch />
-      <VerifyEmailTouchableGuard>
-        <SettingsListRow onPress={() => void navigationService.navigate('UserDeviceScreen')} testID="btn-devices">
-          {t('pro.settings.security.account.devices')}
+        <SectionHeader>{t('pro.settings.security.account')}</SectionHeader>
+        <SettingsListRow disabled={!isSupportPin()} onPress={() => void changePin()} testID="btn-change-pin">
+          {t('settings.account_security.button.change_pin')}
         </SettingsListRow>
-      </VerifyEmailTouchableGuard>
-    </StyledScrollView>
+        <ChangePasswordRow />
+        <BiometricSwitch />
+        <VerifyEmailTouchableGuard>
+          <SettingsListRow onPress={() => void navigationService.navigate('UserDeviceScreen')} testID="btn-devices">
+            {t('pro.settings.security.account.devices')}
+          </SettingsListRow>
+        </VerifyEmailTouchableGuard>
+      </StyledScrollView>
+    </ScreenContainer>
   );
 }
 
