@@ -2,6 +2,7 @@ import home from 'modules/home/text/en.json';
 import proShared from 'modules/pro/shared/text/en.json';
 import referral from 'modules/referral/text/en.json';
 import security from 'modules/security/text/en.json';
+import states from 'modules/shared/states/text/en.json';
 import shared from 'modules/shared/text/en.json';
 import kyc from 'modules/user/kyc/text/en.json';
 import setting from 'modules/user/setting/text/en.json';
@@ -20,6 +21,7 @@ const texts: Texts = {
   ...referral,
   ...proShared,
   ...shared,
+  ...states,
   ...home,
   ...shell,
   ...components,

@@ -2,6 +2,7 @@ import home from 'modules/home/text/id.json';
 import proShared from 'modules/pro/shared/text/id.json';
 import referral from 'modules/referral/text/id.json';
 import security from 'modules/security/text/id.json';
+import states from 'modules/shared/states/text/id.json';
 import shared from 'modules/shared/text/id.json';
 import kyc from 'modules/user/kyc/text/id.json';
 import setting from 'modules/user/setting/text/id.json';
@@ -20,6 +21,7 @@ const texts: Texts = {
   ...referral,
   ...proShared,
   ...shared,
+  ...states,
   ...home,
   ...shell,
   ...components,

@@ -2,7 +2,7 @@ import { Layer } from 'packages/platform/layer';
 import { useTheme } from 'packages/tessel-ui';
 import { duration } from 'packages/tessel-ui/motion';
 import { type ReactNode, useEffect } from 'react';
-import { Pressable, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -45,6 +45,8 @@ const ways = {
 } as const;
 
 const SWIPE_STARTS_AT = 10;
+
+const always = () => true;
 
 /** A dimmed page with something above it: what both modals of the app have in common. */
 export function ModalFrame({ isVisible, motion = 'slide', onModalHide, ...props }: ModalFrameProps) {
@@ -127,14 +129,8 @@ function MovingContent({
   return (
     <>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors.overlay }, dimmed]}>
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          onPress={onBackdropPress}
-          // Screen readers close with their own gesture; a nameless button around the content would only confuse.
-          focusable={false}
-          accessible={false}
-          importantForAccessibility="no"
-        />
+        {/* No button: it would take the focus from the content, and screen readers close with a gesture of their own. */}
+        <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={always} onResponderRelease={onBackdropPress} />
       </Animated.View>
       <GestureDetector gesture={swipe}>
         <Animated.View

@@ -1,4 +1,4 @@
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { Box, Button, lightTheme, Text, useTheme } from 'packages/tessel-ui';
 import type { TextProps } from 'packages/tessel-ui/Text';
 import { type ReactNode, useRef } from 'react';
 import { ScrollView } from 'react-native';
@@ -16,14 +16,12 @@ const line = (value: ReactNode, look: TextProps) =>
 const titleLook = {
   variant: 'label14',
   fontFamily: 'Inter-SemiBold',
-  lineHeight: 22,
   textAlign: 'center',
   accessibilityRole: 'header',
 } as const;
 const descriptionLook = {
   variant: 'label14',
   color: 'inkPrimary',
-  lineHeight: 24,
   textAlign: 'center',
   mt: 'xxxs',
   mb: 'xs',
@@ -47,6 +45,8 @@ export function PopupCard({
   onCancel,
   onScrollable,
 }: PopupCardProps) {
+  const { theme } = useTheme();
+  const { lineHeight } = theme.textVariants.label14;
   const heights = useRef({ room: 0, content: 0 });
   const measure = (height: Partial<typeof heights.current>) => {
     const { room, content } = Object.assign(heights.current, height);
@@ -62,7 +62,7 @@ export function PopupCard({
       bg="canvasElevation"
       borderRadius="s"
       borderWidth={1}
-      borderColor="canvasOutline"
+      borderColor={theme === lightTheme ? 'transparent' : 'canvasOutline'}
       shadowVariant="shadowL"
       mx="xs"
       p="xs"
@@ -76,13 +76,13 @@ export function PopupCard({
         onContentSizeChange={(_width, content) => measure({ content })}
       >
         {image && (
-          <Box alignItems="center" pt="m">
+          <Box alignItems="center" pt="m" pb="xs">
             {image}
           </Box>
         )}
         <Box px="xs" pt="xs">
-          {line(title, titleLook)}
-          {line(description, descriptionLook)}
+          {line(title, { ...titleLook, lineHeight: lineHeight * 1.1 })}
+          {line(description, { ...descriptionLook, lineHeight: lineHeight * 1.2 })}
           {children}
         </Box>
       </ScrollView>
