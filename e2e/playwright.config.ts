@@ -1,18 +1,20 @@
 import { defineConfig } from '@playwright/test';
 import { chromium } from '../tools/chromium.ts';
 import { type JourneyOptions, looks } from './frame/looks.ts';
+import { APP, traceFolder } from './frame/run.ts';
 
 // LOOKS=en-dark runs the journeys in one other look, LOOKS=all in every one.
 const { LOOKS = 'id-light' } = process.env;
 
 export default defineConfig<JourneyOptions>({
   testMatch: '**/*.journey.ts',
-  outputDir: '../build/journeys',
+  outputDir: traceFolder,
+  globalTeardown: './frame/run.ts',
   fullyParallel: true,
-  workers: process.env.APP ? 1 : '50%',
+  workers: APP ? 1 : '50%',
   timeout: 30_000,
   expect: { timeout: 10_000 },
-  reporter: [['list'], ['json', { outputFile: '../build/journeys.json' }]],
+  reporter: 'list',
   use: {
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,

@@ -1,4 +1,4 @@
-import { globSync, statSync, utimesSync } from 'node:fs';
+import { globSync, renameSync, rmSync, statSync, utimesSync } from 'node:fs';
 import { sandboxSettings } from './settings.ts';
 import { program, type Step } from './steps.ts';
 
@@ -16,8 +16,13 @@ export const buildForBrowser: Step = async () => {
   const builtAt = changed(mark);
   if (sources.every((file) => changed(file) < builtAt)) return;
   const start = new Date();
-  const problem = await program(`expo export --platform web --output-dir ${browserBuild}`, sandboxSettings(''))();
-  // What changed during the build may not be in it.
-  if (!problem) utimesSync(mark, start, start);
+  const fresh = `${browserBuild}-${process.pid}`;
+  const problem = await program(`expo export --platform web --output-dir ${fresh}`, sandboxSettings(''))();
+  if (!problem) {
+    rmSync(browserBuild, { recursive: true, force: true });
+    renameSync(fresh, browserBuild);
+    // What changed during the build may not be in it.
+    utimesSync(mark, start, start);
+  }
   return problem;
 };

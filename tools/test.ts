@@ -1,73 +1,78 @@
 // npm test: everything. npm test -- NAME: the tests and journeys whose file or title holds that name.
-// With the setting APP the journeys run against that development server instead of a build of their own.
+// With the setting APP, journeys alone, against that development server instead of a build of their own.
 import { spawn } from 'node:child_process';
-import { globSync, readFileSync, rmSync } from 'node:fs';
+import { globSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { buildForBrowser } from './browserBuild.ts';
 import { together } from './steps.ts';
 
 type Count = { passed: number; failed: number };
 
+const { APP } = process.env;
 const name = process.argv.slice(2).join(' ');
 const pattern = name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 const holdsName = (text: string) => text.toLowerCase().includes(name.toLowerCase());
-const tellsOfName = (file: string) => holdsName(file) || holdsName(readFileSync(file, 'utf8'));
+const named = (files: string[]) => files.filter((file) => holdsName(file) || holdsName(readFileSync(file, 'utf8')));
 
-const runOpenly = (program: string, options: string[]) =>
+/** Runs a program in the open and gives its exit code. */
+const run = (program: string, options: string[], settings = {}) =>
   new Promise<number>((resolve) => {
-    spawn(program, options, { stdio: 'inherit' }).on('close', (code) => resolve(code ?? 1));
+    const child = spawn(program, options, { stdio: 'inherit', env: { ...process.env, ...settings } });
+    child.on('close', (code) => resolve(code ?? 1));
   });
 
-/** Counts from the report that a program writes; one that breaks off is a failure, whatever it has written. */
-async function count<Report>(program: string, options: string[], file: string, read: (report: Report) => Count) {
-  rmSync(file, { force: true });
-  const code = await runOpenly(program, options);
+const reports = mkdtempSync(path.join(tmpdir(), 'dovra-tests-'));
+
+/** Counts from the report of a run; one that broke off is a failure, whatever it has counted. */
+function count<Report>(file: string, code: number, read: (report: Report) => Count): Count {
   try {
     const { passed, failed } = read(JSON.parse(readFileSync(file, 'utf8')));
-    return { passed, failed: failed || Math.min(code, 1) };
+    return { passed, failed: failed || Number(code !== 0) };
   } catch {
     return { passed: 0, failed: 1 };
   }
 }
 
-async function runTests(): Promise<Count> {
-  const files = globSync('{app,modules,packages,plugins,sandbox,tools}/**/*.test.{ts,tsx}').filter(tellsOfName);
-  if (process.env.APP || !files.length) return { passed: 0, failed: 0 };
-  const named = files.filter(holdsName);
-  const choice = named.length ? named : [...files, '--testNamePattern', pattern];
-  return count(
-    'jest',
-    ['--json', '--outputFile=build/tests.json', ...(name ? ['--runTestsByPath', ...choice] : [])],
-    'build/tests.json',
-    (report: { numPassedTests: number; numFailedTests: number; numRuntimeErrorTestSuites: number }) => ({
-      passed: report.numPassedTests,
-      failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
-    }),
-  );
+async function runTests(files: string[]): Promise<Count> {
+  const report = path.join(reports, 'tests.json');
+  const byFile = files.filter(holdsName);
+  const choice = byFile.length ? byFile : [...files, '--testNamePattern', pattern];
+  const code = await run('jest', [
+    '--json',
+    `--outputFile=${report}`,
+    ...(name ? ['--runTestsByPath', ...choice] : []),
+  ]);
+  type Report = { numPassedTests: number; numFailedTests: number; numRuntimeErrorTestSuites: number };
+  return count<Report>(report, code, ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
+    passed: numPassedTests,
+    failed: numFailedTests + numRuntimeErrorTestSuites,
+  }));
 }
-
-const hasJourneys = globSync('e2e/**/*.journey.ts').some(tellsOfName);
 
 async function runJourneys(): Promise<Count> {
-  return count(
-    'playwright',
-    ['test', '--config', 'e2e', '--grep', pattern],
-    'build/journeys.json',
-    ({ stats }: { stats: { expected: number; unexpected: number } }) => ({
-      passed: stats.expected,
-      failed: stats.unexpected,
-    }),
-  );
+  const report = path.join(reports, 'journeys.json');
+  const code = await run('playwright', ['test', '--config=e2e', '--reporter=list,json', `--grep=${pattern}`], {
+    PLAYWRIGHT_JSON_OUTPUT_FILE: report,
+  });
+  type Report = { stats: { expected: number; unexpected: number } };
+  return count<Report>(report, code, ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected }));
 }
 
-const checks = name ? 0 : await runOpenly('node', ['tools/check.ts']);
-const [tests, builds] = await Promise.all([
-  runTests(),
-  hasJourneys && !process.env.APP ? together({ 'build for journeys': buildForBrowser }) : 0,
-]);
-const journeys = hasJourneys && !builds ? await runJourneys() : { passed: 0, failed: 0 };
+const none: Count = { passed: 0, failed: 0 };
+const tests = APP ? [] : named(globSync('{app,modules,packages,plugins,sandbox,tools}/**/*.test.{ts,tsx}'));
+const journeys = named(globSync('e2e/**/*.journey.ts'));
 
-const passed = tests.passed + journeys.passed;
-const failed = checks + builds + tests.failed + journeys.failed;
+const checks = name || APP ? 0 : await run('node', ['tools/check.ts']);
+const [tested, builds] = await Promise.all([
+  tests.length ? runTests(tests) : none,
+  journeys.length && !APP ? together({ 'build for journeys': buildForBrowser }) : 0,
+]);
+const travelled = journeys.length && !builds ? await runJourneys() : none;
+
+const passed = tested.passed + travelled.passed;
+const failed = checks + builds + tested.failed + travelled.failed;
 if (!passed && !failed) console.log(`No test and no journey is called "${name}".`);
 console.log(`\n${passed} passed, ${failed} failed`);
+rmSync(reports, { recursive: true });
 process.exitCode = failed || !passed ? 1 : 0;

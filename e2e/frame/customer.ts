@@ -30,7 +30,6 @@ export class Customer {
     this.language = language;
     this.pictures = pictures;
     rmSync(pictures, { recursive: true, force: true });
-    mkdirSync(pictures, { recursive: true });
   }
 
   /** Starts the app, at an address of its own or where it starts by itself. */
@@ -95,6 +94,7 @@ export class Customer {
     this.lastPicture = picture;
     this.count += 1;
     const title = name.toLowerCase().replace(/\W+/g, '-').slice(0, 40);
+    mkdirSync(this.pictures, { recursive: true });
     writeFileSync(path.join(this.pictures, `${String(this.count).padStart(2, '0')}-${title}.png`), picture);
   }
 

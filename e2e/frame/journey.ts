@@ -5,10 +5,7 @@ import { services } from '../../sandbox/services.ts';
 import { Customer } from './customer.ts';
 import { ExchangeDesk } from './exchange.ts';
 import type { JourneyOptions } from './looks.ts';
-
-const root = path.join(import.meta.dirname, '../..');
-// The setting APP names a running development server, EXCHANGE the exchange that it works with.
-const { APP, EXCHANGE = 'http://127.0.0.1:4700' } = process.env;
+import { APP, appFolder, EXCHANGE, root } from './run.ts';
 
 /** Everything that a browser complains about while the app runs. */
 function collectFaults(page: Page): string[] {
@@ -29,7 +26,7 @@ export const journey = base.extend<JourneyOptions & { customer: Customer; exchan
 
   exchange: async ({ language }, use) => {
     if (APP) return use(new ExchangeDesk(EXCHANGE, language));
-    const { url, close } = await startSandbox({ appFolder: path.join(root, 'build/sandbox/web') });
+    const { url, close } = await startSandbox({ appFolder });
     await use(new ExchangeDesk(url, language));
     await close();
   },
