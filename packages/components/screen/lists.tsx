@@ -1,8 +1,9 @@
 import { useTranslation } from 'packages/i18n';
+import { RefreshControl as PlatformRefreshControl } from 'packages/platform/refreshControl';
 import { Box, Button, SearchBar, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 import type { ComponentProps } from 'react';
-import { RefreshControl as NativeRefreshControl, type RefreshControlProps } from 'react-native';
+import type { RefreshControlProps } from 'react-native';
 
 /** A pressable row. */
 export const TouchableList = (props: ComponentProps<typeof TouchableHighlight>) => (
@@ -11,7 +12,7 @@ export const TouchableList = (props: ComponentProps<typeof TouchableHighlight>) 
 
 export function RefreshControl(props: RefreshControlProps) {
   const { colors } = useTheme();
-  return <NativeRefreshControl tintColor={colors.inkPrimary} {...props} />;
+  return <PlatformRefreshControl tintColor={colors.inkPrimary} {...props} />;
 }
 
 type SearchHeaderProps = {

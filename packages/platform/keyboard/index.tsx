@@ -1,1 +1,23 @@
-export { KeyboardAvoidingView, KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { Platform } from 'react-native';
+import { KeyboardAvoidingView as KitAvoidingView } from 'react-native-keyboard-controller';
+import type { KeyboardAvoidingViewProps } from './types';
+
+export { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+
+/** Keeps its content above the keyboard, wherever it stands on the screen. */
+export function KeyboardAvoidingView({
+  keyboardVerticalOffsetAndroid,
+  keyboardVerticalOffsetIOS,
+  ...props
+}: KeyboardAvoidingViewProps) {
+  const offset = Platform.OS === 'ios' ? keyboardVerticalOffsetIOS : keyboardVerticalOffsetAndroid;
+  const given = props.keyboardVerticalOffset ?? offset;
+  return (
+    <KitAvoidingView
+      behavior="padding"
+      {...props}
+      keyboardVerticalOffset={given}
+      automaticOffset={props.automaticOffset ?? given === undefined}
+    />
+  );
+}

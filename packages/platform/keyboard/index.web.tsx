@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { KeyboardAvoidingViewProps, KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
+import type { KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
+import type { KeyboardAvoidingViewProps } from './types';
 
 /** Phones' browsers lay their keyboard over the page and tell only how much of it can still be seen. */
 function coveredHeight(): number {
@@ -22,7 +23,10 @@ const useCoveredHeight = () => useSyncExternalStore(subscribe, coveredHeight);
 
 export function KeyboardAvoidingView({
   enabled = true,
-  keyboardVerticalOffset = 0,
+  // The page knows how much is covered, wherever the view stands.
+  keyboardVerticalOffset: _offset,
+  keyboardVerticalOffsetAndroid: _offsetAndroid,
+  keyboardVerticalOffsetIOS: _offsetIOS,
   behavior: _behavior,
   contentContainerStyle: _contentContainerStyle,
   automaticOffset: _automaticOffset,
@@ -30,8 +34,7 @@ export function KeyboardAvoidingView({
   ...props
 }: KeyboardAvoidingViewProps) {
   const covered = useCoveredHeight();
-  const space = enabled && covered ? covered + keyboardVerticalOffset : 0;
-  return <View {...props} style={space ? [style, { paddingBottom: space }] : style} />;
+  return <View {...props} style={enabled && covered ? [style, { paddingBottom: covered }] : style} />;
 }
 
 export function KeyboardAwareScrollView({

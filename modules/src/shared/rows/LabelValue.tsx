@@ -25,6 +25,9 @@ interface LabelValueProps {
 const isEmpty = (value: ReactNode) =>
   !value || typeof value === 'number' || (typeof value === 'object' && Object.keys(value).length === 0);
 
+/** A figure, perhaps with its sign or unit: it shrinks on one line, because a broken amount is misread. */
+const isFigure = (text: string) => /\d/.test(text) && text.split(' ').length <= 2;
+
 const family = (isBold: boolean) => (isBold ? 'Inter-SemiBold' : 'Inter-Regular');
 
 /** A row of a detail or confirmation page: what it is on the left, how much or which on the right. */
@@ -46,7 +49,13 @@ export function LabelValue({
   const color = labelColor ?? colors.inkPrimary;
 
   const text = (content: string) => (
-    <Text variant="label14" fontFamily={family(isValueBold)} textAlign="right" flexShrink={1} style={{ color }}>
+    <Text
+      variant="label14"
+      fontFamily={family(isValueBold)}
+      textAlign="right"
+      style={{ color }}
+      {...(isFigure(content) && { numberOfLines: 1, adjustsFontSizeToFit: true })}
+    >
       {content}
     </Text>
   );
@@ -70,7 +79,7 @@ export function LabelValue({
       {isEmpty(value) ? null : isAbleToCopyValue && typeof value === 'string' ? (
         <TouchableOpacity {...side} hitSlop={12} onPress={() => void save(copyValue(value))}>
           <Box flexDirection="row" alignItems="center" justifyContent="flex-end" gap="xs">
-            {text(truncateAddress(value))}
+            <Box flex={1}>{text(truncateAddress(value))}</Box>
             <Copy width={18} height={18} color={color} aria-hidden />
           </Box>
         </TouchableOpacity>

@@ -1,0 +1,48 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { CactusEmptyStateIcon } from 'modules/shared/states/CactusEmptyStateIcon';
+import { DroppedIceCream } from 'modules/shared/states/DroppedIceCream';
+import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
+import { ErrorCard } from 'modules/shared/states/ErrorCard';
+import { ErrorView } from 'modules/shared/states/ErrorView';
+import { RequestTokenBottomSheet } from 'modules/shared/states/RequestTokenBottomSheet';
+import { BottomSheetService, Box, Button } from 'packages/tessel-ui';
+import { Group, Page, say } from './parts';
+
+const noop = () => {};
+const client = new QueryClient();
+
+const askForToken = () =>
+  BottomSheetService.show({
+    renderContent: ({ close }) => (
+      <QueryClientProvider client={client}>
+        <RequestTokenBottomSheet close={close} value="XYZ" />
+      </QueryClientProvider>
+    ),
+  });
+
+export default function States() {
+  return (
+    <QueryClientProvider client={client}>
+      <Page>
+        <Group title={say('A section that failed', 'Bagian yang gagal dimuat')}>
+          <ErrorCard ctaAction={noop} />
+          <ErrorCard title={say('We couldn’t load your watchlist', 'Watchlist belum bisa dimuat')} ctaAction={noop} />
+          <ErrorView ctaAction={noop} />
+        </Group>
+        <Group title={say('Nothing found', 'Tidak ditemukan')}>
+          <EmptySearchComponent searchValue="bitcin" />
+          <Button variant="secondary" onPress={askForToken}>
+            {say('Ask for a token', 'Minta token')}
+          </Button>
+        </Group>
+        <Group title={say('Drawings', 'Gambar')}>
+          <Box alignItems="center" gap="m">
+            <CactusEmptyStateIcon width={281} height={200} />
+            <CactusEmptyStateIcon />
+            <DroppedIceCream width={281} height={200} />
+          </Box>
+        </Group>
+      </Page>
+    </QueryClientProvider>
+  );
+}

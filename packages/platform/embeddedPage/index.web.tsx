@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+import type { EmbeddedPageProps } from './types';
+
+/** A frame tells nobody how tall a foreign page is: it keeps one height and scrolls inside. */
+export function EmbeddedPage({ source, style }: EmbeddedPageProps) {
+  const { width = '100%', height = 480 } = StyleSheet.flatten(style) ?? {};
+  const address = 'uri' in source && /^https?:/i.test(source.uri) ? source.uri : undefined;
+  return (
+    <iframe
+      title={address ?? ''}
+      src={address}
+      srcDoc={'html' in source ? source.html : undefined}
+      sandbox="allow-scripts allow-popups"
+      // Pages reckon with white paper, whatever the app's theme.
+      style={{ border: 0, background: 'white', colorScheme: 'light', width: width as string, height: height as string }}
+    />
+  );
+}

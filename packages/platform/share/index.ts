@@ -1,0 +1,31 @@
+import { Platform } from 'react-native';
+import type { ShareSingleOptions } from 'react-native-share';
+import { maySavePictures, savePicture } from '../photoLibrary';
+import { ShareApp, type SharedPicture } from './apps';
+
+export { ShareApp };
+
+const INSTAGRAM_TITLE = 'Dovra: trade digital assets in rupiah';
+
+const loadKit = async () => (await import('react-native-share')).default;
+
+/** Opens the system's share menu with a picture. */
+export async function shareAnywhere({ message, takePicture }: SharedPicture): Promise<void> {
+  const url = await takePicture();
+  await (await loadKit()).open({ message, url });
+}
+
+/** Hands a picture to one app. */
+export async function shareToApp(app: ShareApp, { message, takePicture }: SharedPicture): Promise<void> {
+  const options = await (async () => {
+    if (app !== ShareApp.INSTAGRAM) return { message, url: await takePicture() };
+    const type = 'image/*';
+    if (Platform.OS === 'android') {
+      return { filename: INSTAGRAM_TITLE, message, title: message, type, url: await takePicture() };
+    }
+    // On iOS Instagram takes nothing but pictures of the photo library.
+    if (!(await maySavePictures())) return undefined;
+    return { message: message ?? '', type, url: await savePicture(await takePicture()) };
+  })();
+  if (options) await (await loadKit()).shareSingle({ ...options, social: app } as ShareSingleOptions);
+}

@@ -1,0 +1,18 @@
+import { savePicture } from '../photoLibrary';
+import { ShareApp, type SharedPicture } from './apps';
+
+export { ShareApp };
+
+const PICTURE = 'dovra.png';
+
+/** The browser's share menu where it takes pictures, else a download. */
+export async function shareAnywhere({ message, takePicture }: SharedPicture): Promise<void> {
+  const address = await takePicture();
+  const picture = new File([await (await fetch(address)).blob()], PICTURE, { type: 'image/png' });
+  const shared = { files: [picture], text: message };
+  if (navigator.canShare?.(shared)) await navigator.share(shared);
+  else await savePicture(address);
+}
+
+/** No page can hand a picture to one app, so the customer finds it in the menu or among the downloads. */
+export const shareToApp = (_app: ShareApp, picture: SharedPicture): Promise<void> => shareAnywhere(picture);

@@ -1,0 +1,7 @@
+import type { RefObject } from 'react';
+
+/** The browser's form: the picture itself in an address. */
+export async function takeViewPicture(view: RefObject<unknown>, _fileName: string): Promise<string> {
+  const { captureRef } = await import('react-native-view-shot');
+  return captureRef(view as Parameters<typeof captureRef>[0], { format: 'png', result: 'data-uri' });
+}
