@@ -2,6 +2,7 @@ import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navi
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { PopupLoadingService } from 'packages/components';
 import type { OTPChallengeParams } from 'packages/network';
+import { SnackbarService } from 'packages/tessel-ui';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 type Options = {
@@ -82,6 +83,8 @@ export function useStepUp<Codes>(
   const run = async (codes: Codes) => {
     isChecking.current = true;
     setState('checking');
+    // What was wrong with the last code must not stand beside the success of this one.
+    void SnackbarService.getSnackbar().then((bar) => bar.close());
     if (!isQuiet) await cover();
     const outcome = await send(codes).then(
       // A request that keeps its failures to itself tells of one by `true`.
