@@ -1,4 +1,5 @@
 import { journey } from './frame/journey.ts';
+import { choosePin } from './frame/logIn.ts';
 
 journey('Sari logs in and protects her phone with a PIN', async ({ customer, exchange }) => {
   const sari = await exchange.hasCustomer();
@@ -13,7 +14,5 @@ journey('Sari logs in and protects her phone with a PIN', async ({ customer, exc
 
   await customer.types('Password', sari.password);
   await customer.presses('Log in');
-  await customer.sees('Choose a 6-digit PIN');
-  for (const digit of '280945280945') await customer.presses(digit);
-  await customer.sees('This device is protected');
+  await choosePin(customer);
 });

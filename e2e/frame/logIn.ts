@@ -11,8 +11,14 @@ export async function logIn(customer: Customer, { email, password }: Account, co
   await customer.types('Password', password);
   await customer.presses('Log in');
   if (code) await customer.types('6-digit code', await code());
-  await customer.sees('Choose a 6-digit PIN');
-  for (const digit of '280945280945') await customer.presses(digit);
+  await choosePin(customer);
+}
+
+export async function choosePin(customer: Customer) {
+  for (const title of ['Choose a 6-digit PIN', 'Enter your PIN again']) {
+    await customer.sees(title);
+    for (const digit of '280945') await customer.presses(digit);
+  }
   await customer.sees('This device is protected');
   await customer.doesNotSee('This device is protected');
 }
