@@ -13,6 +13,7 @@ import { kyc } from './retail/kyc.ts';
 import { pin } from './retail/pin.ts';
 import { session } from './retail/session.ts';
 import { signUp } from './retail/signUp.ts';
+import { tokenRequests } from './retail/tokenRequests.ts';
 import { username } from './retail/username.ts';
 import { wallet } from './retail/wallet.ts';
 
@@ -20,7 +21,7 @@ export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {
-  '/retail': [session, codes, devices, signUp, pin, kyc, wallet, username],
+  '/retail': [session, codes, devices, signUp, pin, kyc, wallet, username, tokenRequests],
   '/content': [maintenanceModes, widgets],
   '/pro': [proSession, proWithdrawals],
   '/perps': [],

@@ -1,6 +1,6 @@
 import { Box } from 'packages/tessel-ui';
-import { memo, useState } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { memo, useContext, useState } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { ModalV2 } from '../modal/ModalV2';
 import { PopupCard } from './PopupCard';
 import type { PopupShowOptions } from './types';
@@ -9,7 +9,7 @@ export type PopupProps = PopupShowOptions & { isVisible?: boolean };
 
 /** A card in the middle of the dimmed screen. Its owner decides when it is visible. */
 export const Popup = memo(function Popup({ isVisible = false, swipeDirection = 'down', onClose, ...card }: PopupProps) {
-  const insets = useSafeAreaInsets();
+  const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};
   const [isScrollable, setScrollable] = useState(false);
   const { title, onCancel } = card;
   const dismiss = onCancel && (() => onCancel());
@@ -28,7 +28,7 @@ export const Popup = memo(function Popup({ isVisible = false, swipeDirection = '
         flex={1}
         justifyContent="center"
         pointerEvents="box-none"
-        style={{ paddingTop: insets.top + 8, paddingBottom: insets.bottom + 8 }}
+        style={{ paddingTop: top + 8, paddingBottom: bottom + 8 }}
       >
         <Box alignSelf="center" width="100%" maxWidth={480} flexShrink={1} pointerEvents="box-none">
           <PopupCard {...card} onScrollable={setScrollable} />

@@ -4,12 +4,13 @@ const POLL_MS = 50;
 
 type NativeShow = (options: PopupShowOptions) => unknown;
 type NativeHide = () => unknown;
+type Call = { give: (host: PopupHost) => void; timer: ReturnType<typeof setInterval> };
 
 /** The one alert popup of the app, opened from anywhere. Calls made before its host is mounted wait for it. */
 export class PopupServiceClass {
   private host: PopupHost | null = null;
   private native: { show: NativeShow; hide: NativeHide } | undefined;
-  private last: Promise<unknown> = Promise.resolve();
+  private calls: Call[] = [];
 
   setPopup(host: PopupHost | null): Promise<PopupHost> {
     this.host = host;
@@ -17,17 +18,18 @@ export class PopupServiceClass {
   }
 
   getPopup(): Promise<PopupHost> {
-    const mounted = new Promise<PopupHost>((resolve) => {
-      const timer = setInterval(() => {
-        if (!this.host) return;
-        clearInterval(timer);
-        resolve(this.host);
-      }, POLL_MS);
+    return new Promise((give) => {
+      const call: Call = { give, timer: setInterval(() => this.host && this.serve(this.host, call), POLL_MS) };
+      this.calls.push(call);
     });
-    // Timers of calls that waited for the host can fire in any order; a `hide` must not overtake its `show`.
-    const turn = Promise.all([mounted, this.last]).then(([host]) => host);
-    this.last = turn;
-    return turn;
+  }
+
+  /** Timers fire in any order once a host is there: earlier calls go first, so that no `hide` overtakes its `show`. */
+  private serve(host: PopupHost, last: Call) {
+    for (const { give, timer } of this.calls.splice(0, this.calls.indexOf(last) + 1)) {
+      clearInterval(timer);
+      give(host);
+    }
   }
 
   /** Resolves when the customer confirms; rejects without a reason when the popup is cancelled or replaced. */

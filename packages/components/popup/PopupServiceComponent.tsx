@@ -50,6 +50,13 @@ export class PopupServiceComponent extends Component<object, { popups: Entry[] }
     });
   }
 
+  override componentDidUpdate(_props: object, { popups: last }: { popups: Entry[] }) {
+    for (const { id, isVisible, onClose } of this.state.popups) {
+      // Closed before it was ever drawn: no animation will tell its end.
+      if (!isVisible && !last.some((popup) => popup.id === id)) onClose?.();
+    }
+  }
+
   hide(): Promise<void> | undefined {
     return this.open?.cancel();
   }

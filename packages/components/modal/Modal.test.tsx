@@ -1,0 +1,23 @@
+import { render, screen, waitFor } from '@testing-library/react';
+import { Modal } from 'packages/components';
+import { createRef } from 'react';
+import { Text } from 'react-native';
+
+test('its owner goes on when the modal has left the screen, not before', async () => {
+  const modal = createRef<Modal>();
+  const page = (isVisible: boolean) => (
+    <Modal ref={modal} isVisible={isVisible}>
+      <Text>Banks</Text>
+    </Modal>
+  );
+  const { rerender } = render(page(false));
+  await modal.current?.awaitHide();
+
+  rerender(page(true));
+  expect(screen.getByText('Banks')).toBeTruthy();
+  rerender(page(false));
+  expect(screen.getByText('Banks')).toBeTruthy();
+  const seen = modal.current?.awaitHide().then(() => screen.queryByText('Banks'));
+  await waitFor(() => expect(screen.queryByText('Banks')).toBeNull());
+  expect(await seen).toBeNull();
+});
