@@ -5,7 +5,7 @@ import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 /** Half of the fade; the whole takes as long as the loading sweep. */
 const FADE_MS = 700;
-const fade = { from: { opacity: 1 }, to: { opacity: 0.55 } };
+const fade = { from: { opacity: 1 }, to: { opacity: 0.65 } };
 
 /** Lets the shapes of a page that is loading fade in and out; they stand still when the system asks for it. */
 export function DarkmodeSupportFade({ style, ...props }: ViewProps) {

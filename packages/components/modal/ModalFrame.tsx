@@ -3,7 +3,7 @@ import { useTheme } from 'packages/tessel-ui';
 import { duration } from 'packages/tessel-ui/motion';
 import { type ReactNode, useEffect } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
   ReduceMotion,
@@ -45,6 +45,7 @@ const ways = {
 } as const;
 
 const SWIPE_STARTS_AT = 10;
+const FAILS_AT = 20;
 
 const always = () => true;
 
@@ -99,21 +100,19 @@ function MovingContent({
   const { axis, sign } = ways[swipeDirection ?? 'down'];
   const size = axis === 'x' ? width : height;
   const finishSwipe = () => onSwipeComplete?.();
-  const swipe = usePanGesture({
-    enabled: Boolean(swipeDirection && onSwipeComplete),
-    [axis === 'x' ? 'activeOffsetX' : 'activeOffsetY']: sign * SWIPE_STARTS_AT,
-    [axis === 'x' ? 'failOffsetY' : 'failOffsetX']: [-2 * SWIPE_STARTS_AT, 2 * SWIPE_STARTS_AT],
-    onUpdate: (event) => {
-      'worklet';
+  const swipe = Gesture.Pan()
+    .enabled(Boolean(swipeDirection && onSwipeComplete))
+    .onUpdate((event) => {
       swiped.set(Math.max(0, sign * (axis === 'x' ? event.translationX : event.translationY)));
-    },
-    onDeactivate: () => {
-      'worklet';
+    })
+    .onEnd(() => {
       const isAway = swiped.get() >= swipeThreshold;
       swiped.set(withTiming(isAway ? size : 0, { duration: exitMs }));
       if (isAway) scheduleOnRN(finishSwipe);
-    },
-  });
+    });
+  // A finger that moves across the way of the swipe wants something else.
+  if (axis === 'x') swipe.activeOffsetX(sign * SWIPE_STARTS_AT).failOffsetY([-FAILS_AT, FAILS_AT]);
+  else swipe.activeOffsetY(sign * SWIPE_STARTS_AT).failOffsetX([-FAILS_AT, FAILS_AT]);
 
   const dimmed = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const moved = useAnimatedStyle(() => {

@@ -3,7 +3,12 @@ import { SystemBars } from 'packages/platform/systemBars';
 import { useTheme } from 'packages/tessel-ui';
 import { isDark } from 'packages/tessel-ui/theme/colour';
 
-export type StatusBarProps = { backgroundColor?: string; navigationBarColor?: string; hidden?: boolean };
+export type StatusBarProps = {
+  backgroundColor?: string;
+  /** What lies behind the navigation bar. Android itself keeps that bar's buttons readable on anything. */
+  navigationBarColor?: string;
+  hidden?: boolean;
+};
 
 /** Makes the system's own bars readable on what lies behind them. */
 export function StatusBar({ backgroundColor, hidden }: StatusBarProps) {
