@@ -81,7 +81,7 @@ export function PopupCard({
           </Box>
         )}
         <Box px="xs" pt="xs">
-          {line(title, { ...titleLook, lineHeight: lineHeight * 1.1 })}
+          {line(title, { ...titleLook, lineHeight: lineHeight * 1.1, mb: description || children ? 'none' : 'xs' })}
           {line(description, { ...descriptionLook, lineHeight: lineHeight * 1.2 })}
           {children}
         </Box>
