@@ -8,67 +8,67 @@ import { together } from './steps.ts';
 
 const RUNS = 9;
 const SLOWED = 4;
-/** Something to press stands on the screen. */
-const usable = '[role="button"]:visible, [tabindex="0"]:visible, button:visible';
 
-async function openApp(browser: Browser, prepare: (page: Page) => Promise<unknown> = async () => {}) {
+type Start = { ms: number; bytes: number; modules: number };
+
+/** Opens the app as somebody new does, and tells from inside the page how it stands when there is something to press. */
+async function openApp(browser: Browser, prepare: (page: Page) => Promise<unknown>): Promise<Start> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'id-ID' });
   const page = await context.newPage();
   await prepare(page);
-  const start = performance.now();
   await page.goto(url);
-  await page.locator(usable).first().waitFor();
-  return { page, ms: performance.now() - start, close: () => context.close() };
+  const start = await page.waitForFunction(
+    () => {
+      const controls = [...document.querySelectorAll('button, [role="button"], [tabindex="0"]')];
+      if (!controls.some((control) => control.checkVisibility() && control.clientWidth > 0)) return;
+      const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+      return {
+        ms: performance.now(),
+        bytes: files.reduce((sum, file) => sum + (file.name.endsWith('.js') ? file.decodedBodySize : 0), 0),
+        modules: window.modulesRun,
+      };
+    },
+    undefined,
+    { polling: 'raf' },
+  );
+  const result = (await start.jsonValue()) as Start;
+  await context.close();
+  return result;
 }
 
-async function measureTime(browser: Browser): Promise<number> {
-  const { ms, close } = await openApp(browser, async (page) => {
-    const devTools = await page.context().newCDPSession(page);
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
-  });
-  await close();
-  return ms;
+const slowDown = async (page: Page) =>
+  (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+
+declare global {
+  interface Window {
+    modulesRun: number;
+  }
 }
 
-/** Counts in a run of its own, because counting takes time. */
-async function measureWork(browser: Browser) {
-  const scripts: Promise<number>[] = [];
-  const { page, close } = await openApp(browser, async (opened) => {
-    opened.on('response', (answer) => {
-      if (answer.url().endsWith('.js')) scripts.push(answer.body().then((body) => body.length));
-    });
-    await opened.addInitScript(() => {
-      type Factory = (...parts: unknown[]) => unknown;
-      let define = (_factory: Factory, ..._rest: unknown[]) => {};
-      const counted = (factory: Factory, ...rest: unknown[]) =>
-        define(
-          (...parts) => {
-            modulesRun += 1;
-            return factory(...parts);
-          },
-          ...rest,
-        );
-      let modulesRun = 0;
-      // Bundles define each module through this global.
-      Object.defineProperty(window, '__d', { get: () => counted, set: (original) => (define = original) });
-      Object.defineProperty(window, 'modulesRun', { get: () => modulesRun });
-    });
+/** Bundles define each module through the global `__d`. Counting takes time, so it has a run of its own. */
+const countModules = (page: Page) =>
+  page.addInitScript(() => {
+    type Factory = (...parts: unknown[]) => unknown;
+    let define = (_factory: Factory, ..._rest: unknown[]) => {};
+    const defineCounted = (factory: Factory, ...rest: unknown[]) => {
+      const counted: Factory = (...parts) => {
+        window.modulesRun += 1;
+        return factory(...parts);
+      };
+      define(counted, ...rest);
+    };
+    window.modulesRun = 0;
+    Object.defineProperty(window, '__d', { get: () => defineCounted, set: (original) => (define = original) });
   });
-  const modules = await page.evaluate(() => (window as unknown as { modulesRun: number }).modulesRun);
-  const bytes = (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0);
-  await close();
-  return { modules, bytes };
-}
 
 const failed = await together({ build: buildForBrowser });
 if (failed) process.exit(1);
 
 const { url, close } = await startSandbox({ appFolder: browserBuild });
 const browser = await browserKind.launch({ executablePath: chromium() });
-await measureTime(browser);
+const { modules, bytes } = await openApp(browser, countModules);
 const times: number[] = [];
-for (let run = 0; run < RUNS; run += 1) times.push(await measureTime(browser));
-const { modules, bytes } = await measureWork(browser);
+for (let run = 0; run < RUNS; run += 1) times.push((await openApp(browser, slowDown)).ms);
 await browser.close();
 await close();
 
