@@ -33,13 +33,27 @@ test('each text exists in Indonesian and takes the same values', () => {
   expect(Object.keys(id).filter((key) => !en[key])).toEqual([]);
 });
 
+const keys = Object.keys(en);
+const areas = new Set(keys.map((key) => key.split('.')[0]));
+
+/** What a file means as keys: all that it translates, and other quoted names that begin as the keys of an area do. */
+function keysIn(code: string): string[] {
+  const translated = [...code.matchAll(/\bt\(\s*'([^']+)'/g)].map(([, key]) => key!);
+  const named = [...code.matchAll(/'([\w-]+(?:\.[\w-]+)+)'/g)].map(([, name]) => name!);
+  return [...translated, ...named.filter((name) => areas.has(name.split('.')[0]))];
+}
+
+/** The beginnings of keys that are put together while the app runs. */
+const beginningsIn = (code: string) => [...code.matchAll(/\bt\(\s*`([^`$]+)\$\{/g)].map(([, beginning]) => beginning!);
+
 test('every text that the code asks for by name exists', () => {
   const missing = files
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
-    .flatMap((file) =>
-      [...readFileSync(path.join(root, file), 'utf8').matchAll(/\bt\(\s*'([^']+)'/g)]
-        .filter(([, key]) => !en[key!])
-        .map(([, key]) => `${key} in ${file}`),
-    );
+    .flatMap((file) => {
+      const code = readFileSync(path.join(root, file), 'utf8');
+      const unknown = keysIn(code).filter((key) => !en[key]);
+      const dead = beginningsIn(code).filter((beginning) => !keys.some((key) => key.startsWith(beginning)));
+      return [...unknown, ...dead].map((key) => `${key} in ${file}`);
+    });
   expect(missing).toEqual([]);
 });
