@@ -24,4 +24,5 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   controls: () => import('./controls'),
   headers: () => import('./headers'),
   offers: () => import('./offers'),
+  requests: () => import('./requests'),
 };

@@ -3,7 +3,9 @@ import { maintenanceModes } from './content/maintenance.ts';
 import { widgets } from './content/widgets.ts';
 import type { Exchange } from './exchange.ts';
 import { analytics } from './outside/analytics.ts';
+import { chat } from './outside/chat.ts';
 import { experiments } from './outside/experiments.ts';
+import { helpDesk } from './outside/helpDesk.ts';
 import { worldTime } from './outside/worldTime.ts';
 import { proSession } from './pro/session.ts';
 import { proWithdrawals } from './pro/withdrawals.ts';
@@ -25,5 +27,5 @@ export const services: Record<string, Feature[]> = {
   '/content': [maintenanceModes, widgets],
   '/pro': [proSession, proWithdrawals],
   '/perps': [],
-  '/outside': [analytics, experiments, worldTime],
+  '/outside': [analytics, experiments, worldTime, helpDesk, chat],
 };

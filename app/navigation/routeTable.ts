@@ -18,6 +18,7 @@ import { routes as topup } from 'modules/transaction/topup/routes';
 import { routes as bank } from 'modules/user/bank/routes';
 import { routes as kyc } from 'modules/user/kyc/routes';
 import { routes as setting } from 'modules/user/setting/routes';
+import { routes as support } from 'modules/user/support/routes';
 import { routes as wallet } from 'modules/wallet/routes';
 import { routes as web3Browser } from 'modules/web3-wallet/browser/routes';
 import { routes as web3Core } from 'modules/web3-wallet/core/routes';
@@ -50,6 +51,7 @@ const features: Routes[] = [
   bank,
   kyc,
   setting,
+  support,
   wallet,
   web3Browser,
   web3Core,

@@ -1,3 +1,4 @@
+import { ChatHost } from 'modules/user/support/public';
 import { PopupLoadingService, PopupService } from 'packages/components';
 import { PopupLoadingServiceComponent } from 'packages/components/popup/PopupLoadingServiceComponent';
 import { PopupServiceComponent } from 'packages/components/popup/PopupServiceComponent';
@@ -25,6 +26,7 @@ export function ServiceHosts() {
       />
       <BottomSheetServiceComponent ref={(host) => void BottomSheetService.setBottomSheet(host)} />
       <SnackbarServiceComponent ref={(host) => void SnackbarService.setSnackbar(host)} />
+      <ChatHost />
       <OTPServiceComponent ref={(host) => void OTPService.setOTPService(host)} />
       <NetworkListener />
     </>

@@ -5,7 +5,9 @@ import security from 'modules/security/text/en.json';
 import states from 'modules/shared/states/text/en.json';
 import shared from 'modules/shared/text/en.json';
 import kyc from 'modules/user/kyc/text/en.json';
+import requests from 'modules/user/setting/requests/text/en.json';
 import setting from 'modules/user/setting/text/en.json';
+import support from 'modules/user/support/text/en.json';
 import components from 'packages/components/text/en.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/en.json';
@@ -18,6 +20,8 @@ const texts: Texts = {
   ...security,
   ...kyc,
   ...setting,
+  ...requests,
+  ...support,
   ...referral,
   ...proShared,
   ...shared,

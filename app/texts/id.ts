@@ -5,7 +5,9 @@ import security from 'modules/security/text/id.json';
 import states from 'modules/shared/states/text/id.json';
 import shared from 'modules/shared/text/id.json';
 import kyc from 'modules/user/kyc/text/id.json';
+import requests from 'modules/user/setting/requests/text/id.json';
 import setting from 'modules/user/setting/text/id.json';
+import support from 'modules/user/support/text/id.json';
 import components from 'packages/components/text/id.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/id.json';
@@ -18,6 +20,8 @@ const texts: Texts = {
   ...security,
   ...kyc,
   ...setting,
+  ...requests,
+  ...support,
   ...referral,
   ...proShared,
   ...shared,

@@ -65,6 +65,19 @@ export class Customer {
     });
   }
 
+  /** Draws the knob of a control from its left end to its right. */
+  swipes(words: Words) {
+    return step(`swipes "${english(words)}"`, async () => {
+      const { x, y, width, height } = (await this.shown(this.page.getByRole('button', { name: this.say(words) }))
+        .last()
+        .boundingBox())!;
+      await this.page.mouse.move(x + 20, y + height / 2);
+      await this.page.mouse.down();
+      await this.page.mouse.move(x + width - 20, y + height / 2, { steps: 10 });
+      await this.page.mouse.up();
+    });
+  }
+
   /** The control is there, but does nothing yet. */
   cannotPress(words: Words) {
     return step(`cannot press "${english(words)}"`, () =>

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import type { Account, Message, Plan } from '../../sandbox/exchange.ts';
+import type { Account, Message, Plan, Ticket } from '../../sandbox/exchange.ts';
 import type { Language } from './looks.ts';
 
 /** The exchange as a journey sees it: it opens accounts, reads what customers are sent, and causes trouble. */
@@ -23,6 +23,11 @@ export class ExchangeDesk {
     });
   }
 
+  /** What the customer holds from now on, by currency. */
+  pays({ email }: Pick<Account, 'email'>, balances: Account['balances']) {
+    return this.post('accounts', { email, balances });
+  }
+
   /** What was sent last to an address or a number; waits until something was. */
   async lastMessageTo(to: string): Promise<Message> {
     let message: Message | undefined;
@@ -32,6 +37,11 @@ export class ExchangeDesk {
       expect(message, `a message to ${to}`).toBeDefined();
     }).toPass({ timeout: 5000 });
     return message!;
+  }
+
+  /** What support was asked for. */
+  async tickets(): Promise<Ticket[]> {
+    return (await fetch(`${this.url}/sandbox/tickets`)).json();
   }
 
   /** The next matching requests are delayed, refused, dropped or answered as planned. */

@@ -1,5 +1,7 @@
 export type KYCData = {
   full_name?: string;
+  /** "KTP" or "Passport". */
+  id_type?: string;
   address?: string;
   /** "dd-MM-yyyy". */
   dob?: string;

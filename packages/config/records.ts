@@ -1,4 +1,5 @@
-import { helpDeskKey } from 'packages/platform/helpDesk';
+import { chatBotKey } from 'packages/platform/chatBot/key';
+import { helpDesk } from 'packages/platform/helpDesk';
 
 /**
  * What a build knows about the exchange's services and the outside ones. Addresses, keys and ids are settings of the
@@ -37,6 +38,8 @@ export type EnvironmentConfig = {
   FRESHDESK_API_KEY?: string;
   YELLOW_AI_BOTID?: string;
   YELLOW_AI_API_KEY?: string;
+  /** The page of the support chat; below it the service forgets devices. */
+  YELLOW_AI_BASE_URL?: string;
   WALLETCONNECT_PROJECT_ID?: string;
   WALLETCONNECT_METADATA: { name: string; description: string; url: string; icons: string[] };
   SENTRY_DSN?: string;
@@ -63,10 +66,11 @@ export const debugConfig = (): EnvironmentConfig => ({
   APPLE_LOGIN_ANDROID: record(process.env.EXPO_PUBLIC_APPLE_LOGIN_ANDROID),
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
   WEB_FIREBASE_CONFIG: record(process.env.EXPO_PUBLIC_WEB_FIREBASE_CONFIG),
-  FRESHDESK_DOMAIN: process.env.EXPO_PUBLIC_FRESHDESK_DOMAIN,
-  FRESHDESK_API_KEY: helpDeskKey,
+  FRESHDESK_DOMAIN: helpDesk.domain,
+  FRESHDESK_API_KEY: helpDesk.key,
   YELLOW_AI_BOTID: process.env.EXPO_PUBLIC_YELLOW_AI_BOTID,
-  YELLOW_AI_API_KEY: process.env.EXPO_PUBLIC_YELLOW_AI_API_KEY,
+  YELLOW_AI_API_KEY: chatBotKey.test,
+  YELLOW_AI_BASE_URL: process.env.EXPO_PUBLIC_YELLOW_AI_BASE_URL,
   WALLETCONNECT_PROJECT_ID: process.env.EXPO_PUBLIC_WALLETCONNECT_PROJECT_ID,
   WALLETCONNECT_METADATA: {
     name: 'Dovra Web3 Wallet',
@@ -102,6 +106,6 @@ export const productionConfig = (): EnvironmentConfig => ({
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_PRODUCTION_GOOGLE_WEB_CLIENT_ID,
   WEB_FIREBASE_CONFIG: record(process.env.EXPO_PUBLIC_PRODUCTION_WEB_FIREBASE_CONFIG),
   YELLOW_AI_BOTID: process.env.EXPO_PUBLIC_PRODUCTION_YELLOW_AI_BOTID,
-  YELLOW_AI_API_KEY: process.env.EXPO_PUBLIC_PRODUCTION_YELLOW_AI_API_KEY,
+  YELLOW_AI_API_KEY: chatBotKey.production,
   WALLETCONNECT_PROJECT_ID: process.env.EXPO_PUBLIC_PRODUCTION_WALLETCONNECT_PROJECT_ID,
 });

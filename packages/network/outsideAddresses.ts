@@ -10,3 +10,9 @@ export const connectivityCheckAddresses = (): string[] => {
   if (sandbox !== undefined) return [sandbox, sandbox, sandbox];
   return process.env.EXPO_PUBLIC_CONNECTIVITY_CHECK_BASE_URLS?.split(',') ?? [];
 };
+
+/** Tells everybody the address that they come from. */
+export const publicIpAddress = (): string | undefined => {
+  const sandbox = process.env.EXPO_PUBLIC_OUTSIDE_BASE_URL;
+  return sandbox === undefined ? process.env.EXPO_PUBLIC_PUBLIC_IP_URL : `${sandbox}/ip`;
+};

@@ -20,6 +20,10 @@ export type WalletBalance = {
   /** Decimal text, to be divided by 10 to the power of `decimal_point`. */
   amount: string;
   decimal_point?: number;
+  /** The same amount in the currency's own unit. */
+  summarized_balance?: string;
+  /** Rupiah for one unit. */
+  exchange_rate?: string;
 };
 
 export const getSupportedCurrencies = (isAllowUpcoming: boolean): FetchConfig<{ payload: SupportedCurrency[] }> => ({

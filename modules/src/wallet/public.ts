@@ -1,5 +1,5 @@
 export type { SupportedCurrency, WalletBalance } from './api';
-export { useQueryBalanceObfuscated, useQueryBalanceWallet, useQueryWallet } from './queries';
+export { useQueryBalanceObfuscated, useQueryBalanceWallet, useQueryUserBalanceTotal, useQueryWallet } from './queries';
 export { useUnifiedWalletStore } from './useUnifiedWalletStore';
 
 /** Stands for each hidden character of a balance. */

@@ -1,2 +1,5 @@
-/** Signs in at the help desk to file a customer's ticket. */
-export const helpDeskKey = process.env.EXPO_PUBLIC_FRESHDESK_API_KEY;
+/** The exchange's account at the help desk, and what its tickets are signed in with. */
+export const helpDesk = {
+  domain: process.env.EXPO_PUBLIC_FRESHDESK_DOMAIN,
+  key: process.env.EXPO_PUBLIC_FRESHDESK_API_KEY,
+};

@@ -63,5 +63,5 @@ export function SearchBar({
 }
 
 const styles = StyleSheet.create({
-  input: { fontFamily: 'Inter-Regular', fontSize: 14, padding: 0, outlineWidth: 0 },
+  input: { fontFamily: 'Inter-Regular', fontSize: 14, padding: 0, outlineWidth: 0, outlineStyle: 'solid' },
 });

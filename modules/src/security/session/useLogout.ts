@@ -1,5 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { K_STORAGE_RATING_REQUEST_TIMESTAMP } from 'modules/trade/public';
+import { unlinkChatbotDeviceToken } from 'modules/user/support/public';
 import { useUnifiedWalletStore } from 'modules/wallet/public';
 import { useLogoutW3W } from 'modules/web3-wallet/core/public';
 import { useAuthBoundStore } from 'packages/auth';
@@ -11,7 +12,6 @@ import { clearQueryCache } from 'packages/network/query/queryClient';
 import { defaultKVStore, K_STORAGE_USER_EMAIL } from 'packages/storage';
 import { useCallback } from 'react';
 import { clearUserData, runAll } from './clearUserData';
-import { unlinkChatbotDeviceToken } from './unlinkChatbotDeviceToken';
 import { useLogoutPro } from './useLogoutPro';
 
 /** Nobody can leave while the loading popup is up, so nothing that runs under it may take long. */

@@ -1,8 +1,10 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
+import type { CameraScreenParams } from './camera/types';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    CameraScreen: object | undefined;
+    CameraScreen: CameraScreenParams;
     KYCIntroScreen: object | undefined;
     KYCScreen: object | undefined;
     EKYCProcessedScreen: object | undefined;
@@ -21,7 +23,11 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  CameraScreen: { in: 'Main' },
+  CameraScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./camera/CameraScreen')),
+    options: { headerShown: false },
+  },
   KYCIntroScreen: { in: 'Main' },
   KYCScreen: { in: 'Main' },
   EKYCProcessedScreen: { in: 'Main' },

@@ -5,19 +5,19 @@ declare module 'packages/navigation/routes' {
   interface RouteParams {
     UserDeviceScreen: undefined;
     NotificationPromptScreen: { onBack?: () => unknown } | undefined;
-    RequestChangeNumberMainScreen: object | undefined;
-    RequestChangeNumberSuccessScreen: object | undefined;
+    /** The registered number is given as digits with the country's code. */
+    RequestChangeNumberMainScreen: { currentPhoneNumber?: string; userEmail?: string; userName?: string } | undefined;
+    RequestChangeNumberSuccessScreen: undefined;
     SettingsScreen: undefined;
     AccountScreen: undefined;
     AppSettingsScreen: undefined;
     LanguageScreen: undefined;
     DarkModeSwitchScreen: undefined;
     CommunityScreen: undefined;
-    ChatSupportScreen: object | undefined;
-    RequestDeleteAccountIntroScreen: object | undefined;
-    RequestDeleteAccountMainScreen: object | undefined;
-    RequestDeleteAccountSuccessScreen: object | undefined;
-    ProAccountDeletionMainScreen: object | undefined;
+    RequestDeleteAccountIntroScreen: undefined;
+    RequestDeleteAccountMainScreen: undefined;
+    RequestDeleteAccountSuccessScreen: undefined;
+    ProAccountDeletionMainScreen: undefined;
     ProDarkModeSwitchScreen: undefined;
     ProLanguageScreen: undefined;
   }
@@ -30,19 +30,38 @@ export const routes = {
     screen: lazy(() => import('./notification/NotificationPromptScreen')),
     options: { headerShown: false },
   },
-  RequestChangeNumberMainScreen: { in: 'Main' },
-  RequestChangeNumberSuccessScreen: { in: 'Main' },
+  RequestChangeNumberMainScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./requests/changeNumber/RequestChangeNumberMainScreen')),
+  },
+  RequestChangeNumberSuccessScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./requests/changeNumber/RequestChangeNumberSuccessScreen')),
+    options: { headerShown: false },
+  },
   SettingsScreen: { in: 'MainStack', screen: lazy(() => import('./menu/SettingsScreen')) },
   AccountScreen: { in: 'MainStack', screen: lazy(() => import('./account/AccountScreen')) },
   AppSettingsScreen: { in: 'MainStack', screen: lazy(() => import('./preferences/AppSettingsScreen')) },
   LanguageScreen: { in: 'MainStack', screen: lazy(() => import('./preferences/LanguageScreen')) },
   DarkModeSwitchScreen: { in: 'MainStack', screen: lazy(() => import('./preferences/DarkModeSwitchScreen')) },
   CommunityScreen: { in: 'MainStack', screen: lazy(() => import('./community/CommunityScreen')) },
-  ChatSupportScreen: { in: 'MainStack' },
-  RequestDeleteAccountIntroScreen: { in: 'MainStack' },
-  RequestDeleteAccountMainScreen: { in: 'MainStack' },
-  RequestDeleteAccountSuccessScreen: { in: 'MainStack' },
-  ProAccountDeletionMainScreen: { in: 'ProStack' },
+  RequestDeleteAccountIntroScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./requests/deleteAccount/RequestDeleteAccountIntroScreen')),
+  },
+  RequestDeleteAccountMainScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./requests/deleteAccount/RequestDeleteAccountMainScreen')),
+  },
+  RequestDeleteAccountSuccessScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./requests/deleteAccount/RequestDeleteAccountSuccessScreen')),
+    options: { headerShown: false },
+  },
+  ProAccountDeletionMainScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./requests/deleteAccount/RequestDeleteAccountMainScreen')),
+  },
   ProDarkModeSwitchScreen: { in: 'ProStack', screen: lazy(() => import('./preferences/DarkModeSwitchScreen')) },
   ProLanguageScreen: { in: 'ProStack', screen: lazy(() => import('./preferences/ProLanguageScreen')) },
 } satisfies Routes;

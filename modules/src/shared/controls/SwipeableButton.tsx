@@ -1,0 +1,116 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { LoadingBubble } from 'packages/components/loaders';
+import { Back } from 'packages/icons';
+import { Text, useTheme } from 'packages/tessel-ui';
+import { duration } from 'packages/tessel-ui/motion';
+import type { ColorToken } from 'packages/tessel-ui/theme/theme';
+import { useCallback, useMemo, useState } from 'react';
+import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+const KNOB = 52;
+const HEIGHT = 40;
+/** Let go beyond this share of the way, the knob goes on by itself. */
+const ENOUGH = 0.8;
+
+type Props = {
+  label: string;
+  color?: ColorToken;
+  disabled?: boolean;
+  /** Runs when the knob has arrived; the knob comes back when it fails. */
+  onToggle: (isOn: true) => unknown;
+  testID?: string;
+};
+
+/** Confirms what cannot be taken back: a knob that has to be drawn across, which no stray touch does. */
+export function SwipeableButton({ label, color = 'productPrimary', disabled = false, onToggle, testID }: Props) {
+  const { colors } = useTheme();
+  const [way, setWay] = useState(0);
+  const [isOn, setOn] = useState(false);
+  const position = useSharedValue(0);
+  const isOff = disabled || isOn;
+
+  const reset = useCallback(() => {
+    position.value = withTiming(0, { duration: duration.change });
+    setOn(false);
+  }, [position]);
+  useFocusEffect(reset);
+
+  const complete = useCallback(async () => {
+    position.value = withTiming(way, { duration: duration.change });
+    setOn(true);
+    try {
+      await onToggle(true);
+    } catch {
+      reset();
+    }
+  }, [onToggle, position, reset, way]);
+
+  const drag = useMemo(
+    () =>
+      Gesture.Pan()
+        .enabled(!isOff)
+        .activeOffsetX([-8, 8])
+        .hitSlop({ vertical: (44 - HEIGHT) / 2 })
+        .onChange(({ translationX }) => {
+          position.value = Math.min(Math.max(0, translationX), way);
+        })
+        .onEnd(() => {
+          if (position.value < ENOUGH * way) position.value = withTiming(0, { duration: duration.change });
+          else scheduleOnRN(complete);
+        }),
+    [complete, isOff, position, way],
+  );
+
+  const knob = useAnimatedStyle(() => ({ transform: [{ translateX: position.value }] }));
+  const words = useAnimatedStyle(() => ({ opacity: way ? interpolate(position.value, [0, way], [1, 0.4]) : 1 }));
+
+  // Keyboards and screen readers cannot draw: their click comes without a pointer.
+  const press = ({ nativeEvent }: GestureResponderEvent) => {
+    if ('detail' in nativeEvent && nativeEvent.detail === 0) void complete();
+  };
+
+  return (
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <Pressable
+        testID={testID}
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        accessibilityState={{ disabled: isOff, busy: isOn }}
+        accessibilityActions={[{ name: 'activate' }]}
+        onAccessibilityAction={() => void complete()}
+        disabled={isOff}
+        onPress={press}
+        onLayout={({ nativeEvent }) => setWay(nativeEvent.layout.width - KNOB)}
+        style={[styles.track, { backgroundColor: colors[color], opacity: disabled && !isOn ? 0.4 : 1 }]}
+      >
+        <Animated.View style={[styles.label, words]}>
+          <Text color="staticLight" fontFamily="Inter-SemiBold" numberOfLines={1}>
+            {label}
+          </Text>
+        </Animated.View>
+        <Animated.View style={[styles.knob, knob, { backgroundColor: colors.staticLight, borderColor: colors[color] }]}>
+          {isOn ? <LoadingBubble size={24} color={color} /> : <Back color={colors[color]} style={styles.forward} />}
+        </Animated.View>
+      </Pressable>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { height: HEIGHT, borderRadius: 12, justifyContent: 'center' },
+  label: { paddingLeft: KNOB + 8, paddingRight: 12, alignItems: 'center' },
+  knob: {
+    position: 'absolute',
+    left: 0,
+    width: KNOB,
+    height: HEIGHT,
+    borderWidth: 2,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  forward: { transform: [{ rotate: '180deg' }] },
+});

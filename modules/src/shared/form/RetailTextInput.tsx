@@ -1,0 +1,119 @@
+import { Box, Text, useTheme } from 'packages/tessel-ui';
+import type { TextProps } from 'packages/tessel-ui/Text';
+import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, useWindowDimensions } from 'react-native';
+import { transliterate } from './transliterate';
+
+type Props = Omit<TextInputProps, 'style' | 'multiline' | 'ref'> & {
+  /** "textarea" takes several lines. */
+  variant?: 'text' | 'textarea';
+  label?: string;
+  /** Inside the frame, before the text. */
+  LeftComponent?: ReactNode;
+  errorLabel?: string;
+  helperLabel?: string;
+  helperLabelTextStyle?: TextProps;
+  /** Rewrites what is typed before anybody hears of it. */
+  formatter?: (text: string) => string;
+  ref?: Ref<ComponentRef<typeof TextInput>>;
+};
+
+const LARGEST_TEXT = 2;
+
+/** A framed text field with its label above. What is typed arrives in plain Latin letters. */
+export function RetailTextInput({
+  variant = 'text',
+  label,
+  LeftComponent,
+  errorLabel,
+  helperLabel,
+  helperLabelTextStyle,
+  formatter,
+  onChangeText,
+  onFocus,
+  onBlur,
+  ...props
+}: Props) {
+  const { colors, theme } = useTheme();
+  const [isFocused, setFocused] = useState(false);
+  const isArea = variant === 'textarea';
+  const message = errorLabel || helperLabel;
+  const { fontSize } = theme.textVariants.label14;
+  const { fontScale } = useWindowDimensions();
+
+  return (
+    <Box gap="xxs">
+      {label ? (
+        <Text variant="label12" fontFamily="Inter-SemiBold">
+          {label}
+        </Text>
+      ) : null}
+      <Box
+        flexDirection="row"
+        // Large text takes a line of its own.
+        flexWrap="wrap"
+        alignItems="center"
+        columnGap="xs"
+        minHeight={44}
+        px="s"
+        borderWidth={1}
+        borderRadius="s"
+        bg="canvasPrimary"
+        borderColor={errorLabel ? 'dangerPrimary' : isFocused ? 'productPrimary' : 'canvasOutline'}
+      >
+        {LeftComponent}
+        <TextInput
+          accessibilityLabel={label || props.placeholder}
+          autoCapitalize="none"
+          underlineColorAndroid="transparent"
+          placeholderTextColor={colors.inkTertiary}
+          maxFontSizeMultiplier={LARGEST_TEXT}
+          {...props}
+          multiline={isArea}
+          onChangeText={(text) => {
+            const plain = transliterate(text);
+            onChangeText?.(plain && formatter ? formatter(plain) : plain);
+          }}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+          style={[
+            styles.input,
+            { color: colors.inkPrimary, fontSize, flexBasis: 8 * fontSize * Math.min(fontScale, LARGEST_TEXT) },
+            isArea && styles.area,
+          ]}
+        />
+      </Box>
+      {message ? (
+        <Text
+          variant="label12"
+          color={errorLabel ? 'inkDanger' : 'inkPrimary'}
+          role={errorLabel ? 'alert' : undefined}
+          {...helperLabelTextStyle}
+        >
+          {message}
+        </Text>
+      ) : null}
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The frame shows the focus.
+  input: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minWidth: 0,
+    paddingVertical: 10,
+    paddingHorizontal: 0,
+    fontFamily: 'Inter-Regular',
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+  area: { minHeight: 82, textAlignVertical: 'top' },
+});

@@ -1,0 +1,2 @@
+export { PassportMask } from './PassportMask';
+export { useImagePicker } from './useImagePicker';

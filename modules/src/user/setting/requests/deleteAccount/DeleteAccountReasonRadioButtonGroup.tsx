@@ -1,0 +1,78 @@
+import { FormField, useFormContext } from 'modules/shared/form/form';
+import { RetailTextInput } from 'modules/shared/form/RetailTextInput';
+import { useKYC } from 'packages/auth/useKYC';
+import type { AccountDeletionReason } from 'packages/auth/user';
+import { openWebViewScreen } from 'packages/components';
+import { Trans, useTranslation } from 'packages/i18n';
+import { Box, RadioButton, Text } from 'packages/tessel-ui';
+import { type DeleteAccountForm, isOtherReason } from './deleteAccountForm';
+
+type Props = { options: AccountDeletionReason[]; value: string; onChange: (title: string) => void };
+
+/** Under the chosen reason stands what may change the customer's mind, or room for their own words. */
+export function DeleteAccountReasonRadioButtonGroup({ options, value, onChange }: Props) {
+  const { t } = useTranslation();
+  return (
+    <RadioButton.Group value={value} onValueChange={onChange}>
+      {options.map((option) => {
+        const isChosen = option.title === value;
+        return (
+          <Box key={option.title} borderBottomWidth={1} borderColor="outline">
+            <RadioButton.Item value={option.title} px="none" py="m">
+              <Text fontFamily={isChosen ? 'Inter-SemiBold' : undefined}>{t(option.title)}</Text>
+            </RadioButton.Item>
+            {isChosen && option.description ? <Answer reason={option} /> : null}
+            {isChosen && isOtherReason(option) ? <OwnWords /> : null}
+          </Box>
+        );
+      })}
+    </RadioButton.Group>
+  );
+}
+
+function Answer({ reason: { description, webviewLink } }: { reason: AccountDeletionReason }) {
+  const { i18n } = useTranslation();
+  const { data } = useKYC();
+  const link = webviewLink?.[i18n.language === 'en' ? 'en' : 'id'];
+  return (
+    <Text color="inkTertiary" mb="m" mr="xxl">
+      <Trans
+        i18nKey={description}
+        values={{ identity_type: data?.id_type ?? 'ID' }}
+        components={[
+          <Text key={0} />,
+          <Text
+            key={1}
+            fontFamily="Inter-SemiBold"
+            color={link ? 'productPrimary' : undefined}
+            accessibilityRole={link ? 'link' : undefined}
+            onPress={link ? () => void openWebViewScreen(link) : undefined}
+          />,
+        ]}
+      />
+    </Text>
+  );
+}
+
+function OwnWords() {
+  const { t } = useTranslation();
+  const { control } = useFormContext<DeleteAccountForm>();
+  return (
+    <Box mb="m">
+      <FormField
+        control={control}
+        name="otherReasonText"
+        render={({ field: { onChange, ...field } }) => (
+          <RetailTextInput
+            {...field}
+            onChangeText={onChange}
+            placeholder={t('delete.reason.others.placeholder')}
+            autoFocus
+            autoCorrect={false}
+            testID="input-other-reason"
+          />
+        )}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,30 @@
+import { useAuth, useAuthActions } from 'packages/auth';
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { useState } from 'react';
+import { RequestSent } from '../RequestSent';
+import { ProcessIcon } from './ProcessIcon';
+
+/** The customer leaves the account, which goes on to exist until support has done its part. */
+export default function RequestDeleteAccountSuccessScreen() {
+  const { t } = useTranslation();
+  const { user } = useAuth();
+  const { logout } = useAuthActions();
+  // Signed out, there is no name any more while the text is still to be read.
+  const [firstName] = useState(() => user?.fullname?.split(' ')[0] ?? '');
+
+  const leave = async () => {
+    await logout();
+    await navigationService.reset('LoginScreen');
+  };
+  return (
+    <RequestSent
+      mark={<ProcessIcon />}
+      title={t('delete.process.title')}
+      text={t('delete.process.desc', { first_name: firstName })}
+      cta={t('delete.process.cta')}
+      onPress={() => void leave()}
+      testID="delete_account_success_screen"
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import { type CountryCode, fullNumber, tidy } from './phoneNumber';
+
+test.each<[CountryCode, string, string | undefined, string]>([
+  ['ID', '0812-3456-7890', '6281234567890', '81234567890'],
+  ['ID', '+62 812 3456 7890', '6281234567890', '81234567890'],
+  ['ID', '6281234567890', '6281234567890', '81234567890'],
+  ['SG', '9123 4567', '6591234567', '91234567'],
+  ['ID', '0812 34', undefined, '81234'],
+  ['ID', 'x', undefined, ''],
+])('in %s %j is the number %s, and is shown as %j', (country, text, number, shown) => {
+  expect(fullNumber({ country, text })).toBe(number);
+  expect(tidy({ country, text })).toEqual({ country, text: shown });
+});

@@ -1,0 +1,52 @@
+import {
+  type CountryCode,
+  getCountries,
+  getCountryCallingCode,
+  parsePhoneNumberFromString,
+} from 'libphonenumber-js/max';
+import { canDrawFlags } from 'packages/platform/emoji';
+import en from './countries/en.json';
+import id from './countries/id.json';
+
+export type { CountryCode };
+
+/** What a customer has typed for the country that they have chosen. */
+export type PhoneEntry = { country: CountryCode; text: string };
+
+export const noPhone: PhoneEntry = { country: 'ID', text: '' };
+
+/** Digits only, without the "0" that stands for the own country. */
+export const sanitizePhoneNumber = (text: string) => text.replace(/^0/, '').replace(/\D/g, '');
+
+const parse = ({ country, text }: PhoneEntry) => {
+  const number = parsePhoneNumberFromString(sanitizePhoneNumber(text), country);
+  return number?.isValid() ? number : undefined;
+};
+
+/** The whole number as digits with the country's code; nothing while it is none of that country. */
+export const fullNumber = (entry: PhoneEntry): string | undefined => parse(entry)?.number.slice(1);
+
+/** As the number stands behind the country's code: whoever types that code again finds it only once. */
+export const tidy = (entry: PhoneEntry): PhoneEntry => ({
+  ...entry,
+  text: parse(entry)?.nationalNumber ?? sanitizePhoneNumber(entry.text),
+});
+
+export type Country = { code: CountryCode; callingCode: string; name: string };
+
+export const callingCodeOf = (country: CountryCode): string => getCountryCallingCode(country);
+
+/** Every country by the name that customers know, in their alphabet's order. */
+export function countriesIn(language: string): Country[] {
+  const names: Partial<Record<CountryCode, string>> = language === 'en' ? en : id;
+  return getCountries()
+    .map((code) => ({ code, callingCode: callingCodeOf(code), name: names[code] ?? code }))
+    .sort((one, other) => one.name.localeCompare(other.name));
+}
+
+/** Each letter as its regional indicator symbol: together they draw the flag. */
+export const getFlagEmoji = (code: string) =>
+  String.fromCodePoint(...[...code.toUpperCase()].map((letter) => 127397 + letter.charCodeAt(0)));
+
+/** What stands for a country before its calling code. */
+export const countryMark = (code: CountryCode) => (canDrawFlags() ? getFlagEmoji(code) : code);

@@ -1,0 +1,79 @@
+import { PassportMask, useImagePicker } from 'modules/user/kyc/camera/public';
+import { useKYC } from 'packages/auth/useKYC';
+import { useTranslation } from 'packages/i18n';
+import { resizePicture } from 'packages/platform/images';
+import { Box, Button, Image, SnackbarService } from 'packages/tessel-ui';
+import { RequestPage } from '../RequestPage';
+import { SelfieGuide } from './SelfieGuide';
+import type { Selfie, SelfiePhoto } from './useSelfie';
+
+type Props = { selfie: Selfie; isSubmitButtonDisabled?: boolean; onSubmit: (photo: SelfiePhoto) => void };
+
+/** Large enough to read the card, small enough for a slow connection. */
+const WIDTH = 1024;
+const QUALITY = 0.5;
+
+const camera = { initialCameraType: 'front', MaskComponent: PassportMask } as const;
+
+/** A photo of the customer with their identity card: by it the support staff know who asks. */
+export function SelfieWithIDUpload({ selfie: { photo, keep, forget }, isSubmitButtonDisabled, onSubmit }: Props) {
+  const { t, i18n } = useTranslation();
+  const { data } = useKYC();
+  const { show } = useImagePicker(camera);
+  const card = data?.id_type;
+
+  const takePhoto = async () => {
+    const taken = await show().catch(() => undefined);
+    if (!taken) return;
+    try {
+      keep(await resizePicture(taken.picture.uri, WIDTH, QUALITY));
+    } catch {
+      SnackbarService.show({ type: 'danger', description: t('delete.selfie.failed.snackbar') });
+    }
+  };
+
+  return (
+    <RequestPage
+      title={t('delete.selfie.title', { identity_type: card ?? (i18n.language === 'en' ? 'Your ID' : 'ID') })}
+      text={t('delete.selfie.desc', { identity_type: card ?? 'ID' })}
+      footer={
+        photo ? (
+          <>
+            <Button
+              variant="tertiary"
+              onPress={() => void takePhoto()}
+              disabled={isSubmitButtonDisabled}
+              testID="btn-retake"
+            >
+              {t('delete.selfie.cta.retake')}
+            </Button>
+            <Button onPress={() => onSubmit(photo)} disabled={isSubmitButtonDisabled} testID="btn-continue">
+              {t('delete.reason.cta')}
+            </Button>
+          </>
+        ) : (
+          <Button onPress={() => void takePhoto()} testID="btn-take-selfie">
+            {t('kyc.onboarding.selfie.button')}
+          </Button>
+        )
+      }
+    >
+      <Box flex={1} minHeight={280}>
+        {photo ? (
+          <Image
+            source={photo.uri}
+            contentFit="cover"
+            flex={1}
+            borderRadius="xs"
+            accessibilityLabel={t('delete.selfie.photo.label')}
+            // The system clears files that it thinks nobody needs.
+            onError={forget}
+            testID="img-selfie"
+          />
+        ) : (
+          <SelfieGuide />
+        )}
+      </Box>
+    </RequestPage>
+  );
+}

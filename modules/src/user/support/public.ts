@@ -1,0 +1,3 @@
+export { ChatHost } from './ChatHost';
+export { unlinkChatbotDeviceToken } from './chatBot';
+export { useChatBot } from './useChatBot';

@@ -1,0 +1,14 @@
+import type { Picture } from 'packages/platform/images/types';
+import type { Ref } from 'react';
+
+export type Lens = 'front' | 'back';
+export type CameraHandle = { takePicture: () => Promise<Picture> };
+
+export type CameraProps = {
+  ref: Ref<CameraHandle>;
+  lens: Lens;
+  /** The picture is live, and can be taken. */
+  onReady: () => void;
+  /** There is no camera here, or the customer does not lend it; whether asking once more can help. */
+  onRefused: (canAskAgain: boolean) => void;
+};

@@ -1,0 +1,55 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { Refusal } from '../answers.ts';
+import type { Exchange } from '../exchange.ts';
+
+/** The service takes the key as a name, and "X" for a password. */
+const signature = `Basic ${btoa('sandbox:X')}`;
+const wanted = ['description', 'email', 'subject', 'priority', 'status', 'type'];
+
+const refuse = (status: number, message: string) =>
+  new Refusal(status, 'help_desk_refused', { en: message, id: message });
+
+/** Stands in for the help desk, and for the exchange's own address that signs the tickets of browsers. */
+export function helpDesk(server: FastifyInstance, exchange: Exchange) {
+  const pictures = new Map<string, Buffer>();
+
+  server.addContentTypeParser(
+    'multipart/form-data',
+    { parseAs: 'buffer' },
+    async (request: FastifyRequest, body: Buffer) =>
+      new Response(new Uint8Array(body), { headers: { 'content-type': request.headers['content-type']! } }).formData(),
+  );
+
+  async function takeTicket(request: FastifyRequest) {
+    const parts = [...(request.body as FormData).entries()];
+    const fields = Object.fromEntries(parts.filter(([, value]) => typeof value === 'string')) as Record<string, string>;
+    const missing = wanted.filter((name) => !fields[name]);
+    if (missing.length > 0) throw refuse(400, `Missing: ${missing}`);
+
+    const id = exchange.tickets.length + 1;
+    const attachments: string[] = [];
+    for (const [name, file] of parts) {
+      if (typeof file === 'string') continue;
+      const picture = Buffer.from(await file.arrayBuffer());
+      const isPhoto = name === 'attachments[]' && file.type === 'image/jpeg' && picture.readUInt16BE(0) === 0xffd8;
+      if (!isPhoto) throw refuse(400, `${file.name} is no photo`);
+      const address = `/outside/help-desk/attachments/${id}/${file.name}`;
+      pictures.set(address, picture);
+      attachments.push(address);
+    }
+    const { subject = '', ...others } = fields;
+    exchange.tickets.push({ subject, fields: others, attachments });
+    return { id, ...fields };
+  }
+
+  server.post('/help-desk/api/v2/tickets', async (request, reply) => {
+    if (request.headers.authorization !== signature) throw refuse(401, 'The key is not right');
+    return reply.code(201).send(await takeTicket(request));
+  });
+  server.post('/help-desk/relay/api/v2/tickets', async (request, reply) =>
+    reply.code(201).send(await takeTicket(request)),
+  );
+  server.get('/help-desk/attachments/*', async (request, reply) =>
+    reply.type('image/jpeg').send(pictures.get(decodeURIComponent(request.url))),
+  );
+}
