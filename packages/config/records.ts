@@ -34,6 +34,7 @@ export type EnvironmentConfig = {
     projectId: string;
     storageBucket: string;
   };
+  /** An account at the help desk, or the address of whoever passes tickets on to it. */
   FRESHDESK_DOMAIN?: string;
   FRESHDESK_API_KEY?: string;
   YELLOW_AI_BOTID?: string;

@@ -26,13 +26,17 @@ export function RequestChangeNumberForm({ known, onSubmit }: { known: KnownData;
     >
       <Box gap="l">
         {known.currentPhoneNumber ? (
-          <KeyValue label={t('account.phone_change.registered.label')} value={`+${known.currentPhoneNumber}`} />
+          <KeyValue
+            label={t('account.phone_change.registered.label')}
+            value={`+${known.currentPhoneNumber}`}
+            testID="lbl-registered-phone-number"
+          />
         ) : (
           <PhoneInputController name="currentPhoneNumber" label={t('account.phone_change.registered.label')} />
         )}
         <PhoneInputController name="newPhoneNumber" label={t('account.phone_change.new.label')} />
         {known.userName ? (
-          <KeyValue label={t('kyc.form.full_name.label')} value={known.userName} />
+          <KeyValue label={t('kyc.form.full_name.label')} value={known.userName} testID="lbl-registered-full-name" />
         ) : (
           <FormField
             control={control}
@@ -51,7 +55,11 @@ export function RequestChangeNumberForm({ known, onSubmit }: { known: KnownData;
           />
         )}
         {known.userEmail ? (
-          <KeyValue label={t('account.phone_change.registered_email.label')} value={known.userEmail} />
+          <KeyValue
+            label={t('account.phone_change.registered_email.label')}
+            value={known.userEmail}
+            testID="lbl-registered-email"
+          />
         ) : (
           <FormField
             control={control}
