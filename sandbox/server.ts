@@ -34,6 +34,7 @@ export async function startSandbox({
       time: new Date().toISOString(),
       method: request.method,
       url: request.url,
+      email: exchange.sessions.get(tokenOf(request))?.account.email,
       status: reply.statusCode,
       ms: Math.round(reply.elapsedTime),
     });

@@ -38,9 +38,10 @@ const logOut = () => {
   useAuthBoundStore.getState().jwt.setJwt('');
 };
 
-const requests = async () => {
-  const { data } = await axios.get<{ url: string }[]>(`${exchange}/sandbox/log`);
-  return data.filter(({ url }) => url.includes('/v2/tag')).length;
+/** Other tests ask the same exchange at the same time: only this customer's requests count. */
+const requestsOf = async (name: string) => {
+  const { data } = await axios.get<{ url: string; email?: string }[]>(`${exchange}/sandbox/log`);
+  return data.filter(({ url, email }) => url.includes('/v2/tag') && email === `${name}@${run}.test`);
 };
 
 function Wrapper({ children }: { children: ReactNode }) {
@@ -80,7 +81,6 @@ test('a name finds its holder; an address that nobody owns is no failure', async
 });
 
 test('nothing is asked for a guest, nor for rupiah tokens', async () => {
-  const before = await requests();
   const ask = () => {
     useQueryDovraUsernameMe();
     useQueryUsername({ username: '@ani' });
@@ -91,7 +91,7 @@ test('nothing is asked for a guest, nor for rupiah tokens', async () => {
   renderHook(() => useQueryUsernameByBlockchainAddress({ address: '0x1', currency: 'IDRTB' }), { wrapper: Wrapper });
   await new Promise((resolve) => setTimeout(resolve, 100));
   // The first three are still there, and go on once somebody is signed in.
-  expect((await requests()) - before).toBe(3);
+  expect(await requestsOf('citra')).toHaveLength(3);
 });
 
 test('whoever waits for a new name sees it at once', async () => {
