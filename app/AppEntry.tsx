@@ -1,6 +1,6 @@
 import { checkForUpdate } from 'packages/platform/appUpdate';
 import { loadFonts } from 'packages/tessel-ui/fonts';
-import { type ComponentType, Suspense, use, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { startUp } from './startup/startUp';
 import { startTexts } from './texts';
 
@@ -11,21 +11,16 @@ const fonts = loadFonts();
 /** Loaded by the first render, not by an import: its modules read the settings that start-up has just chosen. */
 const loadAppRoot = () => (require('./root/AppRoot') as { AppRoot: ComponentType }).AppRoot;
 
-function App() {
-  if (texts) use(texts);
-  if (fonts) use(fonts);
-  const AppRoot = loadAppRoot();
-  return <AppRoot />;
-}
+const assets = texts || fonts ? Promise.all([texts, fonts]) : undefined;
 
 export function AppEntry() {
+  const [isReady, setIsReady] = useState(!assets);
   useEffect(() => {
+    void assets?.then(() => setIsReady(true));
     checkForUpdate();
     return endStartUp;
   }, []);
-  return (
-    <Suspense>
-      <App />
-    </Suspense>
-  );
+  if (!isReady) return null;
+  const AppRoot = loadAppRoot();
+  return <AppRoot />;
 }
