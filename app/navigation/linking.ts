@@ -35,13 +35,19 @@ export const repairPath = (path: string) => path.replace(/http:\/+/, 'http://').
 const openWhileLocked =
   /^\/?(login|forget-password|change-password|auth\/action|verify-email|maintenance|need-update)\b/;
 
+/** The first path of all is the one that the app was started with. */
+let isLaunch = true;
+
 export const getStateFromPath: typeof libraryGetStateFromPath = (path, options) => {
+  const isLaunchPath = isLaunch;
+  isLaunch = false;
   const repaired = repairPath(path);
   const state = libraryGetStateFromPath(repaired, options);
   if (!state) return state;
-  if (isAppLocked() && !openWhileLocked.test(repaired)) {
-    pendingLink.set(repaired);
-    return undefined;
+  if (!openWhileLocked.test(repaired)) {
+    // The log-in may turn out to have ended only when the page asks for its data: then it opens after the unlock.
+    if (isAppLocked() || isLaunchPath) pendingLink.set(repaired);
+    if (isAppLocked()) return undefined;
   }
   for (
     let route: Route | undefined = state.routes.at(-1);

@@ -1,4 +1,4 @@
-/** A link that came while the app was locked: the customer gets to it after the unlock, once. */
+/** The link that the app was started with, or a later one that came while it was locked: it opens after an unlock, once. */
 let pending: string | undefined;
 
 export const pendingLink = {

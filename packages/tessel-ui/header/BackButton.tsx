@@ -1,3 +1,4 @@
+import { useTranslation } from 'packages/i18n';
 import type { GestureResponderEvent } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useTheme } from '../theme/ThemeContext';
@@ -12,8 +13,15 @@ interface BackButtonProps {
 
 export function BackButton({ accentColor, highlightColor = 'highlightCanvas', onPress }: BackButtonProps) {
   const { colors } = useTheme();
+  const { t } = useTranslation();
   return (
-    <IconButton containerProps={{ ml: EDGE }} highlightColor={highlightColor} onPress={onPress} testID="btn-back">
+    <IconButton
+      containerProps={{ ml: EDGE }}
+      highlightColor={highlightColor}
+      onPress={onPress}
+      accessibilityLabel={t('header.back.label')}
+      testID="btn-back"
+    >
       <Svg width={24} height={24} viewBox="0 0 24 24" fill="none">
         <Path
           d="M10.6 5.6 4.2 12l6.4 6.4M4.6 12H20"

@@ -109,6 +109,7 @@ type KeyProps = {
 
 const Key = memo(function Key({ label, size, color, pressedColor, isDisabled, testID, onPress }: KeyProps) {
   const { variant, icon } = sizes[size];
+  const { t } = useTranslation();
   const isEmpty = label === '';
   return (
     <TouchableHighlight
@@ -116,6 +117,7 @@ const Key = memo(function Key({ label, size, color, pressedColor, isDisabled, te
       color={pressedColor}
       disabled={isDisabled}
       testID={testID}
+      accessibilityLabel={label === BACK ? t('amount.keypad.delete.label') : undefined}
       onPress={() => onPress(label)}
       // A key without a label does nothing that anyone would look for.
       {...(isEmpty && { highlightEffectEnabled: false, focusable: false, 'aria-hidden': true })}

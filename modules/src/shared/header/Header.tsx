@@ -82,6 +82,7 @@ export function Header({
         {!dontRenderBackButton && canGoBack && (
           <IconButton
             testID="btn-back"
+            accessibilityLabel={t('header.back.label')}
             containerProps={{ position: 'absolute', left: 8 }}
             onPress={() => (onBack ? onBack() : navigationService.back())}
           >

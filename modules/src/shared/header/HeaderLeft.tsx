@@ -1,4 +1,5 @@
 import { StatusBar } from 'packages/components';
+import { useTranslation } from 'packages/i18n';
 import { Back } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { IconButton, useTheme } from 'packages/tessel-ui';
@@ -10,6 +11,7 @@ type Navigator = Awaited<ReturnType<typeof navigationService.getNavigator>>;
 /** A back button for screens without a header. */
 export function HeaderLeft({ backgroundColor }: { backgroundColor?: string }) {
   const { colors } = useTheme();
+  const { t } = useTranslation();
   const [navigator, setNavigator] = useState<Navigator>();
   const background = backgroundColor ?? colors.canvasElevation;
 
@@ -21,7 +23,12 @@ export function HeaderLeft({ backgroundColor }: { backgroundColor?: string }) {
   return (
     <>
       <StatusBar backgroundColor={background} />
-      <IconButton testID="btn-back" containerProps={{ ml: -8 }} onPress={() => navigator.goBack()}>
+      <IconButton
+        testID="btn-back"
+        accessibilityLabel={t('header.back.label')}
+        containerProps={{ ml: -8 }}
+        onPress={() => navigator.goBack()}
+      >
         <Back color={getReadibilityColor(background, { colors })} />
       </IconButton>
     </>
