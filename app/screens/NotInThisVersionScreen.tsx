@@ -22,8 +22,11 @@ export function NotInThisVersionScreen() {
   const { name, params } = useRoute();
   const goBackOrHome = useGoBackOrHome();
 
+  const calls = params as { onCancel?: unknown; onBack?: unknown } | undefined;
   const onCancel = useRef<unknown>(undefined);
-  onCancel.current = (params as { onCancel?: unknown } | undefined)?.onCancel;
+  onCancel.current = calls?.onCancel;
+  // A page that is one step of several hands over to the next step when it is left.
+  const leave = typeof calls?.onBack === 'function' ? () => (calls.onBack as () => void)() : goBackOrHome;
   useEffect(
     () => () => {
       if (typeof onCancel.current === 'function') onCancel.current();
@@ -37,7 +40,7 @@ export function NotInThisVersionScreen() {
       title={t('not_yet.page.title')}
       desc={t('not_yet.page.desc')}
       ctaText={t('not_yet.page.cta')}
-      onPress={goBackOrHome}
+      onPress={leave}
       testID="btn-not-yet"
     />
   );

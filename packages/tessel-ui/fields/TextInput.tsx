@@ -153,4 +153,6 @@ export function TextInput({
 TextInput.displayName = 'TextInput';
 
 // The row around the field shows the focus.
-const plain = StyleSheet.create({ input: { minWidth: 0, padding: 0, outlineWidth: 0, fontVariant: ['tabular-nums'] } });
+const plain = StyleSheet.create({
+  input: { minWidth: 0, padding: 0, outlineWidth: 0, outlineStyle: 'solid', fontVariant: ['tabular-nums'] },
+});

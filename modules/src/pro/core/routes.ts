@@ -9,7 +9,7 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  ProSplashScreen: { in: 'ProStack' },
+  ProSplashScreen: { in: 'ProStack', options: { headerShown: false } },
   WebsocketLoggerDetailScreen: { in: 'ProStack' },
   WebsocketLoggerScreen: { in: 'ProStack' },
 } satisfies Routes;

@@ -15,7 +15,7 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  ProMainScreen: { in: 'ProStack' },
+  ProMainScreen: { in: 'ProStack', options: { headerShown: false } },
   ProChangeUsernameSuccessScreen: { in: 'ProStack' },
   ProEditUsernameScreen: { in: 'ProStack' },
   ProEditWatchlistScreen: { in: 'ProStack' },

@@ -16,7 +16,7 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  W3WMainScreen: { in: 'W3WStack' },
+  W3WMainScreen: { in: 'W3WStack', options: { headerShown: false } },
   W3WCloudBackupScreen: { in: 'W3WStack' },
   W3WOnboardingBackupScreen: { in: 'W3WStack' },
   W3WOnboardingCompletedScreen: { in: 'W3WStack' },
