@@ -13,6 +13,7 @@ import { codes } from './retail/codes.ts';
 import { devices } from './retail/devices.ts';
 import { kyc } from './retail/kyc.ts';
 import { pin } from './retail/pin.ts';
+import { referrer } from './retail/referrer.ts';
 import { session } from './retail/session.ts';
 import { signUp } from './retail/signUp.ts';
 import { tokenRequests } from './retail/tokenRequests.ts';
@@ -23,7 +24,7 @@ export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {
-  '/retail': [session, codes, devices, signUp, pin, kyc, wallet, username, tokenRequests],
+  '/retail': [session, codes, devices, signUp, pin, kyc, wallet, username, referrer, tokenRequests],
   '/content': [maintenanceModes, widgets],
   '/pro': [proSession, proWithdrawals],
   '/perps': [],

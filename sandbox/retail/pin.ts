@@ -1,6 +1,6 @@
 import { createPublicKey, verify } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
-import { deviceOf, fields, Refusal, renewToken, signedIn, v2, v3 } from '../answers.ts';
+import { deviceOf, fields, Refusal, renewToken, signedIn, v3 } from '../answers.ts';
 import type { Device, Exchange } from '../exchange.ts';
 import { loginRecord } from '../records.ts';
 
@@ -59,8 +59,4 @@ export function pin(server: FastifyInstance, exchange: Exchange) {
     renewToken(reply, exchange.openSession(account, device_id));
     return v3({ ...loginRecord(account), invalid_fcm_token: exchange.hasStalePushTokens });
   });
-
-  server.get('/v2/referral-v2/referrer', async (request) =>
-    v2({ referrer_code: signedIn(exchange, request).account.referrer ?? '' }),
-  );
 }

@@ -5,4 +5,4 @@ const K_STORAGE_KEY_IS_REFERRAL_ONBOARDING_OPENED = 'is_referral_onboarding_open
 /** The next customer sees the introduction to referrals anew. */
 export const clearReferralStorageData = () => defaultKVStore.delete(K_STORAGE_KEY_IS_REFERRAL_ONBOARDING_OPENED);
 export { ReferralV2EntryCard } from './ReferralV2EntryCard';
-export { useQueryReferralV2Referrer } from './useQueryReferralV2Referrer';
+export { useQueryReferralV2Referrer } from './referrer/queries';

@@ -1,8 +1,9 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    ReferralV2CodeEntryScreen: object | undefined;
+    ReferralV2CodeEntryScreen: { onBack?: () => unknown } | undefined;
     TradingCompetitionWebViewScreen: object | undefined;
     ReferralCommissionClaimProcessedScreen: object | undefined;
     ReferralCommissionClaimScreen: object | undefined;
@@ -13,7 +14,7 @@ declare module 'packages/navigation/routes' {
     ReferralDetailScreen: object | undefined;
     ReferralMainScreenV2: object | undefined;
     ReferralStakingBonusDetailScreen: object | undefined;
-    ReferralV2DeeplinkScreen: object | undefined;
+    ReferralV2DeeplinkScreen: { code?: string } | undefined;
     AllClaimRewardListScreen: object | undefined;
     CampaignDetailScreen: object | undefined;
     RedeemVoucherCodeScreen: object | undefined;
@@ -22,7 +23,10 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  ReferralV2CodeEntryScreen: { in: 'Main' },
+  ReferralV2CodeEntryScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./referrer/ReferralV2CodeEntryScreen')),
+  },
   TradingCompetitionWebViewScreen: { in: 'Main' },
   ReferralCommissionClaimProcessedScreen: { in: 'MainStack' },
   ReferralCommissionClaimScreen: { in: 'MainStack' },
@@ -33,7 +37,11 @@ export const routes = {
   ReferralDetailScreen: { in: 'MainStack' },
   ReferralMainScreenV2: { in: 'MainStack' },
   ReferralStakingBonusDetailScreen: { in: 'MainStack' },
-  ReferralV2DeeplinkScreen: { in: 'MainStack' },
+  ReferralV2DeeplinkScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./referrer/ReferralV2DeeplinkScreen')),
+    options: { headerShown: false },
+  },
   AllClaimRewardListScreen: { in: 'MainStack' },
   CampaignDetailScreen: { in: 'MainStack' },
   RedeemVoucherCodeScreen: { in: 'MainStack' },

@@ -5,7 +5,7 @@ import type { CameraScreenParams } from './camera/types';
 declare module 'packages/navigation/routes' {
   interface RouteParams {
     CameraScreen: CameraScreenParams;
-    KYCIntroScreen: object | undefined;
+    KYCIntroScreen: undefined;
     KYCScreen: object | undefined;
     EKYCProcessedScreen: object | undefined;
     EKYCRenewalSuccessScreen: object | undefined;
@@ -17,7 +17,7 @@ declare module 'packages/navigation/routes' {
     EKYCRenewalIdentityConfirmationScreen: object | undefined;
     FaceVerificationErrorScreen: object | undefined;
     KYCIdentityCardInstructionScreen: object | undefined;
-    KYCRegistrationSuccessScreen: object | undefined;
+    KYCRegistrationSuccessScreen: undefined;
     KYCSelfieInstructionScreen: object | undefined;
   }
 }
@@ -28,7 +28,7 @@ export const routes = {
     screen: lazy(() => import('./camera/CameraScreen')),
     options: { headerShown: false },
   },
-  KYCIntroScreen: { in: 'Main' },
+  KYCIntroScreen: { in: 'Main', screen: lazy(() => import('./introduction/KYCIntroScreen')) },
   KYCScreen: { in: 'Main' },
   EKYCProcessedScreen: { in: 'Main' },
   EKYCRenewalSuccessScreen: { in: 'Main' },
@@ -40,6 +40,10 @@ export const routes = {
   EKYCRenewalIdentityConfirmationScreen: { in: 'MainStack' },
   FaceVerificationErrorScreen: { in: 'MainStack' },
   KYCIdentityCardInstructionScreen: { in: 'MainStack' },
-  KYCRegistrationSuccessScreen: { in: 'MainStack' },
+  KYCRegistrationSuccessScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./introduction/KYCRegistrationSuccessScreen')),
+    options: { headerShown: false },
+  },
   KYCSelfieInstructionScreen: { in: 'MainStack' },
 } satisfies Routes;

@@ -1,0 +1,38 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useAuth } from 'packages/auth';
+import { type FetchConfig, useFetch, useQuery } from 'packages/network';
+
+const K_REFERRAL_REFERRER_V2_QUERY_KEY = 'referral-V2_referrer';
+
+type Referrer = { referrer_code?: string };
+
+const fetchReferrer = (): FetchConfig<{ payload?: Referrer }> => ({
+  method: 'GET',
+  url: '/v2/referral-v2/referrer',
+  showSnackbarOnError: false,
+});
+
+const saveReferrer = (data: Required<Referrer>): FetchConfig => ({
+  method: 'POST',
+  url: '/v2/referral-v2/referrer',
+  data,
+});
+
+/** The code of whoever invited this customer, when one was entered. */
+export function useQueryReferralV2Referrer() {
+  const { isLoggedIn } = useAuth();
+  return useQuery({
+    queryKey: [K_REFERRAL_REFERRER_V2_QUERY_KEY],
+    queryFn: useFetch(fetchReferrer),
+    enabled: isLoggedIn,
+  });
+}
+
+/** Names the friend who invited this customer. */
+export function useMutateReferrerV2() {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: useFetch(saveReferrer),
+    onSuccess: () => void queryClient.invalidateQueries({ queryKey: [K_REFERRAL_REFERRER_V2_QUERY_KEY] }),
+  });
+}
