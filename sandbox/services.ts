@@ -19,6 +19,7 @@ import { signUp } from './retail/signUp.ts';
 import { tokenRequests } from './retail/tokenRequests.ts';
 import { username } from './retail/username.ts';
 import { wallet } from './retail/wallet.ts';
+import { pages } from './site/pages.ts';
 
 export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
@@ -28,5 +29,6 @@ export const services: Record<string, Feature[]> = {
   '/content': [maintenanceModes, widgets],
   '/pro': [proSession, proWithdrawals],
   '/perps': [],
+  '/site': [pages],
   '/outside': [analytics, experiments, worldTime, helpDesk, chat],
 };

@@ -1,0 +1,31 @@
+import type { FastifyInstance } from 'fastify';
+
+/** Stands in for the exchange's own web site: every address below it is a page that says what it was asked for. */
+export function pages(server: FastifyInstance) {
+  server.get('/*', async (request, reply) => {
+    const { '*': path } = request.params as { '*': string };
+    // Many real pages refuse to be shown inside another one.
+    if (path.endsWith('not-in-a-frame')) reply.header('x-frame-options', 'DENY');
+    return reply.type('text/html; charset=utf-8').send(page(titleOf(path), path));
+  });
+}
+
+const titleOf = (path: string) => {
+  const words = (path.split('/').at(-1) || 'Dovra').replace(/[^\w]+/g, ' ');
+  return words[0]!.toUpperCase() + words.slice(1);
+};
+
+const page = (title: string, path: string) => `<!doctype html>
+<meta name="viewport" content="width=device-width">
+<title>${title}</title>
+<style>
+  body { margin: 0; padding: 24px 16px; font: 15px/1.6 system-ui; color: #14162b }
+  h1 { font-size: 24px; line-height: 1.3 }
+  a { display: block; padding: 12px 0; border-top: 1px solid #e4e2dd; color: #3043bc }
+</style>
+<h1>${title}</h1>
+<p>A page of the exchange's web site. The sandbox has only its address: ${encodeURI(path)}</p>
+<a href="/site/en/faq/fees">Another page</a>
+<a href="/site/en/not-in-a-frame">A page that refuses frames</a>
+<a href="dovra://market/BTC">Bitcoin in the app</a>
+<a href="dovra://trading-competition/42/spring-cup">Join the Spring Cup</a>`;
