@@ -38,6 +38,8 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     return {};
   });
   server.post('/experiments', async (request) => Object.assign(exchange.experiments, request.body));
+  /** `{ "status": "MAINTENANCE" }`, `{ "features": { "trade": "OFF" } }`: the rest stays as it is. */
+  server.post('/pro-status', async (request) => Object.assign(exchange.proStatus, request.body));
   server.post('/maintenance', async (request) => {
     exchange.maintenance = request.body as Exchange['maintenance'];
     return {};

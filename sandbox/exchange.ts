@@ -15,6 +15,8 @@ export class Exchange {
   experiments: Record<string, string> = { 'user-mfa-v3-42-0': 'on' };
   /** Settings of the content service's widgets by the widget's name. */
   widgets: Record<string, Record<string, string> | undefined> = {};
+  /** What the Pro exchange offers right now. */
+  proStatus: Record<string, unknown> = { status: 'LIVE', features: {}, tokens: {}, networks: {} };
   /** How far the public clock runs ahead of this machine's, which stands for a device that runs late. */
   clockAheadMinutes = 0;
   /** Makes log-ins by PIN ask for a fresh address for push messages. */
@@ -83,6 +85,8 @@ export type Account = {
   mfa: boolean;
   channel: 'sms' | 'whatsapp' | 'email';
   kyc: { status: 'approved' | 'pending' | 'rejected' | null; reason: string; data: Record<string, unknown> | null };
+  /** The second verification, which futures need; absent until the customer has begun it. */
+  futuresKyc?: { status: 'approved' | 'drafted' | 'pending' | 'rejected' };
   balances: Record<string, string>;
   devices: Device[];
   /** The keys of a customer who is logged in to Pro. */

@@ -8,6 +8,7 @@ import { experiments } from './outside/experiments.ts';
 import { helpDesk } from './outside/helpDesk.ts';
 import { worldTime } from './outside/worldTime.ts';
 import { proSession } from './pro/session.ts';
+import { proStatus } from './pro/status.ts';
 import { proWithdrawals } from './pro/withdrawals.ts';
 import { codes } from './retail/codes.ts';
 import { devices } from './retail/devices.ts';
@@ -27,7 +28,7 @@ export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 export const services: Record<string, Feature[]> = {
   '/retail': [session, codes, devices, signUp, pin, kyc, wallet, username, referrer, tokenRequests],
   '/content': [maintenanceModes, widgets],
-  '/pro': [proSession, proWithdrawals],
+  '/pro': [proSession, proStatus, proWithdrawals],
   '/perps': [],
   '/site': [pages],
   '/outside': [analytics, experiments, worldTime, helpDesk, chat],

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { signedIn, v2 } from '../answers.ts';
+import { signedIn, v2, v3 } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
 
 /** How far a customer's identity verification has come. */
@@ -7,5 +7,9 @@ export function kyc(server: FastifyInstance, exchange: Exchange) {
   server.get('/v1/kyc', async (request) => {
     const { status, reason, data } = signedIn(exchange, request).account.kyc;
     return v2(status ? { kyc_data: data ?? {}, status, reason } : null);
+  });
+  server.get('/v3/user/kyc-futures/detail', async (request) => {
+    const { kyc, futuresKyc } = signedIn(exchange, request).account;
+    return v3({ kyc_data: kyc.data, kyc_futures: futuresKyc ?? null });
   });
 }
