@@ -1,8 +1,9 @@
 import { useAuth } from 'packages/auth';
 import { activeEnvironmentConfig } from 'packages/config';
 import { createExperiments, type Experiments } from 'packages/platform/experiments';
+import type { Mutex } from 'packages/utils/Mutex';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { fetchLock, type Mutex } from './fetchLock';
+import { fetchLock } from './fetchLock';
 
 type ExperimentContext = { experiment: Experiments; mutex: Mutex } | { experiment: null; mutex: null };
 

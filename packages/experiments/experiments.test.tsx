@@ -1,11 +1,11 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render, waitFor } from '@testing-library/react';
 import type { Experiments, ExperimentVariant } from 'packages/platform/experiments';
+import { Mutex } from 'packages/utils/Mutex';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { AmplitudeExperiment, AmplitudeExperimentSelector } from './AmplitudeExperiment';
 import { AmplitudeExperimentContext } from './AmplitudeExperimentProvider';
-import { Mutex } from './fetchLock';
 
 /** The service's answer is on its way while `screens` appear, and arrives with the returned function. */
 async function showWhileFetching(screens: ReactNode, answer: Record<string, ExperimentVariant>) {

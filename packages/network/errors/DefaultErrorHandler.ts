@@ -38,6 +38,12 @@ export class DefaultErrorHandler implements ErrorHandler {
       message: log,
       data: { errorData: JSON.stringify(body) },
     });
+    if (isTrackErrorEnabled && status !== undefined) {
+      errorMonitor.captureMessage(log, {
+        tags: { http_method: method.toUpperCase(), code: String(status), url },
+        fingerprint: fetchConfig.method && url ? [fetchConfig.method, url, log] : undefined,
+      });
+    }
     if (silent) return true;
 
     const text = textFor(error);
@@ -47,12 +53,6 @@ export class DefaultErrorHandler implements ErrorHandler {
       if (showSnackbarOnError && !CONNECTION_RESETS.some((reset) => description.includes(reset))) {
         SnackbarService.show({ type: 'danger', description });
       }
-    }
-    if (isTrackErrorEnabled && status !== undefined) {
-      errorMonitor.captureMessage(log, {
-        tags: { http_method: method.toUpperCase(), code: String(status), url },
-        fingerprint: fetchConfig.method && url ? [fetchConfig.method, url, log] : undefined,
-      });
     }
     throw error;
   }
