@@ -28,6 +28,7 @@ export const sandboxSettings = (url: string) => ({
   EXPO_PUBLIC_LINK_ACADEMY_ID: `${url}/site/academy`,
   // What customers read of us; none of these names belongs to anybody.
   EXPO_PUBLIC_COMPANY_NAME: 'PT Dovra Indonesia',
+  EXPO_PUBLIC_REFERRAL_FALLBACK_LINK: 'https://dovra.example/invite',
   EXPO_PUBLIC_COMMUNITY_DISCORD_URL: 'https://discord.example/dovra',
   EXPO_PUBLIC_COMMUNITY_YOUTUBE_URL: 'https://youtube.example/dovra',
   EXPO_PUBLIC_COMMUNITY_TELEGRAM: 'dovra_example',

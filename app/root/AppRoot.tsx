@@ -5,6 +5,7 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
+import { ScreenshotListener } from 'modules/notification/public';
 import { VerifyEmailAddressModalProvider } from 'modules/security/email/VerifyEmailAddressModalProvider';
 import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
 import { LoadingCircle } from 'packages/components/loaders';
@@ -82,11 +83,13 @@ const NavigationShell = memo(function NavigationShell() {
         onReady={onReady}
       >
         <UtilityComponents>
-          <VerifyEmailAddressModalProvider>
-            <AppStack />
-            <ServiceHosts />
-            <RootListeners />
-          </VerifyEmailAddressModalProvider>
+          <ScreenshotListener>
+            <VerifyEmailAddressModalProvider>
+              <AppStack />
+              <ServiceHosts />
+              <RootListeners />
+            </VerifyEmailAddressModalProvider>
+          </ScreenshotListener>
         </UtilityComponents>
       </NavigationContainer>
     </Box>

@@ -1,4 +1,5 @@
 import { focusManager } from '@tanstack/react-query';
+import { CampaignTrackingHandler, NotificationHandler } from 'modules/notification/public';
 import { useAfterSignIn, VerifyEmailAddressModal } from 'modules/security/public';
 import { Widget } from 'modules/widget/public';
 import { useIsAppLocked } from 'packages/auth';
@@ -37,8 +38,10 @@ export function RootListeners() {
   useAppMaintenancePoll();
   return (
     <>
+      <CampaignTrackingHandler />
       <Widget widgetName="app_force_update" LoadingComponent={Nothing} />
       <VerifyEmailAddressModal />
+      <NotificationHandler />
     </>
   );
 }

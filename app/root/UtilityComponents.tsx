@@ -1,5 +1,6 @@
 import { PortalProvider } from '@gorhom/portal';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
+import { InAppNotifier } from 'modules/notification/public';
 import { AuthActionsProvider } from 'modules/security/session/AuthActionsProvider';
 import { KYCProvider } from 'modules/user/kyc/KYCProvider';
 import { AmplitudeExperimentProvider } from 'packages/experiments';
@@ -11,7 +12,6 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { TrackingProvider } from '../tracking/TrackingProvider';
-import { InAppNotifier } from './InAppNotifier';
 
 const fill = { flex: 1 } as const;
 

@@ -1,7 +1,7 @@
 import { getBundleId } from 'packages/auth/user';
 import { activeEnvironmentConfig } from 'packages/config';
+import { isSecretScreenOpen } from 'packages/navigation/secretScreens';
 import { type Breadcrumb, type ErrorEvent, startErrorMonitor } from 'packages/platform/errorMonitor';
-import { isSecretScreenOpen } from './secretScreens';
 
 const PRODUCTION_ID = 'com.zevok.dovra';
 

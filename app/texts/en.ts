@@ -1,4 +1,5 @@
 import home from 'modules/home/text/en.json';
+import notification from 'modules/notification/text/en.json';
 import proShared from 'modules/pro/shared/text/en.json';
 import referral from 'modules/referral/text/en.json';
 import security from 'modules/security/text/en.json';
@@ -23,6 +24,7 @@ const texts: Texts = {
   ...requests,
   ...support,
   ...referral,
+  ...notification,
   ...proShared,
   ...shared,
   ...states,

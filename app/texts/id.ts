@@ -1,4 +1,5 @@
 import home from 'modules/home/text/id.json';
+import notification from 'modules/notification/text/id.json';
 import proShared from 'modules/pro/shared/text/id.json';
 import referral from 'modules/referral/text/id.json';
 import security from 'modules/security/text/id.json';
@@ -23,6 +24,7 @@ const texts: Texts = {
   ...requests,
   ...support,
   ...referral,
+  ...notification,
   ...proShared,
   ...shared,
   ...states,

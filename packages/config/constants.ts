@@ -104,3 +104,6 @@ export const K_APPSFLYER_BRANDED_DOMAIN = process.env.EXPO_PUBLIC_APPSFLYER_BRAN
 const shortLinkBase = (host = '') => host && `https://${host}/${K_APPSFLYER_ONELINK_TEMPLATE_KEY}`;
 export const K_APPSFLYER_ONELINK_BRANDED_BASE_URL = shortLinkBase(K_APPSFLYER_BRANDED_DOMAIN);
 export const K_APPSFLYER_ONELINK_BASE_URL = shortLinkBase(process.env.EXPO_PUBLIC_APPSFLYER_ONELINK_HOST);
+
+/** What friends are invited with while no link of the customer's own exists. */
+export const K_REFERRAL_FALLBACK_LINK = process.env.EXPO_PUBLIC_REFERRAL_FALLBACK_LINK ?? '';

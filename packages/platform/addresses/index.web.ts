@@ -1,7 +1,9 @@
 const listeners = new Set<(address: string) => void>();
 
-/** The container reads the page's own address by itself; only a link from elsewhere would be one more. */
-export const getInitialAddress = async (): Promise<string | null> => window.location.href;
+/** Kept from the start: the address bar follows the customer from screen to screen. */
+const launchAddress = window.location.href;
+
+export const getInitialAddress = async (): Promise<string | null> => launchAddress;
 
 export function subscribeToAddresses(listener: (address: string) => void): () => void {
   listeners.add(listener);

@@ -19,6 +19,7 @@ type Kit = typeof AppsFlyer;
 
 const linkListeners = new Set<(url: string) => void>();
 const installListeners = new Set<(data: InstallData) => void>();
+let installData: InstallData | undefined;
 
 let isStarted = false;
 let begin: (settings: AttributionSettings) => void = () => {};
@@ -36,6 +37,7 @@ const kit = outsideKit('Attribution', async () => {
     if (deepLinkStatus === 'FOUND' && url) for (const listener of linkListeners) listener(url);
   });
   appsFlyer.onInstallConversionData(({ data }) => {
+    installData = data;
     for (const listener of installListeners) listener(data);
   });
   appsFlyer.setAppInviteOneLinkID(templateKey);
@@ -56,7 +58,11 @@ export const attribution = {
   },
 
   onDeepLink: (listener: (url: string) => void) => subscribe(linkListeners, listener),
-  onInstallData: (listener: (data: InstallData) => void) => subscribe(installListeners, listener),
+  /** Who listens late still hears of the installation. */
+  onInstallData(listener: (data: InstallData) => void): () => void {
+    if (installData) listener(installData);
+    return subscribe(installListeners, listener);
+  },
 
   logEvent: (name: string, properties: object) => kit.tell((appsFlyer) => appsFlyer.logEvent(name, properties)),
   setUserId: (id: string) => kit.tell((appsFlyer) => appsFlyer.setCustomerUserId(id)),

@@ -1,4 +1,4 @@
-import { NavigationService } from 'packages/navigation';
+import { NavigationService } from './checkedNavigationService';
 
 const SECRET = /Pin|OTP|GauthScreen|GoogleAuthActivate|Password|W3W(Onboarding|CloudBackup)/;
 

@@ -1,0 +1,16 @@
+import {
+  K_APPSFLYER_ONELINK_BASE_URL,
+  K_APPSFLYER_ONELINK_BRANDED_BASE_URL,
+  K_LINK_PREFIX_HOSTS,
+} from 'packages/config/constants';
+import { APP_SCHEME } from './links';
+
+/** What the addresses that open in this app begin with. */
+export const appAddresses = [
+  APP_SCHEME,
+  ...K_LINK_PREFIX_HOSTS.flatMap((host: string) => [`http://${host}/`, `https://${host}/`]),
+  K_APPSFLYER_ONELINK_BRANDED_BASE_URL,
+  K_APPSFLYER_ONELINK_BASE_URL,
+].filter((beginning) => beginning !== '');
+
+export const opensInApp = (address: string) => appAddresses.some((beginning) => address.startsWith(beginning));
