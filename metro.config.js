@@ -14,6 +14,15 @@ const outside = ['sandbox', 'e2e', 'build', 'android', 'ios'].map(
 );
 config.resolver.blockList = outside.concat(config.resolver.blockList ?? []);
 
+// The tools for testers never reach a production bundle: who asks for them finds a door with nothing behind it.
+const debugTools = path.join(__dirname, 'modules/src/debug/');
+const hasDebugTools = /debug|staging/.test(process.env.EXPO_PUBLIC_APPLICATION_ID ?? '');
+const isDebugTool = (file) => Boolean(file?.startsWith(debugTools));
+const withoutDebugTools = ({ filePath }) =>
+  filePath.endsWith('public.ts')
+    ? { type: 'sourceFile', filePath: path.join(debugTools, 'production.ts') }
+    : { type: 'empty' };
+
 // The gallery of controls starts in the app's place, so that nothing of it can reach the app's own bundle.
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
@@ -28,7 +37,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   // bring a second copy of its package: a provider and its readers must come from the same one.
   const isOwnCode = !context.originModulePath.includes('/node_modules/');
   const origin = isOwnCode ? { ...context, isESMImport: true } : context;
-  return (resolveRequest ?? context.resolveRequest)(origin, name, platform);
+  const module = (resolveRequest ?? context.resolveRequest)(origin, name, platform);
+  return hasDebugTools || !isDebugTool(module.filePath) || isDebugTool(context.originModulePath)
+    ? module
+    : withoutDebugTools(module);
 };
 
 module.exports = config;

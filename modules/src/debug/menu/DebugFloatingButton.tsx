@@ -1,0 +1,83 @@
+import { Close, DovraIcon } from 'packages/icons';
+import { navigationService } from 'packages/navigation';
+import { Pressable, useTheme } from 'packages/tessel-ui';
+import { createTestProps } from 'packages/utils/testProps';
+import { useMemo } from 'react';
+import { Dimensions, StyleSheet } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { useMutateDebugFloatingButtonVisibility, useQueryDebugFloatingButtonVisibility } from './visibility';
+
+const { width, height } = Dimensions.get('window');
+
+const K_DEBUG_OPACITY_DEFAULT_VALUE = 0.5;
+const RIGHT_EDGE = width - 60;
+const spring = { damping: 10 };
+
+export default function DebugFloatingButton() {
+  const { data: isVisible } = useQueryDebugFloatingButtonVisibility();
+  return isVisible ? <FloatingButton /> : null;
+}
+
+/** Opens the debug menu from anywhere. It can be drawn out of the way, and sticks to the nearer side. */
+function FloatingButton() {
+  const { colors } = useTheme();
+  const { mutate } = useMutateDebugFloatingButtonVisibility();
+  const x = useSharedValue(0);
+  const y = useSharedValue(height / 2 - 30);
+  const opacity = useSharedValue(K_DEBUG_OPACITY_DEFAULT_VALUE);
+  const start = useSharedValue({ x: 0, y: 0 });
+
+  const drag = useMemo(
+    () =>
+      Gesture.Pan()
+        .onStart(() => {
+          start.value = { x: x.value, y: y.value };
+        })
+        .onUpdate(({ translationX, translationY }) => {
+          x.value = start.value.x + translationX;
+          y.value = start.value.y + translationY;
+          opacity.value = 1;
+        })
+        .onEnd(() => {
+          x.value = withSpring(x.value > width / 2 ? RIGHT_EDGE : 0, spring);
+          y.value = withSpring(y.value, spring);
+          opacity.value = withSpring(K_DEBUG_OPACITY_DEFAULT_VALUE);
+        }),
+    [opacity, start, x, y],
+  );
+  const place = useAnimatedStyle(() => ({
+    opacity: opacity.value,
+    transform: [{ translateX: x.value }, { translateY: y.value }],
+  }));
+
+  return (
+    <GestureDetector gesture={drag}>
+      <Animated.View style={[styles.button, { backgroundColor: colors.darkPrimary }, place]}>
+        <Pressable
+          {...createTestProps('btn-floating')}
+          accessibilityRole="button"
+          style={styles.touch}
+          onPress={() => void navigationService.navigate('DebugScreen')}
+        >
+          <DovraIcon />
+        </Pressable>
+        <Pressable
+          {...createTestProps('btn-hide-floating')}
+          accessibilityRole="button"
+          hitSlop={{ right: 8, top: 8 }}
+          style={[styles.badge, { backgroundColor: colors.darkNeutral }]}
+          onPress={() => mutate({ isVisible: false })}
+        >
+          <Close width={12} height={12} color={colors.staticLight} />
+        </Pressable>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: 'absolute', top: 0, left: 0, width: 48, height: 48, borderRadius: 30 },
+  touch: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  badge: { position: 'absolute', top: -4, right: -4, padding: 2, borderRadius: 8 },
+});

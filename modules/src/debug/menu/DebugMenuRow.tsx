@@ -1,0 +1,11 @@
+import { SettingsListRow } from 'modules/shared/header/SettingsListRow';
+import { configRegistry } from 'packages/config';
+import { navigationService } from 'packages/navigation';
+
+/** The way to the debug menu for a list of settings. */
+export const DebugMenuRow = () =>
+  configRegistry.isDebugMenuAllowed() ? (
+    <SettingsListRow minHeight={56} onPress={() => void navigationService.navigate('DebugScreen')}>
+      Debug Screen
+    </SettingsListRow>
+  ) : null;

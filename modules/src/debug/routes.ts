@@ -1,0 +1,47 @@
+import { lazy } from 'packages/navigation/lazy';
+import type { Routes } from 'packages/navigation/routes';
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    DebugAmplitudeExperiment: undefined;
+    DebugBiometricAuth: undefined;
+    DebugConfig: undefined;
+    DebugDCASchedulePicker: undefined;
+    DebugFAQScreen: undefined;
+    DebugFCMScreen: undefined;
+    DebugJWTScreen: undefined;
+    DebugNetworkLogger: undefined;
+    DebugPinScreenRedesign: undefined;
+    DebugScreen: undefined;
+    DebugScreenshotScreen: undefined;
+    DebugSharedFormScreen: undefined;
+    KYCInstructionDebugScreen: undefined;
+    QRCodeScannerDebugScreen: undefined;
+    StorageManagerScreen: undefined;
+  }
+}
+
+export const routes = {
+  DebugAmplitudeExperiment: { in: 'MainStack', screen: lazy(() => import('./settings/DebugAmplitudeExperiment')) },
+  DebugBiometricAuth: { in: 'MainStack', screen: lazy(() => import('./tools/DebugBiometricAuth')) },
+  DebugConfig: { in: 'MainStack', screen: lazy(() => import('./settings/DebugConfig')) },
+  DebugDCASchedulePicker: { in: 'MainStack' },
+  DebugFAQScreen: { in: 'MainStack' },
+  DebugFCMScreen: { in: 'MainStack', screen: lazy(() => import('./tools/DebugFCMScreen')) },
+  DebugJWTScreen: { in: 'MainStack', screen: lazy(() => import('./tools/DebugJWTScreen')) },
+  DebugNetworkLogger: { in: 'Main', screen: lazy(() => import('./network/DebugNetworkLogger')) },
+  DebugPinScreenRedesign: {
+    in: 'MainStack',
+    screen: lazy(() => import('modules/security/pin/CreatePinScreen')),
+    options: { headerShown: false },
+  },
+  DebugScreen: { in: 'MainStack', screen: lazy(() => import('./menu/DebugScreen')) },
+  DebugScreenshotScreen: { in: 'MainStack', screen: lazy(() => import('./tools/DebugScreenshotScreen')) },
+  DebugSharedFormScreen: { in: 'MainStack', screen: lazy(() => import('./tools/DebugSharedFormScreen')) },
+  KYCInstructionDebugScreen: { in: 'MainStack', screen: lazy(() => import('./tools/KYCInstructionDebugScreen')) },
+  QRCodeScannerDebugScreen: { in: 'MainStack', screen: lazy(() => import('./tools/QRCodeScannerDebugScreen')) },
+  StorageManagerScreen: { in: 'MainStack', screen: lazy(() => import('./settings/StorageManagerScreen')) },
+} satisfies Routes;
+
+/** Paths that only testers know. */
+export const links = { DebugNetworkLogger: 'qzwmr47' };

@@ -1,0 +1,1 @@
+export const showSystemAlert = (text: string): void => window.alert(text);
