@@ -1,4 +1,5 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
+import { links as debugLinks } from 'modules/debug/public';
 
 /**
  * The paths that open screens, nested as the navigators are. A navigator's first screen is placed beneath the one that
@@ -10,9 +11,9 @@ export const linkTable = {
     Main: {
       initialRouteName: 'MainStack',
       screens: {
+        ...debugLinks,
         AppForceUpdateScreen: 'need-update',
         AuthHandlerScreen: 'auth/action',
-        DebugNetworkLogger: 'qzwmr47',
         Default404Screen: '*',
         ForgetChangePasswordScreen: 'change-password',
         ForgetPasswordScreen: 'forget-password',

@@ -5,10 +5,13 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
+import { DebugFloatingButton } from 'modules/debug/public';
 import { ScreenshotListener } from 'modules/notification/public';
+import { FeatureControlProvider } from 'modules/pro/core/public';
 import { VerifyEmailAddressModalProvider } from 'modules/security/email/VerifyEmailAddressModalProvider';
 import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
 import { LoadingCircle } from 'packages/components/loaders';
+import { activeEnvironmentConfig } from 'packages/config';
 import { NavigationService, navigationService } from 'packages/navigation';
 import { registerNavigationContainer } from 'packages/platform/errorMonitor';
 import { SystemBars } from 'packages/platform/systemBars';
@@ -84,11 +87,14 @@ const NavigationShell = memo(function NavigationShell() {
       >
         <UtilityComponents>
           <ScreenshotListener>
-            <VerifyEmailAddressModalProvider>
-              <AppStack />
-              <ServiceHosts />
-              <RootListeners />
-            </VerifyEmailAddressModalProvider>
+            <FeatureControlProvider>
+              <VerifyEmailAddressModalProvider>
+                <AppStack />
+                <ServiceHosts />
+                <RootListeners />
+                {!activeEnvironmentConfig.IS_PRODUCTION && <DebugFloatingButton />}
+              </VerifyEmailAddressModalProvider>
+            </FeatureControlProvider>
           </ScreenshotListener>
         </UtilityComponents>
       </NavigationContainer>

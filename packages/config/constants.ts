@@ -31,8 +31,6 @@ export const K_STORAGE_RETAIL_APP_STORE = 'storage-retail-app';
 export const K_STORAGE_WEB3_WALLET_STORE = 'storage-web3-wallet';
 export const K_STORAGE_ON_WEB3_WALLET_MODE = 'ON_WEB3_WALLET_MODE';
 export const K_STORAGE_NETWORK_CONNECTIVITY_CHECK = 'NETWORK_CONNECTIVITY_CHECK';
-/** A key of the query cache only. */
-export const K_STORAGE_SHOW_DEBUG_FLOATING_BUTTON = 'show_debug_floating_button';
 export const K_STORAGE_NOTIF_BANNER_HOME_STATUS = 'notif_banner_home_status';
 export const K_STORAGE_HAS_SEEN_MARKET_SCREEN = 'has_seen_market_screen';
 export const K_STORAGE_HAS_SEEN_REVERIFY_KYC = 'has_seen_reverify_kyc';

@@ -1,6 +1,6 @@
+import { DebugMenuRow } from 'modules/debug/public';
 import { useOpenFaqWebview } from 'modules/shared/maintenance/help';
 import { useKYCGuardCallback } from 'modules/user/kyc/public';
-import { configRegistry } from 'packages/config';
 import { K_URL_STORE_LANDING_URL } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { Community, Contacts, DarkMode, Document, Globe, Rating, Support, Voucher, Withdraw } from 'packages/icons';
@@ -112,9 +112,7 @@ export function OtherSection() {
         textTestID="txt-rate-us"
         onPress={() => void openAddress(K_URL_STORE_LANDING_URL).catch(() => {})}
       />
-      {configRegistry.isDebugMenuAllowed() ? (
-        <MenuRow label="Debug Screen" onPress={() => void navigationService.navigate('DebugScreen')} />
-      ) : null}
+      <DebugMenuRow />
     </>
   );
 }
