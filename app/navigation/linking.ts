@@ -1,17 +1,13 @@
 import {
+  findFocusedRoute,
   type LinkingOptions,
   getPathFromState as libraryGetPathFromState,
   getStateFromPath as libraryGetStateFromPath,
   type ParamListBase,
 } from '@react-navigation/native';
 import { isAppLocked } from 'packages/auth';
+import { appAddresses, opensInApp } from 'packages/navigation/appAddresses';
 import {
-  K_APPSFLYER_ONELINK_BASE_URL,
-  K_APPSFLYER_ONELINK_BRANDED_BASE_URL,
-  K_LINK_PREFIX_HOSTS,
-} from 'packages/config/constants';
-import {
-  APP_SCHEME,
   hasTradingCompetitionDeeplink,
   isWalletConnectDeeplink,
   parseTradingCompetitionDeeplink,
@@ -35,7 +31,13 @@ export const repairPath = (path: string) => path.replace(/http:\/+/, 'http://').
 const openWhileLocked =
   /^\/?(login|forget-password|change-password|auth\/action|verify-email|maintenance|need-update)\b/;
 
-/** The first path of all is the one that the app was started with. */
+/** What a link may tell a page of ours: a stranger's words must not stand there, nor may a link lift its checks. */
+const takenFromLinks: Record<string, string[] | undefined> = {
+  Default404Screen: [],
+  WebViewDeeplinkScreen: ['link', 'title'],
+};
+
+/** In browsers the first path of all is the one that the app was started with; phones know whether there was one. */
 let isLaunch = true;
 
 export const getStateFromPath: typeof libraryGetStateFromPath = (path, options) => {
@@ -59,8 +61,11 @@ export const getStateFromPath: typeof libraryGetStateFromPath = (path, options) 
       const uri = new URLSearchParams(repaired.split('?')[1] ?? '').get('uri');
       if (uri) Object.assign(route, { params: { ...route.params, uri } });
     }
-    // A link must not put a stranger's words on a page of ours.
-    if (route.name === 'Default404Screen') delete (route as { params?: object }).params;
+    const taken = takenFromLinks[route.name];
+    if (taken && route.params) {
+      const params = Object.entries(route.params).filter(([key]) => taken.includes(key));
+      Object.assign(route, { params: params.length > 0 ? Object.fromEntries(params) : undefined });
+    }
   }
   return state;
 };
@@ -80,7 +85,11 @@ collect(linkTable.screens);
  */
 export const getPathFromState: typeof libraryGetPathFromState = (state, options) => {
   const trimmed = trim(state as State);
-  return trimmed ? libraryGetPathFromState(trimmed, options) : '/';
+  if (!trimmed) return '/';
+  const open = findFocusedRoute(trimmed);
+  // Whoever mistyped an address finds it unchanged, to correct it.
+  if (open?.name === 'Default404Screen' && open.path) return open.path;
+  return libraryGetPathFromState(trimmed, options);
 };
 
 function trim(state: State): State | undefined {
@@ -116,18 +125,14 @@ const soon = <T>(promise: Promise<T>) =>
   ]);
 
 export const linkingConfig: LinkingOptions<ParamListBase> = {
-  prefixes: [
-    APP_SCHEME,
-    ...K_LINK_PREFIX_HOSTS.flatMap((host: string) => [`http://${host}/`, `https://${host}/`]),
-    K_APPSFLYER_ONELINK_BRANDED_BASE_URL,
-    K_APPSFLYER_ONELINK_BASE_URL,
-  ],
+  prefixes: appAddresses,
   config: linkTable,
   getStateFromPath,
   getPathFromState,
   async getInitialURL() {
     const address = (await soon(getInitialAddress())) || (await soon(getBrazeInitialUrl()));
-    return address && !isAppsflyerLink(address) ? address : null;
+    isLaunch = !!address && !isAppsflyerLink(address) && opensInApp(address);
+    return isLaunch ? address : null;
   },
   subscribe: (listener) =>
     subscribeToAddresses((address) => {

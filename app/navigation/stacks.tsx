@@ -2,18 +2,24 @@ import { type ParamListBase, useIsFocused, useNavigationState } from '@react-nav
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { setProState, setRetailState, setW3WAppState, stackOfMode } from 'packages/navigation/appSwitcher';
 import { retailAppStore } from 'packages/navigation/retailAppStore';
-import type { NavigatorName, RouteName, Routes } from 'packages/navigation/routes';
+import type { NavigatorName, RouteEntry, RouteName, Routes } from 'packages/navigation/routes';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { type ComponentType, useEffect, useState } from 'react';
+import './callbackParams';
 import { firstScreen } from './firstScreen';
 import { getWrappedRoutes } from './getWrappedRoutes';
 import { routeTable } from './routeTable';
 import { TabStack } from './TabStack';
+import { useIncomingAddresses } from './useIncomingAddresses';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
 /** Screens that draw their own top, or none. */
 const withoutHeader = { headerShown: false } as const;
+
+/** A page that this version does not have yet has no use for the buttons in its header. */
+const optionsOf = (entry: RouteEntry | undefined) =>
+  entry?.screen ? entry.options : { ...entry?.options, headerRight: undefined };
 
 /** The routes of a navigator; those that hold a navigator themselves are given as components. */
 function screensOf(navigator: NavigatorName, nested: Partial<Record<RouteName, ComponentType>> = {}) {
@@ -24,7 +30,7 @@ function screensOf(navigator: NavigatorName, nested: Partial<Record<RouteName, C
         key={name}
         name={name}
         getComponent={() => nested[name as RouteName] ?? getWrappedRoutes()[name as RouteName]}
-        options={nested[name as RouteName] ? withoutHeader : entry?.options}
+        options={nested[name as RouteName] ? withoutHeader : optionsOf(entry)}
       />
     ));
 }
@@ -83,5 +89,6 @@ function Main() {
 
 /** The root of all screens. */
 export function AppStack() {
+  useIncomingAddresses();
   return <Stack.Navigator screenOptions={withoutHeader}>{screensOf('AppStack', { Main })}</Stack.Navigator>;
 }

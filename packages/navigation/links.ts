@@ -39,8 +39,11 @@ export function useNavigateByLink() {
   return useCallback(
     (link: string) => {
       const openPath = (appLink: string) => {
-        const path = sanitizeDovraDeeplink(appLink);
-        if (path !== '/') linkTo(path);
+        try {
+          linkTo(sanitizeDovraDeeplink(appLink));
+        } catch {
+          // It leads nowhere, or the app is locked and keeps it until the unlock.
+        }
       };
       if (link.startsWith(APP_SCHEME)) {
         openPath(hasTradingCompetitionDeeplink(link) ? parseTradingCompetitionDeeplink(link) : link);
