@@ -5,6 +5,7 @@ import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/re
 import axios from 'axios';
 import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
 import { AuthActions, useAuthBoundStore } from 'packages/auth';
+import { storePin } from 'packages/auth/credentials';
 import { getDeviceIdWithFallback } from 'packages/auth/user';
 import i18n from 'packages/i18n';
 import { NavigationService, navigationService } from 'packages/navigation';
@@ -250,17 +251,23 @@ test('a slow answer and a lost connection are told in words, and the screen reco
   await waitFor(() => expect(screen.queryByText('No internet connection')).toBeNull());
 });
 
-test('a log-in that has ended is said so, and starts over', async () => {
+test('a log-in that has ended is said so once, and starts over', async () => {
   await logInBeforehand();
+  await storePin('012345');
   render(<App first="LanguageScreen" />);
   await screen.findByText('language: id');
 
-  await plan({ status: 401, body: { error: { type: 'login_again' } } });
+  const ended = { status: 401, body: { error: { type: 'login_again' } } };
+  await plan(ended);
+  await plan({ url: '/v3/user/device', ...ended });
   await press('Refresh');
   await screen.findByText('Log in again');
   await press('Log in');
   await screen.findByText('nobody');
   expect(token()).toBe('');
+  // The log-out is refused as well, which is no news to the customer.
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(screen.queryByText('Log in again')).toBeNull();
 });
 
 test('a device whose clock is off stays logged in', async () => {

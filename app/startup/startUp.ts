@@ -1,3 +1,5 @@
+import { startNetworkLogger } from 'modules/debug/public';
+import { clearUserData } from 'modules/security/session/clearUserData';
 import { showEKYCRenewalBottomSheet } from 'modules/user/kyc/public';
 import { Auth, authInit } from 'packages/auth';
 import { ensureDeviceId } from 'packages/auth/user';
@@ -35,7 +37,7 @@ export function startUp(): () => void {
   Storage.setKVStore(defaultKVStore);
   initializeFeatureFlags(defaultKVStore);
   sentryInitialization();
-  networkInit({ showEKYCRenewalBottomSheet });
+  networkInit({ showEKYCRenewalBottomSheet, clearUserData });
 
   const endDeepLinks = appsflyerUtils.deeplinkSubscriber((link) => {
     void AppsflyerInitialDeeplinkManager.setInitialDeeplink(link);
@@ -48,6 +50,7 @@ export function startUp(): () => void {
 
   enableScreens();
   enableFreeze();
+  if (!activeEnvironmentConfig.IS_PRODUCTION) startNetworkLogger();
   return endDeepLinks;
 }
 

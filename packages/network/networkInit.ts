@@ -1,3 +1,4 @@
+import { app } from './call/app';
 import { BadAuthErrorHandler } from './errors/BadAuthErrorHandler';
 import { DefaultErrorHandler } from './errors/DefaultErrorHandler';
 import { KYCErrorHandler, type ShowRenewalSheet } from './errors/KYCErrorHandler';
@@ -6,9 +7,12 @@ import { useFetch } from './useFetch';
 
 let isReady = false;
 
-/** Called once at start-up, with what the error handlers show of a feature. */
-export function networkInit({ showEKYCRenewalBottomSheet }: { showEKYCRenewalBottomSheet: ShowRenewalSheet }): void {
+type FromFeatures = { showEKYCRenewalBottomSheet: ShowRenewalSheet; clearUserData: () => Promise<void> };
+
+/** Called once at start-up, with what requests need of features. */
+export function networkInit({ showEKYCRenewalBottomSheet, clearUserData }: FromFeatures): void {
   Network.hooks = { useFetch };
+  app.clearUserData = clearUserData;
   if (isReady) return;
   isReady = true;
   Network.errorHandlers.registerBulk([

@@ -5,6 +5,7 @@ import { navigationService } from 'packages/navigation/navigationService';
 import { OTPStrategies } from '../codes/OTPStrategies';
 import { type CodeRequest, openCodeScreen } from '../codes/openCodeScreen';
 import { isUseAPIV3 } from '../isUseAPIV3';
+import { clearQueryCache } from '../query/queryClient';
 import type { Answer } from '../types';
 import { app } from './app';
 import type { Call } from './types';
@@ -64,6 +65,9 @@ function askForCode(challenge: Challenge, fetchParams: CodeRequest['fetchParams'
  * follows while the customer already chooses a PIN, and must not interrupt that.
  */
 async function completeLogin(customer: Challenge): Promise<Challenge> {
+  // Before any screen knows the new customer: it would show them the balances, or use the Pro keys, of the last one.
+  clearQueryCache();
+  await app.clearUserData();
   await new Promise(requestAnimationFrame);
   useAuthBoundStore.getState().auth.setUser(customer as UserDetail);
   if (customer.email_verified) void navigationService.reset('CreatePinScreen');

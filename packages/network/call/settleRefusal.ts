@@ -34,7 +34,7 @@ export async function settleRefusal(call: Call, error: ApiError): Promise<unknow
     const description = i18n.t('snackbar.otp_limit');
     SnackbarService.show({ type: 'danger', description, duration: OTP_LIMIT_SNACKBAR_MS });
   } else if (body && isLoginOver(body)) {
-    startOver(config.url, body);
+    void startOver(call, body);
     throw error;
   }
 
@@ -81,11 +81,12 @@ const isLoginOver = ({ code, message, error }: ApiErrorBody) =>
  * Logs out once the customer has seen why. A device whose clock is off is refused as well, and to log in again would not
  * help there: it is sent to the date settings and stays logged in.
  */
-async function startOver(url: string | undefined, body: ApiErrorBody): Promise<void> {
+async function startOver({ config, signIn }: Call, body: ApiErrorBody): Promise<void> {
   const isClockOff = body.error?.type === K_ERROR_TYPE_LOGIN_AGAIN && (await checkDeviceClock()).isTimeDifferent;
+  if (signIn.isOver()) return;
   app.tracking.logEvent(K_TRACKING_DOVRA_SHOW_SESSION_EXPIRED_POPUP, {
     errorData: JSON.stringify(body),
-    fetchConfigUrl: url,
+    fetchConfigUrl: config.url,
   });
   const popup = isClockOff
     ? {

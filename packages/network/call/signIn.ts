@@ -12,12 +12,15 @@ function watch() {
   });
 }
 
-/** The sign-in under which a call begins. The call may outlive it, and then must not touch the one that follows. */
-export function currentSignIn() {
+/**
+ * The sign-in under which a call begins. The call may outlive it, and then must not touch the one that follows; a call
+ * that ends the sign-in itself counts as such from the start.
+ */
+export function currentSignIn(isEnding = false) {
   watch();
   const endedBefore = ended;
   const { jwt: token, setJwt } = useAuthBoundStore.getState().jwt;
-  const isOver = () => ended !== endedBefore;
+  const isOver = () => isEnding || ended !== endedBefore;
   return {
     token,
     isOver,

@@ -13,7 +13,7 @@ const renewals: object[] = [];
 
 beforeAll(async () => {
   authInit();
-  networkInit({ showEKYCRenewalBottomSheet: (options) => renewals.push(options) });
+  networkInit({ showEKYCRenewalBottomSheet: (options) => renewals.push(options), clearUserData: async () => {} });
   await i18n.changeLanguage('en');
 });
 

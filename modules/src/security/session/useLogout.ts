@@ -25,12 +25,13 @@ const removeDevice = (): SilentFetchConfig => ({
   timeout: REMOVE_DEVICE_MS,
 });
 
+const farewell = { endsSignIn: true };
 const ignore = () => {};
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Takes this device off the customer's account. A device without a PIN was never put there. */
 export function useMutateLogout() {
-  const request = useFetch(removeDevice);
+  const request = useFetch(removeDevice, undefined, farewell);
   return useMutation({
     mutationFn: async () => {
       if (await hasCreatePin()) await request().catch(ignore);
