@@ -7,6 +7,8 @@ import { navigationService } from 'packages/navigation';
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { useAppMaintenancePoll } from '../navigation/guards/appMaintenance';
+import { useReportMissingDeviceId } from './useReportMissingDeviceId';
+import { useProKYCApprovedListener, useTrackPerpsKYCStatus } from './verificationListeners';
 
 /** Server data is refreshed when the customer comes back to the app. */
 function useQueryAppState() {
@@ -36,6 +38,9 @@ export function RootListeners() {
   useLockScreen();
   useAfterSignIn();
   useAppMaintenancePoll();
+  useReportMissingDeviceId();
+  useTrackPerpsKYCStatus();
+  useProKYCApprovedListener();
   return (
     <>
       <CampaignTrackingHandler />

@@ -1,5 +1,6 @@
 import { PortalProvider } from '@gorhom/portal';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
+import { PerpsKYCProvider } from 'modules/futures/kyc/PerpsKYCProvider';
 import { InAppNotifier } from 'modules/notification/public';
 import { AuthActionsProvider } from 'modules/security/session/AuthActionsProvider';
 import { KYCProvider } from 'modules/user/kyc/KYCProvider';
@@ -25,15 +26,17 @@ export function UtilityComponents({ children }: { children: ReactNode }) {
             <AmplitudeExperimentProvider>
               <AuthActionsProvider>
                 <KYCProvider>
-                  <SafeAreaProvider>
-                    <GestureHandlerRootView style={fill}>
-                      <PortalProvider>
-                        <InAppNotifier>
-                          <KeyboardProvider statusBarTranslucent>{children}</KeyboardProvider>
-                        </InAppNotifier>
-                      </PortalProvider>
-                    </GestureHandlerRootView>
-                  </SafeAreaProvider>
+                  <PerpsKYCProvider>
+                    <SafeAreaProvider>
+                      <GestureHandlerRootView style={fill}>
+                        <PortalProvider>
+                          <InAppNotifier>
+                            <KeyboardProvider statusBarTranslucent>{children}</KeyboardProvider>
+                          </InAppNotifier>
+                        </PortalProvider>
+                      </GestureHandlerRootView>
+                    </SafeAreaProvider>
+                  </PerpsKYCProvider>
                 </KYCProvider>
               </AuthActionsProvider>
             </AmplitudeExperimentProvider>

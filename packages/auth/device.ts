@@ -11,9 +11,20 @@ export const getDeviceIdWithFallback = () => getDeviceId() ?? defaultKVStore.get
 export const generateRandomDeviceId = () =>
   `random-${Array.from(getRandomBytes(8), (byte) => byte.toString(16).padStart(2, '0')).join('')}`;
 
+let madeUp: string | undefined;
+
 /** Start-up calls it before anything asks for the id. */
 export function ensureDeviceId(): void {
-  if (!getDeviceIdWithFallback()) defaultKVStore.set(K_STORAGE_USER_DEVICE_ID, generateRandomDeviceId());
+  if (getDeviceIdWithFallback()) return;
+  madeUp = generateRandomDeviceId();
+  defaultKVStore.set(K_STORAGE_USER_DEVICE_ID, madeUp);
+}
+
+/** The id that this start had to make up because the device gave none; it is told once. */
+export function takeMadeUpDeviceId(): string | undefined {
+  const id = madeUp;
+  madeUp = undefined;
+  return id;
 }
 
 /** Test builds and the test accounts of our own people can be told apart in the exchange's logs. */

@@ -16,7 +16,13 @@ export {
   getOS,
 } from 'packages/platform/application';
 export * from './account';
-export { ensureDeviceId, generateRandomDeviceId, getDeviceIdWithFallback, getUserAgent } from './device';
+export {
+  ensureDeviceId,
+  generateRandomDeviceId,
+  getDeviceIdWithFallback,
+  getUserAgent,
+  takeMadeUpDeviceId,
+} from './device';
 
 export const isUserV3Type = (user?: UserDetail) => user?.setting !== undefined;
 export const isUserMFAEnabled = (user?: UserDetail) => isUserV3Type(user) && Boolean(user?.setting?.mfa?.enabled);

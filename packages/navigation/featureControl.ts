@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { create } from 'zustand';
 
 export const FeatureFlagStatus = { LIVE: 'LIVE', MAINTENANCE: 'MAINTENANCE', OFF: 'OFF' } as const;
@@ -49,7 +48,8 @@ export function getFeatureStatus(
   return (network ? networks[token]?.[feature]?.[network] : tokens[token]?.[feature]) ?? FeatureFlagStatus.OFF;
 }
 
+/** Draws its caller anew whenever the exchange switches anything on or off. */
 export function useFeatureControl() {
-  const status = featureControlStore((state) => state.status);
-  return { status, getFeatureStatus: useCallback(getFeatureStatus, []) };
+  const { status } = featureControlStore();
+  return { status, getFeatureStatus };
 }

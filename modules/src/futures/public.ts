@@ -1,4 +1,5 @@
-export { clearPerpsKYCStorageData } from './clearPerpsKYCStorageData';
+export { clearPerpsKYCStorageData, K_STORAGE_PERPS_KYC_STATUS_KEY } from './clearPerpsKYCStorageData';
+export { usePerpsKYC } from './kyc/usePerpsKYC';
 export { FuturesBottomNavigationLabel } from './tab/FuturesBottomNavigationLabel';
 export { FuturesFilledIcon } from './tab/FuturesFilledIcon';
 export { MarketOnboardingTooltip } from './tab/MarketOnboardingTooltip';

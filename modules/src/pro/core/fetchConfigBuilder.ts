@@ -17,14 +17,14 @@ type Options = {
 export const stripVersionPrefix = (url: string) => url.replace(/^\/?v\d+\//, '').replace(/^\//, '');
 
 /** Describes a request in the name of the customer who is logged in to Pro right now, signed with their key. */
-export function fetchConfigBuilder({
+export function fetchConfigBuilder<Data = unknown>({
   url,
   method,
   params,
   isTrackErrorEnabled = false,
   showSnackbarOnError = false,
   fromOutsidePro = false,
-}: Options): ProFetchParams {
+}: Options): ProFetchParams<Data> {
   const { auth, timestamp: clock } = useProStore.getState();
   const { apiKey, secret: apiSecret } = auth.credentials ?? {};
   const operation = stripVersionPrefix(url);

@@ -1,10 +1,14 @@
 export type { ProStepUpParams } from './askForProof';
+export { FeatureControlProvider, useFeatureControlContext } from './featureControl/FeatureControlProvider';
+export { useIsFeatureEntryAllowed } from './featureControl/useIsFeatureEntryAllowed';
 export { fetchConfigBuilder, stripVersionPrefix } from './fetchConfigBuilder';
 export { computeSignature } from './logic/computeSignature';
 export { usePerpsStore } from './stores/usePerpsStore';
 export { useProStore } from './stores/useProStore';
 export type { ProAnswer, ProFetchParams, ProSignedRequestBody } from './types';
 export { useFetch } from './useFetch';
+export { useLoginPro } from './useLoginPro';
+export { useTrackWidgetClick } from './useTrackWidgetClick';
 export { VerificationLevel } from './VerificationLevel';
 
 // Marks of the customer who is signed in, in the plain store.

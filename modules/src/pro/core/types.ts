@@ -11,9 +11,11 @@ export type ProSignedRequestBody = {
   timestamp: number;
 };
 
-/** Describes a signed request to the Pro API. */
-export type ProFetchParams<Data = unknown> = Omit<FetchConfig<ProAnswer<Data>>, 'data'> & {
-  data?: ProSignedRequestBody;
+/** Describes a request to the Pro API. Only one that is signed says more than its parameters. */
+export type ProFetchParams<Data = unknown> = Omit<FetchConfig<ProAnswer<Data>>, 'data' | 'silent'> & {
+  data?: Partial<ProSignedRequestBody> & Pick<ProSignedRequestBody, 'params'>;
+  /** A failure shows nothing; it still rejects. */
+  silent?: boolean;
   /** Asked for outside the Pro area, which a code screen then has to open first. */
   fromOutsidePro?: boolean;
 };

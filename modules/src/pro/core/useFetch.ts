@@ -4,6 +4,7 @@ import type { Answer, ApiError } from 'packages/network';
 import { appHeaders } from 'packages/network/call/appHeaders';
 import { settleRefusal } from 'packages/network/call/settleRefusal';
 import { currentSignIn } from 'packages/network/call/signIn';
+import { EXCLUDED_FEATURE_CONTROL_URLS, FEATURE_FLAG_CHECK_EVENT, featureControlEvent } from 'packages/network/events';
 import { instance } from 'packages/network/outsideClient';
 import { withoutRequest } from 'packages/network/useFetch';
 import { useCallback } from 'react';
@@ -12,6 +13,12 @@ import { useProStore } from './stores/useProStore';
 import type { ProAnswer, ProFetchParams } from './types';
 
 const TIMEOUT_MS = 30_000;
+
+/** The exchange also refuses what it has just switched off. */
+function recheckFeatures(url = ''): void {
+  if (EXCLUDED_FEATURE_CONTROL_URLS.some((address) => url.includes(address))) return;
+  featureControlEvent.next({ name: FEATURE_FLAG_CHECK_EVENT });
+}
 
 /**
  * Makes a function of a request's description that sends it to the Pro API, asks for codes where the exchange wants them,
@@ -33,13 +40,16 @@ export const useFetch = <Args extends unknown[], Data>(factory: (...args: Args) 
         answer = withoutRequest(await instance.request({ timeout: TIMEOUT_MS, ...config, headers }));
       } catch (caught) {
         const error = caught as ApiError;
+        if (error.response?.status === 401) recheckFeatures(config.url);
         signIn.renewToken(error.response);
         const body = error.response?.data as (ProAnswer<Data> & { message?: string }) | undefined;
         if (body?.data?.verification_level && !signIn.isOver()) {
           return askForProof({ ...config, fromOutsidePro: false }, body.data.verification_level);
         }
         if (body?.message === 'invalid API key' && !signIn.isOver()) lock();
-        return (await settleRefusal({ config, signIn }, error)) as Answer<ProAnswer<Data>>;
+        const outcome = await settleRefusal({ config, signIn }, error);
+        if (outcome === true) throw error;
+        return outcome as Answer<ProAnswer<Data>>;
       }
       signIn.renewToken(answer);
       const { data, timestamp } = answer.data;

@@ -1,4 +1,6 @@
 import type { Routes } from 'packages/navigation/routes';
+import { createElement } from 'react';
+import { ProProfileScreenRightHeaderIcon } from './ProProfileScreenRightHeaderIcon';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
@@ -21,7 +23,10 @@ export const routes = {
   ProEditWatchlistScreen: { in: 'ProStack' },
   ProMarketSearchScreen: { in: 'ProStack' },
   ProMyAccountScreen: { in: 'ProStack' },
-  ProProfileScreen: { in: 'ProStack' },
+  ProProfileScreen: {
+    in: 'ProStack',
+    options: { headerRight: () => createElement(ProProfileScreenRightHeaderIcon) },
+  },
   ProHomeScreen: { in: 'ProMainScreen' },
   ProMarketScreen: { in: 'ProMainScreen' },
 } satisfies Routes;

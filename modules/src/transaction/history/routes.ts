@@ -1,4 +1,6 @@
 import type { Routes } from 'packages/navigation/routes';
+import { createElement } from 'react';
+import { TransactionHistoryRightHeaderPlaceholder } from './TransactionHistoryRightHeaderPlaceholder';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
@@ -12,6 +14,9 @@ declare module 'packages/navigation/routes' {
 export const routes = {
   TransactionDetailScreen: { in: 'MainStack' },
   TransactionHistoryFilterScreen: { in: 'MainStack' },
-  TransactionHistoryScreen: { in: 'MainStack' },
+  TransactionHistoryScreen: {
+    in: 'MainStack',
+    options: { headerRight: () => createElement(TransactionHistoryRightHeaderPlaceholder) },
+  },
   TaxReportScreen: { in: 'MainStack' },
 } satisfies Routes;

@@ -1,0 +1,33 @@
+import { useAuth, useKYC } from 'packages/auth';
+import { type FetchConfig, useFetch, useQuery } from 'packages/network';
+import { type ReactNode, useMemo } from 'react';
+import { PerpsKYCContext, type PerpsKYCData } from './usePerpsKYC';
+
+const POLL_MS = 10_000;
+
+type Detail = { data?: { kyc_futures?: PerpsKYCData | null } };
+
+const fetchDetail = (): FetchConfig<Detail> => ({
+  method: 'GET',
+  url: '/v3/user/kyc-futures/detail',
+  showSnackbarOnError: false,
+});
+
+const isWaiting = (record: PerpsKYCData | null | undefined) =>
+  record?.status === 'pending' || record?.status === 'rejected';
+
+/** How far a verified customer has come with the verification for futures. */
+export function PerpsKYCProvider({ children }: { children: ReactNode }) {
+  const { user } = useAuth();
+  const { status } = useKYC();
+  const request = useFetch(fetchDetail);
+  const { data } = useQuery({
+    queryKey: ['user_perps_kyc_detail', user?.user_id],
+    queryFn: async () => (await request()).data.data?.kyc_futures ?? null,
+    enabled: status === 'approved',
+    refetchInterval: ({ state }) => (isWaiting(state.data) ? POLL_MS : false),
+    refetchOnWindowFocus: ({ state }) => isWaiting(state.data),
+  });
+  const perpsData = status === 'approved' ? (data ?? null) : null;
+  return <PerpsKYCContext value={useMemo(() => ({ perpsData }), [perpsData])}>{children}</PerpsKYCContext>;
+}

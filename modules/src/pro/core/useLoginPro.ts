@@ -1,0 +1,81 @@
+import { useMutation } from '@tanstack/react-query';
+import { FeaturesSwitcherMode } from 'packages/config/constants';
+import { NavigationService, navigationService, retailAppStore } from 'packages/navigation';
+import { FeatureFlagStatus, featureControlStore } from 'packages/navigation/featureControl';
+import { currentSignIn } from 'packages/network/call/signIn';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_SWITCH_APP_MODE } from 'packages/tracking/events';
+import { useMemo } from 'react';
+import { usePerpsStore } from './stores/usePerpsStore';
+import { useProStore } from './stores/useProStore';
+import type { ProFetchParams } from './types';
+import { useFetch } from './useFetch';
+
+type Keys = { access_token?: string; secret?: string; nex_key_id?: string; nex_private_key_base64?: string };
+
+const login = ({ token }: { token: string }): ProFetchParams<Keys> => ({
+  method: 'post',
+  url: '/v1/fe-api/login',
+  data: { params: { token } },
+});
+
+/** Trades the retail token for the keys of the Pro and the futures API. */
+export function useMutateLoginPro() {
+  const request = useFetch(login);
+  return useMutation({ mutationFn: async (signIn: { token: string }) => (await request(signIn)).data.data ?? {} });
+}
+
+function keep({ access_token: apiKey = '', secret = '', ...futures }: Keys): void {
+  useProStore.getState().auth.setCredentials({ apiKey, secret });
+  const { nex_key_id: keyId = '', nex_private_key_base64: privateKey = '' } = futures;
+  usePerpsStore.getState().auth.setPerpsAuth({ keyId, privateKey });
+}
+
+/** Whether a customer stands in the Pro area, or would come back to it. */
+function isProOpen(): boolean {
+  const main = NavigationService.getNavigator().getRootState()?.routes.at(-1);
+  return main?.state?.routes.some(({ name }) => name === 'ProStack') ?? false;
+}
+
+/** Logs the signed-in customer in to Pro, which has no log-in of its own. */
+export function useLoginPro() {
+  const { mutateAsync, isPending: isLoading, isError } = useMutateLoginPro();
+  const tracking = useTracking();
+
+  const actions = useMemo(() => {
+    /** Keys that arrive after a log-out belong to nobody here any more. */
+    const logIn = async (signIn: ReturnType<typeof currentSignIn>) => {
+      const keys = await mutateAsync({ token: signIn.token });
+      if (signIn.isOver()) throw new Error('The customer has left');
+      keep(keys);
+    };
+
+    const leavePro = () => {
+      void navigationService.reset('MainStack');
+      retailAppStore.getState().appMode.switchAppMode(FeaturesSwitcherMode.RETAIL);
+      tracking.logEvent(K_TRACKING_DOVRA_SWITCH_APP_MODE, { mode: FeaturesSwitcherMode.RETAIL });
+    };
+
+    return {
+      /** Who cannot be logged in is led out of the Pro area; on any other page they go on undisturbed. */
+      loginPro: async (onSuccess?: () => void): Promise<void> => {
+        const signIn = currentSignIn();
+        try {
+          await logIn(signIn);
+          onSuccess?.();
+        } catch {
+          if (signIn.isOver()) return;
+          if (featureControlStore.getState().status === FeatureFlagStatus.MAINTENANCE) onSuccess?.();
+          else if (isProOpen()) leavePro();
+        }
+      },
+      /** Runs what needs a Pro log-in; whoever asks for it hears of a failure. */
+      ensureLogin: async <Result>(action: () => Result | Promise<Result>): Promise<Result> => {
+        if (!useProStore.getState().auth.isLoggedInPro) await logIn(currentSignIn());
+        return action();
+      },
+    };
+  }, [mutateAsync, tracking]);
+
+  return { ...actions, isLoading, isError };
+}
