@@ -78,6 +78,18 @@ export class Customer {
     });
   }
 
+  /** Draws the page down with a finger. */
+  pullsToRefresh() {
+    return step('pulls to refresh', async () => {
+      const finger = await this.page.context().newCDPSession(this.page);
+      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+        finger.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 200, y }] });
+      await touch('touchStart', 300);
+      for (let y = 320; y <= 560; y += 20) await touch('touchMove', y);
+      await touch('touchEnd');
+    });
+  }
+
   /** The control is there, but does nothing yet. */
   cannotPress(words: Words) {
     return step(`cannot press "${english(words)}"`, () =>
@@ -97,6 +109,27 @@ export class Customer {
 
   goesBack() {
     return step('goes back', () => this.page.goBack());
+  }
+
+  goesForward() {
+    return step('goes forward', () => this.page.goForward());
+  }
+
+  reloads() {
+    return step('reloads the page', () => this.page.reload());
+  }
+
+  /** In front of the customer's eyes, not only further along the page. */
+  hasInView(words: Words) {
+    return step(`has "${english(words)}" in view`, () => expect(this.text(words).first()).toBeInViewport());
+  }
+
+  /** The tab or area is there and open. */
+  isOnTab(words: Words) {
+    return step(`is on "${english(words)}"`, async () => {
+      await this.shown(this.page.getByRole('tab', { name: this.say(words), selected: true })).waitFor();
+      await this.takePicture(english(words));
+    });
   }
 
   /** Keeps the screen as it is now, unless it looks like the picture before. */

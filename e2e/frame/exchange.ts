@@ -23,9 +23,20 @@ export class ExchangeDesk {
     });
   }
 
+  /** What the exchange knows of a customer. */
+  async accountOf(email: string): Promise<Account> {
+    const accounts: Account[] = await (await fetch(`${this.url}/sandbox/accounts`)).json();
+    return accounts.find((account) => account.email === email)!;
+  }
+
   /** What the customer holds from now on, by currency. */
   pays({ email }: Pick<Account, 'email'>, balances: Account['balances']) {
     return this.post('accounts', { email, balances });
+  }
+
+  /** Takes every device off the customer's account, as another device could. */
+  removesDevices({ email }: Pick<Account, 'email'>) {
+    return this.post('accounts', { email, devices: [] });
   }
 
   /** What was sent last to an address or a number; waits until something was. */
