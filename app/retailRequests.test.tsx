@@ -5,7 +5,7 @@ import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/re
 import axios from 'axios';
 import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
 import { AuthActions, useAuthBoundStore } from 'packages/auth';
-import { storePin } from 'packages/auth/credentials';
+import { hasCreatePinSync, storePin } from 'packages/auth/credentials';
 import { getDeviceIdWithFallback } from 'packages/auth/user';
 import i18n from 'packages/i18n';
 import { NavigationService, navigationService } from 'packages/navigation';
@@ -223,11 +223,22 @@ test('leaving the code screen ends the change', async () => {
   await screen.findByText('change: error');
 });
 
-test('a log-in from a new device is completed with a code', async () => {
+test('a log-in from a new device is completed with a code, and finds nothing of the last customer', async () => {
+  // Who was locked out and never logged out leaves a PIN and all that was loaded.
+  await storePin('012345');
+  queryClient.setQueryData(['balance'], 'of the last customer');
   await openAccount();
   render(<App first="LoginScreen" />);
   await press('Log in now');
+  const found = new Promise((resolve) => {
+    const stop = useAuthBoundStore.subscribe(({ auth }) => {
+      if (!auth.user) return;
+      stop();
+      resolve([hasCreatePinSync(), queryClient.getQueryData(['balance'])]);
+    });
+  });
   await enterCode();
+  expect(await found).toEqual([false, undefined]);
   await screen.findByText(`welcome: ${email}`);
   await screen.findByText('Choose a PIN');
   await waitFor(() => expect(useAuthBoundStore.getState().auth.user?.setting?.language?.value).toBe('id'));

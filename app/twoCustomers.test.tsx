@@ -10,6 +10,7 @@ import { enableBiometric, getPublicKey, storeEmailCredential, storePin } from 'p
 import { K_STORAGE_KYC_IDENTITY_FORM_DATA, K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA } from 'packages/auth/user';
 import { queryClient } from 'packages/network/query/queryClient';
 import { defaultKVStore, encryptedKVStore } from 'packages/storage';
+import { useTracking } from 'packages/tracking';
 import { USERNAME_PROPERTY_KEY } from 'packages/tracking/events';
 import { Text } from 'react-native';
 import { ServiceHosts } from './root/ServiceHosts';
@@ -20,15 +21,31 @@ const exchange = process.env.SANDBOX_URL;
 const plan = (next: object) => axios.post(`${exchange}/sandbox/plan`, next);
 const device = () => defaultKVStore.getString('user_device_id');
 
+/** Product analytics sends with `fetch`, which the browser of these tests lacks. */
+const fetchForKits = async (url: string, { body }: { body: string }) => {
+  const { data, status } = await axios.post(url, body, { headers: { 'Content-Type': 'application/json' } });
+  return { status, text: async () => JSON.stringify(data) };
+};
+
+type Visit = { event_type: string; user_id?: string; event_properties?: { run?: number } };
+
+/** Under whose name analytics has the visits of this run. */
+async function visitors() {
+  const { data } = await axios.get<Visit[]>(`${process.env.EXPO_PUBLIC_OUTSIDE_BASE_URL}/analytics`);
+  return data.filter(({ event_properties }) => event_properties?.run === run).map(({ user_id }) => user_id || 'nobody');
+}
+
 function Door() {
   const { isLoggedIn, user } = useAuth();
   const { logout, refetch } = useAuthActions();
   const { mutate } = useMutateLoginEmail();
+  const tracking = useTracking();
   return (
     <>
       <Text>{isLoggedIn ? `Hello, ${user?.fullname}` : 'Nobody is here'}</Text>
       <Text onPress={() => logout()}>Log out</Text>
       <Text onPress={() => refetch()}>Reload</Text>
+      <Text onPress={() => tracking.logEvent('Visit', { run })}>Look around</Text>
       {['ani', 'budi'].map((name) => (
         <Text key={name} onPress={() => mutate({ email: emailOf(name), password: 'secret' })}>
           {`Log in as ${name}`}
@@ -65,8 +82,11 @@ function whatTheAppKnows(): string {
   ]);
 }
 
+const savedAnswers = () => defaultKVStore.getString('query_cache');
+
 beforeAll(async () => {
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false, fetch: fetchForKits });
+  process.env.EXPO_PUBLIC_AMPLITUDE_KEY = 'any';
   startUp();
   for (const name of ['ani', 'budi']) {
     await axios.post(`${exchange}/sandbox/accounts`, {
@@ -105,6 +125,7 @@ test('who logs out leaves nothing behind, with or without a connection', async (
     usePerpsStore.getState().wallet.setPerpsWallet([{ asset: 'margin-of-ani' }]);
     useW3WStore.getState().W3WID.setWalletID('wallet-of-ani');
     for (const secret of secrets) expect(whatTheAppKnows()).toContain(secret);
+    await waitFor(() => expect(savedAnswers()).toContain(`@ani-${run}`), { timeout: 3000 });
 
     if (!isOnline) {
       jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
@@ -114,13 +135,30 @@ test('who logs out leaves nothing behind, with or without a connection', async (
     press('Log out');
     await screen.findByText('Nobody is here');
     await waitFor(() => expect(whatTheAppKnows()).not.toContain('ani'));
+    // What the cache still had to save comes a moment later.
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    expect(savedAnswers()).toContain('"queries":[]');
     for (const secret of secrets) expect(whatTheAppKnows()).not.toContain(secret);
     jest.restoreAllMocks();
     window.dispatchEvent(new Event('online'));
   }
   const { data: log } = await axios.get<{ url: string; status: number }[]>(`${exchange}/sandbox/log`);
   expect(log.find(({ url }) => url === '/pro/v1/fe-api/logout')?.status).toBe(200);
-});
+}, 20_000);
+
+test('analytics knows each visit by its own customer, and the time between by nobody', async () => {
+  for (const name of ['ani', 'budi']) {
+    await logIn(name);
+    press('Look around');
+    press('Log out');
+    await screen.findByText('Nobody is here');
+    press('Look around');
+  }
+  await waitFor(async () => expect(await visitors()).toEqual([emailOf('ani'), 'nobody', emailOf('budi'), 'nobody']), {
+    timeout: 10_000,
+    interval: 200,
+  });
+}, 15_000);
 
 test('an answer that was meant for the last customer changes nothing for the next one', async () => {
   await logIn('ani');
