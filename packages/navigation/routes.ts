@@ -10,6 +10,11 @@ export interface RouteParams {}
 
 export type RouteName = keyof RouteParams & string;
 
+/** What opens a navigator at one of its screens. */
+export type ScreenOf<Name extends RouteName> = {
+  [Screen in Name]: { screen: Screen; params?: RouteParams[Screen] };
+}[Name];
+
 /** The root stack, and the routes that hold a navigator of their own. */
 export type NavigatorName =
   | 'AppStack'

@@ -1,19 +1,23 @@
-import type { Routes } from 'packages/navigation/routes';
+import type { Routes, ScreenOf } from 'packages/navigation/routes';
+
+export type MarketKind = 'SPOT' | 'FUTURES';
+type PriceAlertRoute =
+  'PriceAlertScreen' | 'PriceAlertOnboardingScreen' | 'CreatePriceAlertScreen' | 'PriceAlertTokenSelectionScreen';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    MarketScreen: object | undefined;
-    EditMarketWatchlistScreen: object | undefined;
-    MarketAssetCategoryDetailScreen: object | undefined;
-    MarketAssetCategoryScreen: object | undefined;
-    MarketDetailScreen: object | undefined;
-    MarketSearchScreen: object | undefined;
-    PriceAlertStack: object | undefined;
-    DebugPriceAlertScreen: object | undefined;
-    PriceAlertScreen: object | undefined;
-    PriceAlertOnboardingScreen: object | undefined;
-    CreatePriceAlertScreen: object | undefined;
-    PriceAlertTokenSelectionScreen: object | undefined;
+    MarketScreen: { initialTab?: MarketKind } | undefined;
+    EditMarketWatchlistScreen: { initialTab?: MarketKind } | undefined;
+    MarketAssetCategoryDetailScreen: { categoryId: number | string };
+    MarketAssetCategoryScreen: undefined;
+    MarketDetailScreen: { currencyGroup: string; tabRoute?: 'general' | 'order' | 'news'; source?: string };
+    MarketSearchScreen: { currentCurrencyGroup?: string } | undefined;
+    PriceAlertStack: { currencyGroup?: string; name?: string } | ScreenOf<PriceAlertRoute> | undefined;
+    DebugPriceAlertScreen: undefined;
+    PriceAlertScreen: { currencyGroup?: string; name?: string } | undefined;
+    PriceAlertOnboardingScreen: undefined;
+    CreatePriceAlertScreen: { currencyGroup?: string } | undefined;
+    PriceAlertTokenSelectionScreen: { onSelect: (currencyGroup: string) => void };
   }
 }
 

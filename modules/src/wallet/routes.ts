@@ -1,15 +1,18 @@
-import type { Routes } from 'packages/navigation/routes';
+import type { RouteName, Routes } from 'packages/navigation/routes';
+import type { ReactNode } from 'react';
+
+export type OnboardingPage = { title: ReactNode; description: string; image?: ReactNode };
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    WalletScreen: object | undefined;
-    EditFavoriteWalletScreen: object | undefined;
-    OpenOrderDetailScreen: object | undefined;
-    WalletBalanceAllocationScreen: object | undefined;
-    WalletDetailScreen: object | undefined;
-    WalletOnboardingScreen: object | undefined;
-    WalletOrderScreen: object | undefined;
-    WalletSearchScreen: object | undefined;
+    WalletScreen: undefined;
+    EditFavoriteWalletScreen: undefined;
+    OpenOrderDetailScreen: { currencyGroup: string };
+    WalletBalanceAllocationScreen: undefined;
+    WalletDetailScreen: { currencyGroup: string; destination?: RouteName };
+    WalletOnboardingScreen: { data: OnboardingPage[]; title: string; onComplete: () => void };
+    WalletOrderScreen: { type?: string } | undefined;
+    WalletSearchScreen: undefined;
   }
 }
 
