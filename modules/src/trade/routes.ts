@@ -1,19 +1,74 @@
+import type { SupportedCurrency } from 'modules/wallet/public';
 import type { Routes } from 'packages/navigation/routes';
+
+/** `screen` names the other kind of trade that the customer switched over from. */
+type TradeStart = { currencyGroup: string; source?: string; screen?: 'LimitTradeScreen' };
+
+type TradeSide = {
+  amount: string;
+  totalAmountDecimal: string;
+  /** Only the rupiah side has these. */
+  taxAmount?: string;
+  taxPercentage?: string;
+  bourseFee?: { amount: string; name: string };
+};
+/** The exchange's locked price; it goes back unchanged when the customer confirms. */
+export type TradeQuote = { finalPrice: string; debit: TradeSide; credit: TradeSide };
+
+type TradeWallets = { fromWallet: SupportedCurrency; toWallet: SupportedCurrency };
+type TradeToConfirm = TradeWallets & { trade: TradeQuote; source?: string };
+/** `amount` is text for people: coins bought or sold. */
+type TradeResult = TradeWallets & { amount: string };
+type PlacedTrade = TradeResult & { transactionId: string; transactionType: 'BUY' | 'SELL' };
+
+type LimitOrderSide = 'buy' | 'sell';
+type LimitOrderStart = {
+  currencyGroup?: string;
+  /** "buy" or "sell"; links may bring any text. */
+  tradeType: string;
+  isEditOrder?: boolean;
+  orderId?: string;
+  targetPrice?: string;
+  /** Rupiah with tax where the customer buys, coins where they sell. */
+  amount?: string;
+  screen?: 'BuyTradeScreen' | 'SellTradeScreen';
+};
+type LimitOrderToConfirm = {
+  currencyGroup: string;
+  tradeType: LimitOrderSide;
+  isEditOrder: boolean;
+  orderId?: string;
+  orderAmount: string;
+  /** "IDR" or the coin: what `orderAmount` counts. */
+  orderCurrency: string;
+  targetPrice: string;
+};
+type OpenLimitOrder = {
+  orderId: string;
+  type: LimitOrderSide;
+  currencyGroup: string;
+  amount: string;
+  targetPrice: string;
+  quoteAmountWithTax: string;
+  quoteAmountWithoutTax: string;
+  taxAmount: string;
+  createdAt: string;
+};
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    BuyTradeConfirmationScreen: object | undefined;
-    BuyTradeScreen: object | undefined;
-    BuyTradeSuccessScreen: object | undefined;
-    LimitOrderConfirmationScreen: object | undefined;
-    LimitOrderHistoryScreen: object | undefined;
-    LimitTradeScreen: object | undefined;
-    SellTradeConfirmationScreen: object | undefined;
-    SellTradeScreen: object | undefined;
-    SellTradeSuccessScreen: object | undefined;
-    TradingHistoryTransactionScreen: object | undefined;
-    TradingPendingScreen: object | undefined;
-    TradingTransitionScreen: object | undefined;
+    BuyTradeConfirmationScreen: TradeToConfirm;
+    BuyTradeScreen: TradeStart;
+    BuyTradeSuccessScreen: TradeResult;
+    LimitOrderConfirmationScreen: LimitOrderToConfirm;
+    LimitOrderHistoryScreen: OpenLimitOrder;
+    LimitTradeScreen: LimitOrderStart;
+    SellTradeConfirmationScreen: TradeToConfirm;
+    SellTradeScreen: TradeStart;
+    SellTradeSuccessScreen: TradeResult;
+    TradingHistoryTransactionScreen: { currencyGroup: string };
+    TradingPendingScreen: PlacedTrade;
+    TradingTransitionScreen: PlacedTrade;
   }
 }
 
