@@ -1,10 +1,15 @@
-import type { Routes } from 'packages/navigation/routes';
+import type { RouteName, Routes } from 'packages/navigation/routes';
+
+/** A bank of the exchange's list. */
+export type Bank = { id: string; bank_id: string; name: string; logo: string };
+/** Where the customer goes once the account is saved; to the list of accounts if nothing is said. */
+type WayBack = { goBackScreenKey?: RouteName; goBackScreenParams?: object };
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    AddUserBankConfirmationScreen: object | undefined;
-    AddUserBankScreen: object | undefined;
-    UserBankScreen: object | undefined;
+    AddUserBankConfirmationScreen: { bank: Bank } & WayBack;
+    AddUserBankScreen: WayBack | undefined;
+    UserBankScreen: undefined;
   }
 }
 

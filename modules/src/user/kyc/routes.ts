@@ -2,23 +2,27 @@ import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 import type { CameraScreenParams } from './camera/types';
 
+/** What the earlier steps have collected. */
+type KYCValues = { identityType?: 'KTP' | 'Passport'; [value: string]: unknown };
+type PhotoInstruction = { identity_type: string; onSubmit: () => void };
+
 declare module 'packages/navigation/routes' {
   interface RouteParams {
     CameraScreen: CameraScreenParams;
     KYCIntroScreen: undefined;
-    KYCScreen: object | undefined;
-    EKYCProcessedScreen: object | undefined;
-    EKYCRenewalSuccessScreen: object | undefined;
-    FaceVerificationLimitScreen: object | undefined;
-    EKYCIdentityScreen: object | undefined;
-    EKYCKTPReuploadIntroScreen: object | undefined;
-    EKYCPhoneScreen: object | undefined;
-    EKYCRejectedScreen: object | undefined;
-    EKYCRenewalIdentityConfirmationScreen: object | undefined;
-    FaceVerificationErrorScreen: object | undefined;
-    KYCIdentityCardInstructionScreen: object | undefined;
+    KYCScreen: { activeIdx?: number; isReVerification?: boolean; values?: KYCValues } | undefined;
+    EKYCProcessedScreen: undefined;
+    EKYCRenewalSuccessScreen: undefined;
+    FaceVerificationLimitScreen: { message?: string } | undefined;
+    EKYCIdentityScreen: { renewalScopes?: string[] } | undefined;
+    EKYCKTPReuploadIntroScreen: undefined;
+    EKYCPhoneScreen: undefined;
+    EKYCRejectedScreen: undefined;
+    EKYCRenewalIdentityConfirmationScreen: undefined;
+    FaceVerificationErrorScreen: { onRetry: () => void };
+    KYCIdentityCardInstructionScreen: PhotoInstruction;
     KYCRegistrationSuccessScreen: undefined;
-    KYCSelfieInstructionScreen: object | undefined;
+    KYCSelfieInstructionScreen: PhotoInstruction;
   }
 }
 
