@@ -1,13 +1,15 @@
 import type { Routes } from 'packages/navigation/routes';
 
+type ArticleList = { feedId?: number | string; tabName?: string; title?: string; tokenName?: string };
+
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    HomeScreen: object | undefined;
-    ExploreScreen: object | undefined;
-    ArticleListDetailScreen: object | undefined;
-    CryptoEventDetailScreen: object | undefined;
-    InboxScreen: object | undefined;
-    ProInboxScreen: object | undefined;
+    HomeScreen: undefined;
+    ExploreScreen: { tabIndex?: number | string } | undefined;
+    ArticleListDetailScreen: ArticleList | undefined;
+    CryptoEventDetailScreen: { eventId: number | string };
+    InboxScreen: undefined;
+    ProInboxScreen: undefined;
   }
 }
 
