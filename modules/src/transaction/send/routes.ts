@@ -1,26 +1,77 @@
+import type { SupportedCurrency } from 'modules/wallet/public';
 import type { Routes } from 'packages/navigation/routes';
+
+/** A currency on one of its networks. */
+export type NetworkWallet = {
+  /** The network's own symbol, by which requests name both currency and network. */
+  tokenSymbol: string;
+  tokenType: string;
+  currencyGroup: string;
+  blockchain: string;
+  blockchainName: string;
+  logo: string;
+  decimal_point: number;
+  listingDate?: string;
+};
+type OnNetwork = { wallet: SupportedCurrency; walletChild: NetworkWallet };
+
+type BlockchainAddress = { address: string; currency: string; memo?: string };
+export type AddressBookContact = {
+  id: string;
+  type: 'dovra_contact' | 'blockchain_contact';
+  contact_name: string;
+  dovra_contact?: { username: string };
+  blockchain_contact?: BlockchainAddress & { full_name?: string; residential_address?: string };
+};
+
+export type GreetingCard = { message: string; themeImage: string; themeImageTitle: string };
+/** Goes to an address or to a username. */
+type Send = OnNetwork & {
+  address?: string;
+  memo?: string;
+  username?: string;
+  /** Who stands behind an address; the law asks for it. */
+  fullName?: string;
+  residentialAddress?: string;
+  isSendToWeb3Wallet?: boolean;
+  shouldNavigateToWeb3AfterSuccess?: boolean;
+};
+type SendToConfirm = Send & {
+  /** Left out where everything is sent. */
+  amount?: string;
+  isSendMax?: boolean;
+  isUseStakingBenefitQuota?: boolean;
+  greetingCard?: GreetingCard;
+};
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    AddressBookChooseTokenScreen: object | undefined;
-    AddressBookContactDetailScreen: object | undefined;
-    AddressBookCreateContactScreen: object | undefined;
-    AddressBookEditContactScreen: object | undefined;
-    AddressBookScreen: object | undefined;
-    AddressBookWeb3DetailScreen: object | undefined;
-    QRCodeScannerScreen: object | undefined;
-    ReceiveAddressScreen: object | undefined;
-    ReceiveByUsernameScreen: object | undefined;
-    SendAddressDetailScreen: object | undefined;
-    SendAddressHelpScreen: object | undefined;
-    SendAmountScreen: object | undefined;
-    SendBlockchainSelectScreen: object | undefined;
-    SendMemoScreen: object | undefined;
-    SendRecipientScreenV2: object | undefined;
-    SendSuccessScreen: object | undefined;
-    SendSummaryScreen: object | undefined;
-    SendThematicScreen: object | undefined;
-    GreetingCardShareScreen: object | undefined;
+    AddressBookChooseTokenScreen: undefined;
+    AddressBookContactDetailScreen: { contact: AddressBookContact };
+    AddressBookCreateContactScreen:
+      | { type: 'dovra_contact' }
+      | { type: 'blockchain_contact'; wallet: SupportedCurrency };
+    AddressBookEditContactScreen: { contact: AddressBookContact; isDovraUser?: string };
+    AddressBookScreen: undefined;
+    AddressBookWeb3DetailScreen: undefined;
+    QRCodeScannerScreen: { onScanned?: (text: string) => void } | undefined;
+    ReceiveAddressScreen: OnNetwork;
+    ReceiveByUsernameScreen: { currencyGroup?: string } | undefined;
+    SendAddressDetailScreen: OnNetwork & { contact?: AddressBookContact; blockchainAddress: BlockchainAddress };
+    SendAddressHelpScreen: { wallet: SupportedCurrency & { wallets: NetworkWallet[] } };
+    SendAmountScreen: Send;
+    SendBlockchainSelectScreen: { wallet: SupportedCurrency; recipientAddress: string };
+    SendMemoScreen: OnNetwork & { address: string; currency: string };
+    SendRecipientScreenV2: { currencyGroup?: string } | undefined;
+    SendSuccessScreen: OnNetwork & { transactionId: string; username?: string; greetingCard?: GreetingCard };
+    SendSummaryScreen: SendToConfirm;
+    SendThematicScreen: SendToConfirm;
+    GreetingCardShareScreen: GreetingCard & {
+      currency: string;
+      receiver: string;
+      sender: string;
+      wallet: SupportedCurrency;
+    };
   }
 }
 

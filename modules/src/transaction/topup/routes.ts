@@ -1,30 +1,72 @@
 import type { Routes } from 'packages/navigation/routes';
 
+/** Whose money it is: the retail wallet's, if nothing is said. */
+type Flow = 'retail' | 'pro';
+
+type EWalletInvoice = {
+  amount: string;
+  logoUrl?: string;
+  result: { expired_date: string; fee: { amount: number; percentage: number }; total_amount: number };
+};
+
+/** Where a withdrawal goes. */
+type Payout = {
+  withdrawType: 'bank' | 'e-wallet';
+  withdrawData: {
+    id: string;
+    bank_id: string;
+    account_number: string;
+    verification_status: 'approved' | 'pending' | 'rejected';
+    type: 'bank' | 'e-wallet';
+    logo?: string;
+  };
+};
+
+type OwnWallet = 'RETAIL' | 'PRO' | 'PERPS';
+type PerWallet = { retail?: number | string; pro?: number | string; perps?: number | string };
+/** Amounts held, rupiah for one unit, and what the holdings are worth in rupiah. */
+type TransferAsset = {
+  symbol: string;
+  logo: string;
+  color: string;
+  balance: PerWallet;
+  exchange: PerWallet;
+  price: PerWallet;
+};
+type TransferReceipt = {
+  amount: string;
+  asset: string;
+  destinationWalletType: OwnWallet;
+  fee: string;
+  recipientName: string;
+  senderName: string;
+};
+
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    TopupRecentScreen: object | undefined;
-    TopUpBCAExpiredScreen: object | undefined;
-    TopupDetailQrisScreen: object | undefined;
-    TopupDetailScreen: object | undefined;
-    TopupInstructionJeniusPayScreen: object | undefined;
-    TopupInterBankScreen: object | undefined;
-    TopupMethodsScreen: object | undefined;
-    TopupScreenV2: object | undefined;
-    TopupViaBCAScreen: object | undefined;
-    TopupViaEWalletConfirmationScreen: object | undefined;
-    TopupViaEWalletScreen: object | undefined;
-    TopupViaEWalletWebViewScreen: object | undefined;
-    TopupViaJeniusScreen: object | undefined;
-    TopupViaOVOInstructionScreen: object | undefined;
-    WithdrawAmountScreen: object | undefined;
-    WithdrawConfirmationScreen: object | undefined;
-    WithdrawScreenV2: object | undefined;
-    WithdrawSuccessScreen: object | undefined;
-    TopUpAssetListScreen: object | undefined;
-    WithdrawAssetListScreen: object | undefined;
-    TransferBalanceScreen: object | undefined;
-    TransferAssetSelectionScreen: object | undefined;
-    TransferConfirmationScreen: object | undefined;
+    TopupRecentScreen: { flow?: Flow } | undefined;
+    TopUpBCAExpiredScreen: { amountFormatted: string; logoUrl?: string };
+    TopupDetailQrisScreen: { amount: string; bankId: string };
+    TopupDetailScreen: { bankID?: string; logoUrl?: string } | undefined;
+    TopupInstructionJeniusPayScreen: EWalletInvoice;
+    TopupInterBankScreen: { isBCA?: boolean } | undefined;
+    TopupMethodsScreen: { flow?: Flow } | undefined;
+    TopupScreenV2: undefined;
+    TopupViaBCAScreen: { logoUrl?: string } | undefined;
+    TopupViaEWalletConfirmationScreen: { amount: string; identifier?: string; logoUrl?: string; type: string };
+    TopupViaEWalletScreen: { logoUrl?: string; type: string };
+    TopupViaEWalletWebViewScreen: { link: string };
+    TopupViaJeniusScreen: { logoUrl?: string; type: string };
+    TopupViaOVOInstructionScreen: EWalletInvoice;
+    WithdrawAmountScreen: { flow?: Flow } & Payout;
+    WithdrawConfirmationScreen: { flow?: Flow; amount: string; userBank: Payout['withdrawData'] };
+    WithdrawScreenV2: { flow?: Flow } | undefined;
+    WithdrawSuccessScreen: { flow?: Flow; transactionId?: string } | undefined;
+    TopUpAssetListScreen: undefined;
+    WithdrawAssetListScreen: undefined;
+    TransferBalanceScreen: { source?: OwnWallet; destination?: OwnWallet; symbol?: string } | undefined;
+    TransferAssetSelectionScreen: { source: OwnWallet; onSelectedAsset: (asset: TransferAsset) => void };
+    TransferConfirmationScreen: TransferReceipt;
   }
 }
 
