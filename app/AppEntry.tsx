@@ -1,6 +1,7 @@
 import { checkForUpdate } from 'packages/platform/appUpdate';
 import { loadFonts } from 'packages/tessel-ui/fonts';
 import { type ComponentType, useEffect, useState } from 'react';
+import { loadFirstScreen } from './navigation/firstScreen';
 import { startUp } from './startup/startUp';
 import { startTexts } from './texts';
 
@@ -11,7 +12,7 @@ const fonts = loadFonts();
 /** Loaded by the first render, not by an import: its modules read the settings that start-up has just chosen. */
 const loadAppRoot = () => (require('./root/AppRoot') as { AppRoot: ComponentType }).AppRoot;
 
-const assets = texts || fonts ? Promise.all([texts, fonts]) : undefined;
+const assets = texts || fonts ? Promise.all([texts, fonts, loadFirstScreen()]) : undefined;
 
 export function AppEntry() {
   const [isReady, setIsReady] = useState(!assets);

@@ -43,6 +43,8 @@ let isLaunch = true;
 export const getStateFromPath: typeof libraryGetStateFromPath = (path, options) => {
   const isLaunchPath = isLaunch;
   isLaunch = false;
+  // Most starts have no page in mind, and reading the whole table of links for that takes a slow phone a while.
+  if (path === '' || path === '/') return undefined;
   const repaired = repairPath(path);
   const state = libraryGetStateFromPath(repaired, options);
   if (!state) return state;

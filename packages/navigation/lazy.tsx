@@ -5,7 +5,7 @@ import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { FadeIn, ReduceMotion } from 'react-native-reanimated';
 
 type Loader = () => Promise<{ default: ComponentType }>;
-type Source = { load: Loader; Screen?: ComponentType };
+type Source = { load: () => Promise<ComponentType>; Screen?: ComponentType };
 type Loaded = { Screen?: ComponentType; error?: unknown };
 
 const PATIENCE_MS = 300;
@@ -18,9 +18,17 @@ const late = FadeIn.delay(PATIENCE_MS).reduceMotion(ReduceMotion.Never);
  * After a release, a tab that is still open asks for chunks that are gone: the page then reloads once, and only if that
  * does not help the screen's error page shows.
  */
-export function lazy(load: Loader): ComponentType {
-  const source: Source = { load };
-  return (props) => <FromSource source={source} given={props} />;
+export function lazy(load: Loader) {
+  const source: Source = {
+    async load() {
+      source.Screen = (await load()).default;
+      return source.Screen;
+    },
+  };
+  return Object.assign((props: object) => <FromSource source={source} given={props} />, {
+    /** For a screen that is about to open. */
+    preload: source.load,
+  });
 }
 
 function FromSource({ source, given }: { source: Source; given: object }) {
@@ -30,14 +38,13 @@ function FromSource({ source, given }: { source: Source; given: object }) {
     if (Screen) return;
     let isOpen = true;
     const settle = (loaded: Loaded) => isOpen && setLoaded(loaded);
-    const keep = (module: { default: ComponentType }) => {
-      source.Screen = module.default;
-      settle({ Screen: source.Screen });
-    };
     source
       .load()
       .catch(reloadOnce)
-      .then(keep, (reason) => settle({ error: reason }));
+      .then(
+        (loaded) => settle({ Screen: loaded }),
+        (reason) => settle({ error: reason }),
+      );
     return () => {
       isOpen = false;
     };

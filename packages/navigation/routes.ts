@@ -32,7 +32,7 @@ export type NavigatorName =
 export type RouteEntry = {
   /** The screen, behind a loader (`lazy`); absent while this version of the app does not have it yet. */
   // biome-ignore lint/suspicious/noExplicitAny: screens take what their route gives
-  screen?: ComponentType<any>;
+  screen?: ComponentType<any> & { preload?: () => Promise<unknown> };
   /** The navigator that holds the route; two where it must be within reach of two areas. */
   in: NavigatorName | NavigatorName[];
   /** Page-view events, logged whenever the screen gains focus. */
