@@ -1,4 +1,5 @@
 import { routes as dca } from 'modules/dca/routes';
+import { routes as debug } from 'modules/debug/public';
 import { routes as earn } from 'modules/earn/routes';
 import { routes as futures } from 'modules/futures/routes';
 import { routes as home } from 'modules/home/routes';
@@ -32,6 +33,7 @@ import { routes as shell } from './routes';
 
 const features: Routes[] = [
   dca,
+  debug,
   earn,
   futures,
   home,

@@ -15,9 +15,6 @@ declare module 'packages/navigation/routes' {
     WebViewDeeplinkScreen: { link?: string; title?: string } | undefined;
     WebViewScreen: { link?: string; title?: string; ignoreUrlPattern?: boolean; goBack?: () => void } | undefined;
     YoutubePlayerScreen: { videoId: string };
-    DebugNetworkLogger: undefined;
-    DebugScreen: undefined;
-    StorageManagerScreen: undefined;
   }
 }
 
@@ -46,7 +43,4 @@ export const routes = {
   WebViewDeeplinkScreen: { in: 'Main' },
   WebViewScreen: { in: 'Main' },
   YoutubePlayerScreen: { in: 'Main' },
-  DebugNetworkLogger: { in: 'Main' },
-  DebugScreen: { in: 'MainStack' },
-  StorageManagerScreen: { in: 'MainStack' },
 } satisfies Routes;

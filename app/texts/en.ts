@@ -1,3 +1,4 @@
+import debug from 'modules/debug/text/en.json';
 import home from 'modules/home/text/en.json';
 import notification from 'modules/notification/text/en.json';
 import proShared from 'modules/pro/shared/text/en.json';
@@ -29,6 +30,7 @@ const texts: Texts = {
   ...shared,
   ...states,
   ...home,
+  ...debug,
   ...shell,
   ...components,
   ...network,

@@ -1,3 +1,4 @@
+import debug from 'modules/debug/text/id.json';
 import home from 'modules/home/text/id.json';
 import notification from 'modules/notification/text/id.json';
 import proShared from 'modules/pro/shared/text/id.json';
@@ -29,6 +30,7 @@ const texts: Texts = {
   ...shared,
   ...states,
   ...home,
+  ...debug,
   ...shell,
   ...components,
   ...network,
