@@ -1,23 +1,82 @@
-import type { Routes } from 'packages/navigation/routes';
+import type { SupportedCurrency } from 'modules/wallet/public';
+import type { RouteName, Routes } from 'packages/navigation/routes';
+
+type DCAPlanKind = 'hourly' | 'daily' | 'weekly' | 'monthly';
+export type DCASchedule = {
+  plan: DCAPlanKind;
+  /** Of the device's own day. */
+  hour: number;
+  /** Hours between two purchases of an hourly plan. */
+  interval: number;
+  /** 0 is Sunday. */
+  day: number;
+  date: number;
+  /** A plan without one goes on until it is stopped. */
+  end_date?: string;
+};
+
+type PlanDraft = {
+  selectedAssets?: SupportedCurrency[];
+  /** Of the plan that is being changed. */
+  id?: string;
+  amount?: string;
+  schedule?: DCASchedule;
+  title?: string;
+};
+/** The draft travels along and comes back with the chosen schedule. */
+type SchedulePicker = PlanDraft & {
+  schedule: DCASchedule;
+  /** The kinds that the asset offers. */
+  plans: string[];
+  endDateState?: { [Kind in DCAPlanKind]?: string };
+  screen: RouteName;
+};
+/** What the exchange makes of a draft, to be sent back once the customer agrees. */
+export type PlanToConfirm = {
+  asset: string;
+  asset_name: string;
+  asset_img: string;
+  asset_img_color: string;
+  assets: { id: number; allocation: number; amount: string }[];
+  calculation_details: { calculation_name: string; calculation_amount?: string }[];
+  payment_method: string;
+  purchase_amount: string;
+  title: string;
+};
+
+type Simulation = {
+  amount: string;
+  currencyGroup: string;
+  interval: 'week' | 'month';
+  startTimestamp: number;
+  endTimestamp: number;
+  year: number;
+};
+type ReminderEvent = { title: string; notes: string; startDate: Date; endDate: Date };
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    DCACalculatorScreen: object | undefined;
-    DCACreateReminderScreen: object | undefined;
-    DCACreateReminderSuccessScreen: object | undefined;
-    DCACreateScreen: object | undefined;
-    DCADetailScreen: object | undefined;
-    DCAHomeScreen: object | undefined;
-    DCAOnboardingScreen: object | undefined;
-    DCAPlanConfirmationScreen: object | undefined;
-    DCAScheduleDetailScreen: object | undefined;
-    DCAScheduleDetailV2Screen: object | undefined;
-    DCASchedulePickerScreen: object | undefined;
-    DCAScheduleScreen: object | undefined;
-    DCASelectAssetScreen: object | undefined;
-    DCASelectAssetV2Screen: object | undefined;
-    DCASuccessScreen: object | undefined;
-    DCATokenSelectionScreen: object | undefined;
+    DCACalculatorScreen: { currencyGroup?: string } | undefined;
+    DCACreateReminderScreen: { currencyGroup?: string; interval?: 'week' | 'month'; amount?: string } | undefined;
+    DCACreateReminderSuccessScreen: { event: ReminderEvent; eventId: string };
+    DCACreateScreen: PlanDraft | undefined;
+    DCADetailScreen: Simulation | undefined;
+    DCAHomeScreen: undefined;
+    DCAOnboardingScreen: undefined;
+    DCAPlanConfirmationScreen: {
+      confirmationDCAData: PlanToConfirm;
+      id?: string;
+      schedule: DCASchedule;
+      isPlanActive?: boolean;
+    };
+    DCAScheduleDetailScreen: { currencyGroup: string };
+    DCAScheduleDetailV2Screen: { id: string };
+    DCASchedulePickerScreen: SchedulePicker;
+    DCAScheduleScreen: undefined;
+    DCASelectAssetScreen: undefined;
+    DCASelectAssetV2Screen: undefined;
+    DCASuccessScreen: { isMultiToken: boolean; asset: string };
+    DCATokenSelectionScreen: { onSelect: (currencyGroup: string) => void };
   }
 }
 

@@ -1,21 +1,46 @@
 import type { Routes } from 'packages/navigation/routes';
 
+type EarnProduct = 'earn' | 'locked_earn_30' | 'locked_earn_90';
+type EarnAsset = {
+  currencyGroup: string;
+  /** "locked_earn" opens the locked tab, anything else the flexible one. */
+  initialTab?: string;
+  preferredTenor?: EarnProduct;
+  /** Opened from the offer that follows a purchase: going back then leads to the asset's wallet. */
+  isCrossSell?: boolean;
+};
+
+export type EarnTransaction = {
+  earn_transaction_id: string;
+  transaction_id: string;
+  type: string;
+  status: string;
+  currency: string;
+  amount: string;
+  date: string;
+  interest_metadata?: { apy: string };
+};
+
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    EarnBonusRateDetailScreenV2: object | undefined;
-    EarnInOutScreen: object | undefined;
-    EarnInterestDistributionScreen: object | undefined;
-    EarnLockedDetailScreen: object | undefined;
-    EarnProductScreen: object | undefined;
-    EarnTransactionDetailScreen: object | undefined;
-    EarnWalletDetailScreenV2: object | undefined;
-    EarnWalletLockedTopupConfirmationScreen: object | undefined;
-    EarnWalletLockedTopupScreen: object | undefined;
-    EarnWalletScreen: object | undefined;
-    EarnWalletTopupScreen: object | undefined;
-    EarnWalletTopupSuccessScreen: object | undefined;
-    EarnWalletWithdrawScreen: object | undefined;
-    EarnWalletWithdrawSuccessScreen: object | undefined;
+    EarnBonusRateDetailScreenV2: undefined;
+    EarnInOutScreen: { currencyGroup?: string; type?: string } | undefined;
+    EarnInterestDistributionScreen: { currencyGroup?: string } | undefined;
+    EarnLockedDetailScreen: { transactionId: string };
+    EarnProductScreen: { tabRoute?: string } | undefined;
+    EarnTransactionDetailScreen: {
+      currencyGroup: string;
+      earnTransactionId: string;
+      earnTransaction?: EarnTransaction;
+    };
+    EarnWalletDetailScreenV2: EarnAsset;
+    EarnWalletLockedTopupConfirmationScreen: { amount: string; currencyGroup: string; period: number };
+    EarnWalletLockedTopupScreen: { currencyGroup: string; preferredTenor?: EarnProduct };
+    EarnWalletScreen: undefined;
+    EarnWalletTopupScreen: { currencyGroup: string };
+    EarnWalletTopupSuccessScreen: { amount: string; currencyGroup: string; isLocked?: boolean };
+    EarnWalletWithdrawScreen: { currencyGroup: string };
+    EarnWalletWithdrawSuccessScreen: { amount: string; currencyGroup: string };
   }
 }
 

@@ -1,24 +1,27 @@
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
+/** A day in seconds since 1970; a link brings it as text. */
+type Day = { date: number | string };
+
 declare module 'packages/navigation/routes' {
   interface RouteParams {
     ReferralV2CodeEntryScreen: { onBack?: () => unknown } | undefined;
-    TradingCompetitionWebViewScreen: object | undefined;
-    ReferralCommissionClaimProcessedScreen: object | undefined;
-    ReferralCommissionClaimScreen: object | undefined;
-    ReferralCommissionDetailScreen: object | undefined;
-    ReferralCommissionHistoryScreen: object | undefined;
-    ReferralCommissionStatsScreen: object | undefined;
-    ReferralDetailAndSimulationScreen: object | undefined;
-    ReferralDetailScreen: object | undefined;
-    ReferralMainScreenV2: object | undefined;
-    ReferralStakingBonusDetailScreen: object | undefined;
+    TradingCompetitionWebViewScreen: { campaignId: string; dovraBlogSlug?: string; host?: string };
+    ReferralCommissionClaimProcessedScreen: { transactionId: string };
+    ReferralCommissionClaimScreen: { amount: number | string };
+    ReferralCommissionDetailScreen: Day;
+    ReferralCommissionHistoryScreen: undefined;
+    ReferralCommissionStatsScreen: undefined;
+    ReferralDetailAndSimulationScreen: { tab?: string; entry?: string } | undefined;
+    ReferralDetailScreen: { tab?: string } | undefined;
+    ReferralMainScreenV2: { section?: string } | undefined;
+    ReferralStakingBonusDetailScreen: Day;
     ReferralV2DeeplinkScreen: { code?: string } | undefined;
-    AllClaimRewardListScreen: object | undefined;
-    CampaignDetailScreen: object | undefined;
-    RedeemVoucherCodeScreen: object | undefined;
-    RewardScreen: object | undefined;
+    AllClaimRewardListScreen: { type?: string } | undefined;
+    CampaignDetailScreen: { id: number | string; language?: string };
+    RedeemVoucherCodeScreen: { code?: string } | undefined;
+    RewardScreen: { type?: string } | undefined;
   }
 }
 

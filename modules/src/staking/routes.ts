@@ -2,14 +2,14 @@ import type { Routes } from 'packages/navigation/routes';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    BuyAndBurnHistoryScreen: object | undefined;
-    DovraStakingDetailScreen: object | undefined;
-    DovraStakingHomepageScreen: object | undefined;
-    StakeInputAmountScreen: object | undefined;
-    StakeSuccessScreen: object | undefined;
-    UnstakeConfirmationScreen: object | undefined;
-    UnstakeInputAmountScreen: object | undefined;
-    UnstakeSuccessScreen: object | undefined;
+    BuyAndBurnHistoryScreen: undefined;
+    DovraStakingDetailScreen: { isCrossSell?: boolean } | undefined;
+    DovraStakingHomepageScreen: undefined;
+    StakeInputAmountScreen: undefined;
+    StakeSuccessScreen: { amount: string; currencyGroup: string };
+    UnstakeConfirmationScreen: { amount: string; currencyGroup: string };
+    UnstakeInputAmountScreen: undefined;
+    UnstakeSuccessScreen: { transactionId: string };
   }
 }
 
