@@ -1,15 +1,35 @@
 import type { Routes } from 'packages/navigation/routes';
 
+type PerpsHistoryTab = 'open-orders' | 'order-history' | 'trade-history' | 'funding-history';
+/** An order of the futures market, as the exchange names its fields. */
+export type PerpsOrder = {
+  order_id: string;
+  symbol: string;
+  side: 'BUY' | 'SELL';
+  type: string;
+  status: string;
+  size: string;
+  cum_size: string;
+  price: string;
+  avg_price: string;
+  trigger_price?: string;
+  stop_price?: string;
+  exec_inst?: string;
+  /** Shared by the orders that close one position; alone, an order has none. */
+  client_order_link_id?: string;
+  created_at: number | string;
+};
+
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    FuturesScreen: object | undefined;
-    PerpsDemoTradeScreen: object | undefined;
-    PerpsHistoryFilterScreen: object | undefined;
-    PerpsHistoryOrderDetailScreen: object | undefined;
-    PerpsHistoryScreen: object | undefined;
-    PerpsKYCIntroScreen: object | undefined;
-    PerpsKYCMainScreen: object | undefined;
-    PerpsKYCResultScreen: object | undefined;
+    FuturesScreen: undefined;
+    PerpsDemoTradeScreen: undefined;
+    PerpsHistoryFilterScreen: { type: 'ORDER' | 'TRADE'; enableOrderStatusFilter?: boolean };
+    PerpsHistoryOrderDetailScreen: { data: PerpsOrder };
+    PerpsHistoryScreen: { tab?: PerpsHistoryTab } | undefined;
+    PerpsKYCIntroScreen: undefined;
+    PerpsKYCMainScreen: undefined;
+    PerpsKYCResultScreen: { bankStatus: 'approved' | 'pending' | 'rejected'; rejectedReason?: string };
   }
 }
 

@@ -1,10 +1,30 @@
 import type { Routes } from 'packages/navigation/routes';
 
+/** The parts of a link into the Pro area, and what it may carry. */
+export type ProLink = {
+  feature?: string;
+  subFeature?: string;
+  subFeatureDetail?: string;
+  skipSplash?: string;
+  symbol?: string;
+  side?: string;
+  type?: string;
+  source?: string;
+  dest?: string;
+  fromWidget?: string;
+};
+
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    ProSplashScreen: object | undefined;
-    WebsocketLoggerDetailScreen: object | undefined;
-    WebsocketLoggerScreen: object | undefined;
+    ProSplashScreen: ProLink | undefined;
+    WebsocketLoggerDetailScreen: {
+      baseUrl: string;
+      channel: string;
+      data: unknown;
+      formattedTime: string;
+      source: 'PRO' | 'PERPS';
+    };
+    WebsocketLoggerScreen: undefined;
   }
 }
 

@@ -1,18 +1,20 @@
-import type { Routes } from 'packages/navigation/routes';
+import type { Routes, ScreenOf } from 'packages/navigation/routes';
 import { createElement } from 'react';
 import { ProProfileScreenRightHeaderIcon } from './ProProfileScreenRightHeaderIcon';
 
+type ProTab = 'ProHomeScreen' | 'ProMarketScreen' | 'ProTradeStack' | 'PerpsTradeStack' | 'ProWalletScreen';
+
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    ProMainScreen: object | undefined;
-    ProChangeUsernameSuccessScreen: object | undefined;
-    ProEditUsernameScreen: object | undefined;
-    ProEditWatchlistScreen: object | undefined;
-    ProMarketSearchScreen: object | undefined;
-    ProMyAccountScreen: object | undefined;
-    ProProfileScreen: object | undefined;
-    ProHomeScreen: object | undefined;
-    ProMarketScreen: object | undefined;
+    ProMainScreen: ScreenOf<ProTab> | undefined;
+    ProChangeUsernameSuccessScreen: { username: string };
+    ProEditUsernameScreen: { username?: string } | undefined;
+    ProEditWatchlistScreen: undefined;
+    ProMarketSearchScreen: undefined;
+    ProMyAccountScreen: undefined;
+    ProProfileScreen: undefined;
+    ProHomeScreen: { tab?: string } | undefined;
+    ProMarketScreen: { marketTab?: string; filterTab?: string } | undefined;
   }
 }
 

@@ -1,19 +1,41 @@
-import type { Routes } from 'packages/navigation/routes';
+import type { Routes, ScreenOf } from 'packages/navigation/routes';
+
+/** A deposit or a withdrawal of the Pro wallet; it has the id of its kind. */
+export type FundsHistoryEntry = {
+  deposit_id?: string;
+  withdrawal_id?: string;
+  type: string;
+  asset: string;
+  amount: string;
+  status: string;
+  created_at: number | string;
+};
+/** Money that moved between the customer's own wallets. */
+export type TransferHistoryEntry = {
+  id: string;
+  asset: string;
+  amount: string;
+  status: string;
+  created_at: number | string;
+  sender: string;
+  receiver: string;
+  type: string;
+};
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    ProTradeStack: object | undefined;
-    ProTradeScreen: object | undefined;
-    HistoryScreen: object | undefined;
-    OrderHistoryFilterScreen: object | undefined;
-    OrderScreen: object | undefined;
-    ProOrderDetailScreen: object | undefined;
-    SendReceiveDetailScreen: object | undefined;
-    SendReceiveFilterScreen: object | undefined;
-    SpotFullscreenChartScreen: object | undefined;
-    TradingHistoryFilterScreen: object | undefined;
-    TransferDetailScreen: object | undefined;
-    TransferFilterScreen: object | undefined;
+    ProTradeStack: ScreenOf<'ProTradeScreen'> | undefined;
+    ProTradeScreen: { side?: string; source?: string; symbol?: string; type?: string } | undefined;
+    HistoryScreen: { tab?: 'send-receive' | 'transfer' } | undefined;
+    OrderHistoryFilterScreen: undefined;
+    OrderScreen: undefined;
+    ProOrderDetailScreen: { orderId: string; symbol: string; timeStart: number; timeEnd: number };
+    SendReceiveDetailScreen: { details: FundsHistoryEntry };
+    SendReceiveFilterScreen: undefined;
+    SpotFullscreenChartScreen: { symbol: string };
+    TradingHistoryFilterScreen: undefined;
+    TransferDetailScreen: { details: TransferHistoryEntry };
+    TransferFilterScreen: undefined;
   }
 }
 

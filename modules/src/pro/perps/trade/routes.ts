@@ -1,11 +1,11 @@
-import type { Routes } from 'packages/navigation/routes';
+import type { Routes, ScreenOf } from 'packages/navigation/routes';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    PerpsTradeStack: object | undefined;
-    PerpsTradeScreen: object | undefined;
-    PerpsFullscreenChartScreen: object | undefined;
-    PerpsTradePreferencesScreen: object | undefined;
+    PerpsTradeStack: ScreenOf<'PerpsTradeScreen'> | undefined;
+    PerpsTradeScreen: { symbol?: string; type?: string } | undefined;
+    PerpsFullscreenChartScreen: { symbol: string };
+    PerpsTradePreferencesScreen: undefined;
   }
 }
 
