@@ -1,17 +1,18 @@
-import type { Routes } from 'packages/navigation/routes';
+import type { Routes, ScreenOf } from 'packages/navigation/routes';
+
+type W3WTab = 'W3WHomeTabScreen' | 'W3WTokensTabScreen' | 'W3WSwapTabScreen' | 'W3WBrowserTabScreen';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    W3WMainScreen: object | undefined;
-    W3WCloudBackupScreen: object | undefined;
-    W3WOnboardingBackupScreen: object | undefined;
-    W3WOnboardingCompletedScreen: object | undefined;
-    W3WOnboardingCreateWalletScreen: object | undefined;
-    W3WOnboardingRestoreScreen: object | undefined;
-    W3WOnboardingScreen: object | undefined;
-    W3WQRCodeScannerScreen: object | undefined;
-    W3WSettingsScreen: object | undefined;
-    ForceBackupScreen: object | undefined;
+    W3WMainScreen: { wc?: string; uri?: string } | ScreenOf<W3WTab> | undefined;
+    W3WCloudBackupScreen: undefined;
+    W3WOnboardingBackupScreen: { walletId: string };
+    W3WOnboardingCompletedScreen: { isRestore?: boolean } | undefined;
+    W3WOnboardingCreateWalletScreen: undefined;
+    W3WOnboardingRestoreScreen: undefined;
+    W3WOnboardingScreen: { state: 'create' | 'restore' };
+    W3WQRCodeScannerScreen: { onScanned: (text: string) => void };
+    W3WSettingsScreen: undefined;
   }
 }
 
@@ -25,5 +26,4 @@ export const routes = {
   W3WOnboardingScreen: { in: 'W3WStack' },
   W3WQRCodeScannerScreen: { in: 'W3WStack' },
   W3WSettingsScreen: { in: 'W3WStack' },
-  ForceBackupScreen: { in: 'W3WStack' },
 } satisfies Routes;

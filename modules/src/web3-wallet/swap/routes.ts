@@ -1,13 +1,31 @@
+import type { W3WBlockchain, W3WToken } from 'modules/web3-wallet/core/public';
 import type { Routes } from 'packages/navigation/routes';
+
+type SwapStart = {
+  blockchainId?: string;
+  inTokenContractAddress?: string;
+  outTokenContractAddress?: string;
+  funnelSource?: string;
+};
+/** Amounts are decimal text, the slippage is in percent. */
+type SwapToConfirm = {
+  blockchain: W3WBlockchain;
+  inTokenToken: W3WToken;
+  inTokenAmount: string;
+  outTokenToken: W3WToken;
+  outTokenAmount: string;
+  slippage: string;
+  isManualSlippage?: boolean;
+  funnelSource?: string;
+};
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    W3WSwapTabScreen: object | undefined;
-    W3WSwapBackableScreen: object | undefined;
-    W3WSwapConfirmationScreen: object | undefined;
-    W3WSwapScreen: object | undefined;
-    W3WSwapTokenSearchScreen: object | undefined;
-    W3WManageApprovalScreen: object | undefined;
+    W3WSwapTabScreen: SwapStart | undefined;
+    W3WSwapBackableScreen: SwapStart | undefined;
+    W3WSwapConfirmationScreen: SwapToConfirm;
+    W3WSwapTokenSearchScreen: { blockchain: W3WBlockchain; type: 'in' | 'out'; onSelected: (token: W3WToken) => void };
+    W3WManageApprovalScreen: undefined;
   }
 }
 
@@ -15,7 +33,6 @@ export const routes = {
   W3WSwapTabScreen: { in: 'W3WMainScreen' },
   W3WSwapBackableScreen: { in: 'W3WStack' },
   W3WSwapConfirmationScreen: { in: 'W3WStack' },
-  W3WSwapScreen: { in: 'W3WStack' },
   W3WSwapTokenSearchScreen: { in: 'W3WStack' },
   W3WManageApprovalScreen: { in: 'W3WStack' },
 } satisfies Routes;

@@ -1,20 +1,43 @@
+import type { W3WNft, W3WToken } from 'modules/web3-wallet/core/public';
 import type { Routes } from 'packages/navigation/routes';
+
+type Destination = { address: string; name?: string };
+type TokenToSend = {
+  type: 'token';
+  token: W3WToken;
+  destination: Destination;
+  amount: string;
+  isSendAll?: boolean;
+  /** Which of the customer's own wallets at the exchange receives it. */
+  toDovraWallet?: string;
+};
+type NftToSend = { type: 'nft'; nftDetail: W3WNft; destination: Destination; amount: string };
+
+type SentToken = {
+  amount: string;
+  transactionID: string;
+  /** Where the customer came from, and goes back to. */
+  entryScreen: 'W3WTokenDetailScreen' | 'W3WMainScreen';
+  token: W3WToken;
+};
+/** The web3 wallet was topped up from the retail wallet. */
+type ToppedUp = { amount: string; symbol: string };
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    W3WReceiveAddressScreen: object | undefined;
-    W3WReceiveScreen: object | undefined;
-    W3WReceiveNFTScreen: object | undefined;
-    W3WSelectRecipientScreen: object | undefined;
-    W3WSendAmountScreen: object | undefined;
-    W3WSendNFTSuccessScreen: object | undefined;
-    W3WSendScreen: object | undefined;
-    W3WSendSuccessScreen: object | undefined;
-    W3WSendSummaryScreen: object | undefined;
-    W3WTokenActivityScreen: object | undefined;
-    W3WTopupScreen: object | undefined;
-    W3WTransactionDetailScreen: object | undefined;
-    W3WTransactionHistoryScreen: object | undefined;
+    W3WReceiveAddressScreen: { tokenId: W3WToken['id']; token?: W3WToken; hideRetailTopUp?: boolean };
+    W3WReceiveScreen: undefined;
+    W3WReceiveNFTScreen: { blockchainChainType: string; blockchainName?: string };
+    W3WSelectRecipientScreen: { token: W3WToken } | { nft: W3WNft };
+    W3WSendAmountScreen: { destination: Destination; tokenId: W3WToken['id']; toDovraWallet?: string };
+    W3WSendNFTSuccessScreen: { amount: string; transactionID: string; nft: W3WNft };
+    W3WSendScreen: undefined;
+    W3WSendSuccessScreen: SentToken | ToppedUp;
+    W3WSendSummaryScreen: TokenToSend | NftToSend;
+    W3WTokenActivityScreen: { token: W3WToken };
+    W3WTopupScreen: undefined;
+    W3WTransactionDetailScreen: { transactionID?: number | string; transactionType?: string } | undefined;
+    W3WTransactionHistoryScreen: undefined;
   }
 }
 
