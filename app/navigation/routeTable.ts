@@ -26,6 +26,7 @@ import { routes as web3Core } from 'modules/web3-wallet/core/routes';
 import { routes as web3Home } from 'modules/web3-wallet/home/routes';
 import { routes as web3Swap } from 'modules/web3-wallet/swap/routes';
 import { routes as web3Transfer } from 'modules/web3-wallet/transfer/routes';
+import { routes as webPages } from 'modules/webPages/routes';
 import type { Routes } from 'packages/navigation/routes';
 import { DovraUsernameRoutes } from 'packages/username';
 import { AppRouteRegistry } from './AppRouteRegistry';
@@ -60,6 +61,7 @@ const features: Routes[] = [
   web3Home,
   web3Swap,
   web3Transfer,
+  webPages,
 ];
 
 const registry = AppRouteRegistry.getInstance();

@@ -1,20 +1,19 @@
 import { lazy } from 'packages/navigation/lazy';
-import type { Routes } from 'packages/navigation/routes';
+import type { RouteName, Routes, ScreenOf } from 'packages/navigation/routes';
+
+type Tab = 'HomeScreen' | 'ExploreScreen' | 'MarketScreen' | 'FuturesScreen' | 'WalletScreen';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    Main: object | undefined;
-    MainStack: object | undefined;
-    MainScreen: object | undefined;
-    ProStack: object | undefined;
-    W3WStack: object | undefined;
-    AppForceUpdateScreen: object | undefined;
+    Main: ScreenOf<RouteName> | undefined;
+    MainStack: ScreenOf<RouteName> | undefined;
+    MainScreen: ScreenOf<Tab> | undefined;
+    ProStack: ScreenOf<RouteName> | undefined;
+    W3WStack: ScreenOf<RouteName> | undefined;
+    AppForceUpdateScreen: undefined;
     Default404Screen: { title?: string; desc?: string; ctaText?: string; ctaAction?: () => void } | undefined;
-    MaintenanceScreen: object | undefined;
+    MaintenanceScreen: undefined;
     SplashScreen: undefined;
-    WebViewDeeplinkScreen: { link?: string; title?: string } | undefined;
-    WebViewScreen: { link?: string; title?: string; ignoreUrlPattern?: boolean; goBack?: () => void } | undefined;
-    YoutubePlayerScreen: { videoId: string };
   }
 }
 
@@ -40,7 +39,4 @@ export const routes = {
     screen: lazy(() => import('../screens/onboarding/SplashScreenV3')),
     options: { headerShown: false },
   },
-  WebViewDeeplinkScreen: { in: 'Main' },
-  WebViewScreen: { in: 'Main' },
-  YoutubePlayerScreen: { in: 'Main' },
 } satisfies Routes;

@@ -10,6 +10,7 @@ import kyc from 'modules/user/kyc/text/en.json';
 import requests from 'modules/user/setting/requests/text/en.json';
 import setting from 'modules/user/setting/text/en.json';
 import support from 'modules/user/support/text/en.json';
+import webPages from 'modules/webPages/text/en.json';
 import components from 'packages/components/text/en.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/en.json';
@@ -24,6 +25,7 @@ const texts: Texts = {
   ...setting,
   ...requests,
   ...support,
+  ...webPages,
   ...referral,
   ...notification,
   ...proShared,

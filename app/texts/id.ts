@@ -10,6 +10,7 @@ import kyc from 'modules/user/kyc/text/id.json';
 import requests from 'modules/user/setting/requests/text/id.json';
 import setting from 'modules/user/setting/text/id.json';
 import support from 'modules/user/support/text/id.json';
+import webPages from 'modules/webPages/text/id.json';
 import components from 'packages/components/text/id.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/id.json';
@@ -24,6 +25,7 @@ const texts: Texts = {
   ...setting,
   ...requests,
   ...support,
+  ...webPages,
   ...referral,
   ...notification,
   ...proShared,

@@ -6,3 +6,4 @@ const K_STORAGE_KEY_IS_REFERRAL_ONBOARDING_OPENED = 'is_referral_onboarding_open
 export const clearReferralStorageData = () => defaultKVStore.delete(K_STORAGE_KEY_IS_REFERRAL_ONBOARDING_OPENED);
 export { ReferralV2EntryCard } from './ReferralV2EntryCard';
 export { useQueryReferralV2Referrer } from './referrer/queries';
+export { useTradingCompetition } from './tradingCompetition/useTradingCompetition';

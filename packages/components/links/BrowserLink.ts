@@ -1,4 +1,4 @@
-import { openAddress } from 'packages/platform/addresses';
+import { openAddress, wholeAddress } from 'packages/platform/addresses';
 import { openBrowserView } from 'packages/platform/systemBrowser';
 import { isOnDomain } from './isOnDomain';
 
@@ -31,7 +31,8 @@ export class BrowserLink {
   }
 }
 
-export async function openPage(url: string, title: string | undefined, config: BrowserLinkConfig): Promise<void> {
+export async function openPage(link: string, title: string | undefined, config: BrowserLinkConfig): Promise<void> {
+  const url = wholeAddress(link);
   if (config.trustedDomains.some((domain) => isOnDomain(url, domain))) {
     await config.webViewHandler({ title, url });
     return;

@@ -11,3 +11,6 @@ export function subscribeToAddresses(listener: (address: string) => void): () =>
 
 /** Hands an address to the system; one of the app's own comes back through the subscription. */
 export const openAddress = (address: string): Promise<unknown> => Linking.openURL(address);
+
+/** Addresses on phones are always whole. */
+export const wholeAddress = (address: string): string => address;

@@ -19,3 +19,7 @@ export async function openAddress(address: string): Promise<void> {
   else if (/^(https?|mailto|tel):/i.test(address)) window.open(address, '_blank', 'noopener');
   else throw new Error('A browser opens no apps');
 }
+
+/** A site that serves the app beside its other pages may name those by their path alone. */
+export const wholeAddress = (address: string): string =>
+  address.startsWith('/') ? new URL(address, window.location.origin).href : address;

@@ -1,0 +1,133 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTradingCompetition } from 'modules/referral/public';
+import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
+import { getAppVersion } from 'packages/auth/user';
+import { ProgressBar } from 'packages/components';
+import { EXCHANGE_WEB_DOMAIN } from 'packages/components/links';
+import { LoadingCircle } from 'packages/components/loaders';
+import { useTranslation } from 'packages/i18n';
+import { Close } from 'packages/icons';
+import { APP_SCHEME, useNavigateByLink } from 'packages/navigation/links';
+import type { RouteParams } from 'packages/navigation/routes';
+import { useBackKey } from 'packages/platform/backKey';
+import { ActiveAppWebView, mayStayEmpty } from 'packages/platform/embeddedPage/ActiveAppWebView';
+import type { WebViewHandle } from 'packages/platform/embeddedPage/types';
+import { shareText } from 'packages/platform/share/text';
+import { Box, IconButton, useNavigationHeader } from 'packages/tessel-ui';
+import { useClipboard } from 'packages/utils';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { addressToLoad, isOurPage } from './addressToLoad';
+import { NewTabLine } from './NewTabLine';
+import { PageFailed } from './PageFailed';
+import { ShareSocialIcon } from './ShareSocialIcon';
+import { useLoadProgress } from './useLoadProgress';
+
+const TITLE_LENGTH = 30;
+const openedHere = ['http://*', 'https://*', `${APP_SCHEME}*`];
+
+/** Scripts go into whatever page has loaded; only ours may run this one. */
+const onOurPages = (script: string) =>
+  `if (('.' + location.hostname).endsWith(${JSON.stringify(`.${EXCHANGE_WEB_DOMAIN}`)})) {${script}}`;
+
+/** One page of the web and those that it leads to, inside the app. */
+export function WebPage({
+  link = '',
+  title = '',
+  ignoreUrlPattern,
+  goBack,
+}: NonNullable<RouteParams['WebViewScreen']>) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const goBackOrHome = useGoBackOrHome();
+  const navigateByLink = useNavigateByLink();
+  const { save } = useClipboard();
+  const { pageScript, webviewMessageListener } = useTradingCompetition();
+  const view = useRef<WebViewHandle>(null);
+  const address = addressToLoad(link, ignoreUrlPattern);
+  const [current, setCurrent] = useState({ url: link, canGoBack: false });
+  const [hasFailed, setHasFailed] = useState(false);
+  const { progress, isLoading, setProgress } = useLoadProgress();
+
+  const close = () => {
+    if (typeof goBack === 'function' && navigation.canGoBack()) goBack();
+    goBackOrHome();
+  };
+  const back = () => {
+    if (!current.canGoBack) return close();
+    setHasFailed(false);
+    view.current?.goBack();
+  };
+  const retry = () => {
+    setHasFailed(false);
+    view.current?.reload();
+  };
+  const share = async () => {
+    if (!(await shareText(current.url))) await save(current.url);
+  };
+  useBackKey(back);
+
+  useNavigationHeader({
+    navigation,
+    title: title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH)}...` : title,
+    gestureEnabled: false,
+    onPressBack: back,
+    headerRight: (
+      <Box flexDirection="row" alignItems="center" gap="xxs">
+        <IconButton variant="icon-20" onPress={() => void share()} accessibilityLabel={t('web_page.share.label')}>
+          <ShareSocialIcon width={20} height={20} />
+        </IconButton>
+        <IconButton variant="icon-24" onPress={close} accessibilityLabel={t('snackbar.button.close')}>
+          <Close />
+        </IconButton>
+      </Box>
+    ),
+  });
+
+  if (!address) return ignoreUrlPattern ? <PageFailed /> : null;
+  return (
+    <Box flex={1}>
+      <Box flex={1}>
+        <ActiveAppWebView
+          ref={view}
+          source={{ uri: address }}
+          accessibilityLabel={title}
+          applicationNameForUserAgent={`DovraApp/${getAppVersion()}`}
+          injectedJavaScript={onOurPages(pageScript)}
+          originWhitelist={openedHere}
+          onShouldStartLoadWithRequest={({ url }) => {
+            const isForApp = url.startsWith(APP_SCHEME);
+            if (isForApp) navigateByLink(url);
+            return !isForApp;
+          }}
+          onNavigationStateChange={({ url, canGoBack }) => {
+            if (!url.startsWith(APP_SCHEME)) setCurrent({ url, canGoBack });
+          }}
+          onMessage={(event) => {
+            if (isOurPage(event.nativeEvent.url)) webviewMessageListener(event);
+          }}
+          onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
+          onError={(event) => {
+            // Ours stands in the place of the kit's own page of error codes.
+            event.preventDefault();
+            setHasFailed(true);
+          }}
+          onHttpError={({ nativeEvent }) => setHasFailed(nativeEvent.statusCode >= 500)}
+          renderLoading={() => (
+            <Box style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center" bg="canvasPrimary">
+              <LoadingCircle />
+            </Box>
+          )}
+          style={{ minHeight: 200 }}
+        />
+        {hasFailed && <PageFailed onRetry={retry} />}
+        {isLoading && (
+          <Box position="absolute" top={0} left={0} right={0}>
+            <ProgressBar progress={progress} />
+          </Box>
+        )}
+      </Box>
+      {mayStayEmpty && <NewTabLine address={current.url} />}
+    </Box>
+  );
+}

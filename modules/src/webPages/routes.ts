@@ -1,0 +1,20 @@
+import { lazy } from 'packages/navigation/lazy';
+import type { Routes } from 'packages/navigation/routes';
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    WebViewDeeplinkScreen: { link?: string; title?: string } | undefined;
+    WebViewScreen: { link?: string; title?: string; ignoreUrlPattern?: boolean; goBack?: () => void } | undefined;
+    YoutubePlayerScreen: { videoId: string };
+  }
+}
+
+export const routes = {
+  WebViewDeeplinkScreen: { in: 'Main', screen: lazy(() => import('./WebViewDeeplinkScreen')) },
+  WebViewScreen: { in: 'Main', screen: lazy(() => import('./WebViewScreen')) },
+  YoutubePlayerScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./YoutubePlayerScreen')),
+    options: { headerShown: false },
+  },
+} satisfies Routes;

@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type {
+  WebViewErrorEvent,
+  WebViewMessageEvent,
+  WebViewProgressEvent,
+} from 'react-native-webview/lib/WebViewTypes';
+import type * as onPhones from './ActiveAppWebView';
+import type { ActiveAppWebViewProps } from './types';
+import { useNobodyAnswers } from './useNobodyAnswers';
+import './ownSteps';
+
+/** A page may refuse to be shown inside another one, and a browser tells nobody. */
+export const mayStayEmpty: typeof onPhones.mayStayEmpty = true;
+
+export const getWebviewOpacity: typeof onPhones.getWebviewOpacity = () => undefined;
+
+/** What phones report, too, for a load that has just begun. */
+const BEGUN = 0.1;
+
+const rights = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+
+/**
+ * The browser's form: a frame. It knows nothing of the pages that follow the first, and runs no script in them. A tab in
+ * the background keeps it, so that a customer who looks something up elsewhere finds the page as it was.
+ */
+export function ActiveAppWebView({
+  ref,
+  source,
+  onError,
+  onLoadProgress,
+  onMessage,
+  renderLoading,
+}: ActiveAppWebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [visit, setVisit] = useState(0);
+  const [loaded, setLoaded] = useState<number>();
+  const address = source && 'uri' in source ? source.uri : '';
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => window.history.back(),
+    reload: () => setVisit((last) => last + 1),
+  }));
+
+  const report = useEffectEvent((progress: number) =>
+    onLoadProgress?.({ nativeEvent: { url: address, progress } } as WebViewProgressEvent),
+  );
+  const hear = useEffectEvent(({ source: sender, origin, data }: MessageEvent) => {
+    if (sender !== frame.current?.contentWindow) return;
+    onMessage?.({ nativeEvent: { url: origin, data: String(data) } } as WebViewMessageEvent);
+  });
+
+  useEffect(() => {
+    window.addEventListener('message', hear);
+    return () => window.removeEventListener('message', hear);
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each visit begins anew
+  useEffect(() => report(BEGUN), [address, visit]);
+  useNobodyAnswers(
+    address,
+    () => onError?.({ nativeEvent: { url: address }, preventDefault() {} } as WebViewErrorEvent),
+    visit,
+  );
+
+  return (
+    <View style={{ flex: 1 }}>
+      <iframe
+        key={visit}
+        ref={frame}
+        title={address}
+        src={address}
+        onLoad={() => {
+          setLoaded(visit);
+          report(1);
+        }}
+        // A page from the app's own address could reach what the app keeps, were it not a stranger to it.
+        sandbox={isOwnOrigin(address) ? rights : `${rights} allow-same-origin`}
+        // Pages reckon with white paper, whatever the app's theme.
+        style={{ border: 0, flex: 1, background: 'white', colorScheme: 'light' }}
+      />
+      {loaded === visit ? null : renderLoading?.()}
+    </View>
+  );
+}
+
+const isOwnOrigin = (address: string) => new URL(address, window.location.href).origin === window.location.origin;
