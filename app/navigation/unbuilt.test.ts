@@ -1,0 +1,106 @@
+import { routeTable } from './routeTable';
+
+/** Pages that this version does not have yet, by feature. Whoever builds one strikes its name out here. */
+const unbuilt = `
+  DCACalculatorScreen DCACreateReminderScreen DCACreateReminderSuccessScreen DCACreateScreen DCADetailScreen
+  DCAHomeScreen DCAOnboardingScreen DCAPlanConfirmationScreen DCAScheduleDetailScreen DCAScheduleDetailV2Screen
+  DCASchedulePickerScreen DCAScheduleScreen DCASelectAssetScreen DCASelectAssetV2Screen DCASuccessScreen
+  DCATokenSelectionScreen
+
+  DebugDCASchedulePicker DebugFAQScreen
+
+  EarnBonusRateDetailScreenV2 EarnInOutScreen EarnInterestDistributionScreen EarnLockedDetailScreen
+  EarnProductScreen EarnTransactionDetailScreen EarnWalletDetailScreenV2 EarnWalletLockedTopupConfirmationScreen
+  EarnWalletLockedTopupScreen EarnWalletScreen EarnWalletTopupScreen EarnWalletTopupSuccessScreen
+  EarnWalletWithdrawScreen EarnWalletWithdrawSuccessScreen
+
+  FuturesScreen PerpsDemoTradeScreen PerpsHistoryFilterScreen PerpsHistoryOrderDetailScreen PerpsHistoryScreen
+  PerpsKYCIntroScreen PerpsKYCMainScreen PerpsKYCResultScreen
+
+  ArticleListDetailScreen CryptoEventDetailScreen ExploreScreen HomeScreen InboxScreen ProInboxScreen
+
+  CreatePriceAlertScreen DebugPriceAlertScreen EditMarketWatchlistScreen MarketAssetCategoryDetailScreen
+  MarketAssetCategoryScreen MarketDetailScreen MarketScreen MarketSearchScreen PriceAlertOnboardingScreen
+  PriceAlertScreen PriceAlertStack PriceAlertTokenSelectionScreen
+
+  ProSplashScreen WebsocketLoggerDetailScreen WebsocketLoggerScreen
+
+  ProChangeUsernameSuccessScreen ProEditUsernameScreen ProEditWatchlistScreen ProHomeScreen ProMainScreen
+  ProMarketScreen ProMarketSearchScreen ProMyAccountScreen ProProfileScreen
+
+  PerpsFullscreenChartScreen PerpsTradePreferencesScreen PerpsTradeScreen PerpsTradeStack
+
+  ProAddOffChainAddressScreen ProAddOnChainAddressScreen ProAddressBookAssetSelectionScreen
+  ProAddressBookDetailScreen ProAddressBookEditScreen ProAddressBookScreen ProReceiveAssetSelectionScreen
+  ProReceiveDetailScreen ProSendAssetConfirmScreen ProSendAssetFormScreen ProSendAssetSelectionScreen
+  ProSendPersonalMessageScreen ProTravelRuleScreen ProWalletScreen
+
+  HistoryScreen OrderHistoryFilterScreen OrderScreen ProOrderDetailScreen ProTradeScreen ProTradeStack
+  SendReceiveDetailScreen SendReceiveFilterScreen SpotFullscreenChartScreen TradingHistoryFilterScreen
+  TransferDetailScreen TransferFilterScreen
+
+  AllClaimRewardListScreen CampaignDetailScreen RedeemVoucherCodeScreen ReferralCommissionClaimProcessedScreen
+  ReferralCommissionClaimScreen ReferralCommissionDetailScreen ReferralCommissionHistoryScreen
+  ReferralCommissionStatsScreen ReferralDetailAndSimulationScreen ReferralDetailScreen ReferralMainScreenV2
+  ReferralStakingBonusDetailScreen RewardScreen TradingCompetitionWebViewScreen
+
+  BuyAndBurnHistoryScreen DovraStakingDetailScreen DovraStakingHomepageScreen StakeInputAmountScreen
+  StakeSuccessScreen UnstakeConfirmationScreen UnstakeInputAmountScreen UnstakeSuccessScreen
+
+  BuyTradeConfirmationScreen BuyTradeScreen BuyTradeSuccessScreen LimitOrderConfirmationScreen
+  LimitOrderHistoryScreen LimitTradeScreen SellTradeConfirmationScreen SellTradeScreen SellTradeSuccessScreen
+  TradingHistoryTransactionScreen TradingPendingScreen TradingTransitionScreen
+
+  TaxReportScreen TransactionDetailScreen TransactionHistoryFilterScreen TransactionHistoryScreen
+
+  AddressBookChooseTokenScreen AddressBookContactDetailScreen AddressBookCreateContactScreen
+  AddressBookEditContactScreen AddressBookScreen AddressBookWeb3DetailScreen GreetingCardShareScreen
+  QRCodeScannerScreen ReceiveAddressScreen ReceiveByUsernameScreen SendAddressDetailScreen SendAddressHelpScreen
+  SendAmountScreen SendBlockchainSelectScreen SendMemoScreen SendRecipientScreenV2 SendSuccessScreen
+  SendSummaryScreen SendThematicScreen
+
+  TopUpAssetListScreen TopUpBCAExpiredScreen TopupDetailQrisScreen TopupDetailScreen TopupInstructionJeniusPayScreen
+  TopupInterBankScreen TopupMethodsScreen TopupRecentScreen TopupScreenV2 TopupViaBCAScreen
+  TopupViaEWalletConfirmationScreen TopupViaEWalletScreen TopupViaEWalletWebViewScreen TopupViaJeniusScreen
+  TopupViaOVOInstructionScreen TransferAssetSelectionScreen TransferBalanceScreen TransferConfirmationScreen
+  WithdrawAmountScreen WithdrawAssetListScreen WithdrawConfirmationScreen WithdrawScreenV2 WithdrawSuccessScreen
+
+  AddUserBankConfirmationScreen AddUserBankScreen UserBankScreen
+
+  EKYCIdentityScreen EKYCKTPReuploadIntroScreen EKYCPhoneScreen EKYCProcessedScreen EKYCRejectedScreen
+  EKYCRenewalIdentityConfirmationScreen EKYCRenewalSuccessScreen FaceVerificationErrorScreen
+  FaceVerificationLimitScreen KYCIdentityCardInstructionScreen KYCScreen KYCSelfieInstructionScreen
+
+  EditFavoriteWalletScreen OpenOrderDetailScreen WalletBalanceAllocationScreen WalletDetailScreen
+  WalletOnboardingScreen WalletOrderScreen WalletScreen WalletSearchScreen
+
+  W3WBrowserAllTabScreen W3WBrowserTabScreen WCConnectedSitesScreen WalletConnectScanScreen
+
+  W3WCloudBackupScreen W3WMainScreen W3WOnboardingBackupScreen W3WOnboardingCompletedScreen
+  W3WOnboardingCreateWalletScreen W3WOnboardingRestoreScreen W3WOnboardingScreen W3WQRCodeScannerScreen
+  W3WSettingsScreen
+
+  W3WAddCustomTokenScreen W3WHomeTabScreen W3WManageTokenScreen W3WNFTCollectionScreen W3WNFTDetailScreen
+  W3WNFTSearchScreen W3WOnboardingStories W3WScreenerSearchScreen W3WScreenerWatchlistEditScreen
+  W3WTokenDetailScreen W3WTokenSearchScreen W3WTokensTabScreen
+
+  W3WManageApprovalScreen W3WSwapBackableScreen W3WSwapConfirmationScreen W3WSwapTabScreen W3WSwapTokenSearchScreen
+
+  W3WReceiveAddressScreen W3WReceiveNFTScreen W3WReceiveScreen W3WSelectRecipientScreen W3WSendAmountScreen
+  W3WSendNFTSuccessScreen W3WSendScreen W3WSendSuccessScreen W3WSendSummaryScreen W3WTokenActivityScreen
+  W3WTopupScreen W3WTransactionDetailScreen W3WTransactionHistoryScreen
+`;
+
+/** They are drawn by the shell itself. */
+const navigators = ['Main', 'MainStack', 'MainScreen', 'ProStack', 'W3WStack'];
+
+test('every other page is there', () => {
+  const listed = unbuilt.trim().split(/\s+/);
+  const missing = Object.entries(routeTable)
+    .filter(([name, entry]) => !entry.screen && !navigators.includes(name))
+    .map(([name]) => name);
+  expect({
+    missing: missing.filter((name) => !listed.includes(name)),
+    'built, or no page at all': listed.filter((name) => !missing.includes(name)),
+  }).toEqual({ missing: [], 'built, or no page at all': [] });
+});
