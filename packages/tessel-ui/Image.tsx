@@ -5,7 +5,7 @@ import { useTheme } from './theme/ThemeContext';
 export type ImageProps = BoxStyleProps &
   Pick<
     ExpoImageProps,
-    'source' | 'style' | 'testID' | 'accessibilityLabel' | 'onLoadStart' | 'onLoad' | 'onLoadEnd' | 'onError'
+    'source' | 'style' | 'testID' | 'accessibilityLabel' | 'onLoadStart' | 'onLoadEnd' | 'onDisplay' | 'onError'
   > & {
     contentFit?: 'contain' | 'cover' | 'fill';
     resizeMode?: 'contain' | 'cover' | 'stretch';

@@ -1,11 +1,14 @@
 import { AnimatedBox, Box, Pressable, Text } from 'packages/tessel-ui';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { FadeInUp, FadeOutUp, ReduceMotion } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Banner = { title: string; description?: string };
 
 const STAY_MS = 3000;
+/** So far up a finger pushes the banner away. */
+const SWIPE = 16;
 
 const InAppNotifierContext = createContext<(banner: Banner) => void>(() => {});
 
@@ -37,7 +40,8 @@ export function InAppNotificationComponent({ title, description }: Banner) {
 }
 
 export function InAppNotifier({ children }: { children: ReactNode }) {
-  const [banner, setBanner] = useState<Banner>();
+  const [banner, setBanner] = useState<Banner & { id: number }>();
+  const count = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const hide = useCallback(() => {
@@ -46,16 +50,18 @@ export function InAppNotifier({ children }: { children: ReactNode }) {
   }, []);
   const show = useCallback((next: Banner) => {
     clearTimeout(timer.current);
-    setBanner(next);
+    count.current += 1;
+    setBanner({ ...next, id: count.current });
     timer.current = setTimeout(() => setBanner(undefined), STAY_MS);
   }, []);
   useEffect(() => hide, [hide]);
 
+  const swipe = useMemo(() => Gesture.Pan().activeOffsetY(-SWIPE).runOnJS(true).onStart(hide), [hide]);
   const overlay = useMemo(
     () =>
       banner && (
         <AnimatedBox
-          key={banner.title}
+          key={banner.id}
           entering={FadeInUp.duration(280).reduceMotion(ReduceMotion.System)}
           exiting={FadeOutUp.duration(200).reduceMotion(ReduceMotion.System)}
           position="absolute"
@@ -64,12 +70,14 @@ export function InAppNotifier({ children }: { children: ReactNode }) {
           right={0}
           accessibilityLiveRegion="polite"
         >
-          <Pressable onPress={hide}>
-            <InAppNotificationComponent {...banner} />
-          </Pressable>
+          <GestureDetector gesture={swipe}>
+            <Pressable onPress={hide} testID="in-app-notification">
+              <InAppNotificationComponent {...banner} />
+            </Pressable>
+          </GestureDetector>
         </AnimatedBox>
       ),
-    [banner, hide],
+    [banner, hide, swipe],
   );
 
   return (

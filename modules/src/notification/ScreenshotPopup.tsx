@@ -12,7 +12,7 @@ export function showScreenshotPopup(picture: string): void {
     return shareAnywhere({ takePicture: async () => picture });
   };
   BottomSheetService.show({
-    renderContent: ({ close }) => <ScreenshotPopup picture={picture} share={share} close={close} />,
+    renderContent: ({ close }) => <ScreenshotPopup key={picture} picture={picture} share={share} close={close} />,
     // The app that got the picture may read it long after this sheet is gone.
     onCancelCallback: () => {
       if (!isShared) void deleteViewPicture(picture);

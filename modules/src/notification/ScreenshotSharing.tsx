@@ -20,7 +20,8 @@ const PICTURE_FILE = 'dovra_screenshot_image';
 export default function ScreenshotSharing({ content }: { content: RefObject<View | null> }) {
   const tracking = useTracking();
   const layer = useRef<View>(null);
-  const latest = useRef<string>(undefined);
+  /** The capture whose picture is still to be put together; a new screenshot takes the place of the last. */
+  const next = useRef<string>(undefined);
   const [capture, setCapture] = useState<string>();
 
   useEffect(
@@ -30,7 +31,7 @@ export default function ScreenshotSharing({ content }: { content: RefObject<View
         if (isSecretScreenOpen()) return;
         takeViewPicture(content, PICTURE_FILE).then(
           (address) => {
-            latest.current = address;
+            next.current = address;
             setCapture(address);
           },
           () => {},
@@ -46,10 +47,12 @@ export default function ScreenshotSharing({ content }: { content: RefObject<View
   const forget = (address: string) => setCapture((held) => (held === address ? undefined : held));
 
   const offer = async (address: string) => {
+    if (next.current !== address) return;
+    next.current = undefined;
     try {
       const picture = await takeViewPicture(layer, PICTURE_FILE);
-      // The next screenshot has come meanwhile: it may be on this picture already, and has its own turn.
-      if (latest.current !== address) return void deleteViewPicture(picture);
+      // One that has come meanwhile may be on this picture already, and has its own turn.
+      if (next.current) return void deleteViewPicture(picture);
       tracking.logEvent(K_TRACKING_DOVRA_SCREENSHOT_POPUP_PAGE_VIEW_SCREEN);
       showScreenshotPopup(picture);
     } catch (reason) {
@@ -77,7 +80,7 @@ export default function ScreenshotSharing({ content }: { content: RefObject<View
             width="100%"
             height="100%"
             testID="screenshot-image"
-            onLoad={() => void offer(capture)}
+            onDisplay={() => void offer(capture)}
             onError={() => forget(capture)}
           />
         ) : null}
