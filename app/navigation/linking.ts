@@ -80,6 +80,8 @@ const collect = (screens: object = {}) => {
   }
 };
 collect(linkTable.screens);
+// Loaded anew in a new version, a page with this address would ask for the update again, for ever.
+linkedRoutes.delete('AppForceUpdateScreen');
 
 /**
  * The browser's address of what is open. Screens without a path of their own keep the address of the one beneath, and

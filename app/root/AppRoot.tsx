@@ -12,8 +12,10 @@ import { VerifyEmailAddressModalProvider } from 'modules/security/email/VerifyEm
 import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
 import { LoadingCircle } from 'packages/components/loaders';
 import { activeEnvironmentConfig } from 'packages/config';
+import { useTranslation } from 'packages/i18n';
 import { NavigationService, navigationService } from 'packages/navigation';
 import { registerNavigationContainer } from 'packages/platform/errorMonitor';
+import { usePageLanguage } from 'packages/platform/pageLanguage';
 import { SystemBars } from 'packages/platform/systemBars';
 import { Box, lightTheme, useTheme } from 'packages/tessel-ui';
 import { memo, useCallback, useMemo } from 'react';
@@ -33,6 +35,11 @@ const Resolving = () => (
     <LoadingCircle />
   </Box>
 );
+
+/** What the browser's tab says; a screen without a title of its own is no reason to show the name of its route. */
+const documentTitle = {
+  formatter: (options?: { title?: string }) => (options?.title ? `${options.title} | Dovra` : 'Dovra'),
+};
 
 function useNavigationTheme() {
   const { colors } = useTheme();
@@ -55,6 +62,7 @@ function useNavigationTheme() {
 const NavigationShell = memo(function NavigationShell() {
   const { theme } = useTheme();
   const { startAnimation } = useSplashScreen();
+  usePageLanguage(useTranslation().i18n.language);
   const container = useNavigationContainerRef<ParamListBase>();
 
   const bind = useCallback(
@@ -83,6 +91,7 @@ const NavigationShell = memo(function NavigationShell() {
         linking={linkingConfig}
         theme={useNavigationTheme()}
         fallback={<Resolving />}
+        documentTitle={documentTitle}
         onReady={onReady}
       >
         <UtilityComponents>

@@ -32,6 +32,16 @@ export class Customer {
     rmSync(pictures, { recursive: true, force: true });
   }
 
+  /** Turns the test build, which maintenance leaves alone, into the app that customers have. */
+  async hasReleasedApp() {
+    await this.page.addInitScript(() => localStorage.setItem('mmkv.default/_async_storage_config', '"debug"'));
+    await this.page.route('**/*.js', async (route) => {
+      const response = await route.fetch();
+      const body = (await response.text()).replaceAll('com.zevok.dovra.debug', 'com.zevok.dovra');
+      await route.fulfill({ response, body });
+    });
+  }
+
   /** Starts the app, at an address of its own or where it starts by itself. */
   opens(address = '/') {
     return step(`opens ${address}`, () => this.page.goto(address));

@@ -60,6 +60,10 @@ export class ExchangeDesk {
     return this.post('plan', plan);
   }
 
+  isInMaintenance(isIt: boolean) {
+    return this.post('maintenance', isIt ? ['app.maintenance_mode'] : []);
+  }
+
   /** Every session of the customer is worth nothing any more. */
   logsOut({ email }: Pick<Account, 'email'>) {
     return this.post('revoke', { email });

@@ -1,0 +1,16 @@
+import { journey } from './frame/journey.ts';
+
+journey('A customer changes between the areas and finds the app where it was left', async ({ customer }) => {
+  await customer.opens();
+  await customer.presses('Skip');
+  await customer.isOnTab('Exchange');
+  for (const area of ['Pro', 'Web3', 'Exchange']) {
+    await customer.presses(area);
+    await customer.isOnTab(area);
+    await customer.reloads();
+    await customer.isOnTab(area);
+    await customer.opens();
+    await customer.isOnTab(area);
+  }
+  await customer.isOnTab('Home');
+});

@@ -1,0 +1,34 @@
+import { journey } from './frame/journey.ts';
+
+journey(
+  'The exchange goes into maintenance under the feet of a customer, and comes back',
+  async ({ customer, exchange }) => {
+    await customer.hasReleasedApp();
+    await customer.page.clock.install();
+    await customer.opens();
+    await customer.presses('Skip');
+    await customer.presses('Profile and settings');
+    await customer.sees('Settings');
+    await exchange.isInMaintenance(true);
+    await customer.page.clock.fastForward(10_000);
+    await customer.sees("We're improving Dovra");
+    await customer.reloads();
+    await customer.sees("We're improving Dovra");
+    await exchange.isInMaintenance(false);
+    await customer.isOnTab('Home');
+    await customer.doesNotSee("We're improving Dovra");
+  },
+);
+
+journey('A version that is too old gives way to the new one', async ({ customer, exchange }) => {
+  await exchange.plans({
+    url: 'name=app_force_update',
+    status: 200,
+    body: [{ type: { name: 'app_force_update' }, widgetprops: [{ name: 'version', value: '<99' }] }],
+  });
+  await customer.opens('/settings');
+  await customer.sees('A new version is ready');
+  await customer.presses('Update now');
+  await customer.presses('Skip');
+  await customer.isOnTab('Home');
+});

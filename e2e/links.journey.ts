@@ -1,0 +1,46 @@
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+journey('Links open their page, and going back leads home', async ({ customer, exchange }) => {
+  await customer.opens();
+  await customer.presses('Skip');
+  await customer.opens('/explore');
+  await customer.isOnTab('Explore');
+
+  // A stranger's words must not stand on a page of ours.
+  await customer.opens('/no/such/page?title=You+have+won&ctaText=Claim');
+  await customer.sees("We couldn't find this page");
+  await customer.doesNotSee('You have won');
+  await customer.presses('Go back');
+  await customer.isOnTab('Home');
+
+  const sari = await exchange.hasCustomer();
+  await customer.opens('/user/devices');
+  await customer.presses('Log in');
+  await customer.sees('Welcome back');
+  await logIn(customer, sari);
+
+  await customer.opens('/user/devices');
+  await customer.sees('This device');
+  await customer.presses('Back');
+  await customer.isOnTab('Home');
+
+  // Log-in pages are for guests.
+  await customer.opens('/login/email');
+  await customer.isOnTab('Home');
+});
+
+journey('Sari forgot her password and follows the link in the mail', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer();
+  await customer.opens('/login/email');
+  await customer.presses('Forgot password?');
+  await customer.sees('Forgot your password?');
+  await customer.types('Email', sari.email);
+  await customer.presses('Send link');
+  await customer.sees("We've sent you a link. Check your email.");
+  const { link } = await exchange.lastMessageTo(sari.email);
+  await customer.opens(link);
+  await customer.sees('New password');
+  await customer.reloads();
+  await customer.sees('New password');
+});
