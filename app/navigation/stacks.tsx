@@ -5,7 +5,6 @@ import { retailAppStore } from 'packages/navigation/retailAppStore';
 import type { NavigatorName, RouteEntry, RouteName, Routes } from 'packages/navigation/routes';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { type ComponentType, useEffect, useState } from 'react';
-import './callbackParams';
 import { firstScreen } from './firstScreen';
 import { getWrappedRoutes } from './getWrappedRoutes';
 import { routeTable } from './routeTable';

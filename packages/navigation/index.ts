@@ -1,3 +1,5 @@
+import './callbackParams';
+
 export { NavigationService } from './checkedNavigationService';
 export { navigationService } from './navigationService';
 export { retailAppStore } from './retailAppStore';
