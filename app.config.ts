@@ -24,8 +24,9 @@ const config: ExpoConfig = {
   version,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
+  icon: './assets/icon.png',
   locales: { en: { ios: permissions }, id: { ios: permissionsInIndonesian } },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
 
   ios: {
     bundleIdentifier: applicationId,
@@ -38,6 +39,11 @@ const config: ExpoConfig = {
 
   android: {
     package: applicationId,
+    adaptiveIcon: {
+      foregroundImage: './assets/icon-foreground.png',
+      monochromeImage: './assets/icon-foreground.png',
+      backgroundColor: '#0a60e0',
+    },
     googleServicesFile: env.GOOGLE_SERVICES_JSON ?? './plugins/firebase/google-services.json',
     // Kits ask for these; the app records no sound and draws over no other app.
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
@@ -51,7 +57,15 @@ const config: ExpoConfig = {
 
   plugins: [
     ['expo-localization', { supportedLocales: ['en', 'id'] }],
-    ['expo-splash-screen', { backgroundColor: '#ffffff', dark: { backgroundColor: '#040509' } }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/splash.png',
+        imageWidth: 200,
+        backgroundColor: '#ffffff',
+        dark: { image: './assets/splash.png', backgroundColor: '#040509' },
+      },
+    ],
     ['expo-secure-store', { faceIDPermission: permissions.NSFaceIDUsageDescription }],
     ['expo-local-authentication', { faceIDPermission: permissions.NSFaceIDUsageDescription }],
     [
