@@ -13,10 +13,10 @@ import { useBackKey } from 'packages/platform/backKey';
 import { ActiveAppWebView, mayStayEmpty } from 'packages/platform/embeddedPage/ActiveAppWebView';
 import type { WebViewHandle } from 'packages/platform/embeddedPage/types';
 import { shareText } from 'packages/platform/share/text';
-import { Box, IconButton, useNavigationHeader } from 'packages/tessel-ui';
+import { Box, IconButton, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useClipboard } from 'packages/utils';
-import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { addressToLoad, isOurPage } from './addressToLoad';
 import { NewTabLine } from './NewTabLine';
 import { PageFailed } from './PageFailed';
@@ -24,6 +24,8 @@ import { ShareSocialIcon } from './ShareSocialIcon';
 import { useLoadProgress } from './useLoadProgress';
 
 const TITLE_LENGTH = 30;
+/** What the buttons beside the title take. */
+const BUTTONS = 90;
 const openedHere = ['http://*', 'https://*', `${APP_SCHEME}*`];
 
 /** Scripts go into whatever page has loaded; only ours may run this one. */
@@ -42,6 +44,7 @@ export function WebPage({
   const goBackOrHome = useGoBackOrHome();
   const navigateByLink = useNavigateByLink();
   const { save } = useClipboard();
+  const { width } = useWindowDimensions();
   const { pageScript, webviewMessageListener } = useTradingCompetition();
   const view = useRef<WebViewHandle>(null);
   const address = addressToLoad(link, ignoreUrlPattern);
@@ -67,9 +70,20 @@ export function WebPage({
   };
   useBackKey(back);
 
+  const shownTitle = title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH)}...` : title;
+  const headerTitle = useCallback(
+    () => (
+      <Text fontFamily="Inter-SemiBold" variant="label14" numberOfLines={1} style={{ maxWidth: width - 2 * BUTTONS }}>
+        {shownTitle}
+      </Text>
+    ),
+    [shownTitle, width],
+  );
+  // The browser's tab has a name, too.
+  useLayoutEffect(() => navigation.setOptions({ title: shownTitle }), [navigation, shownTitle]);
   useNavigationHeader({
     navigation,
-    title: title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH)}...` : title,
+    headerTitle,
     gestureEnabled: false,
     onPressBack: back,
     headerRight: (
