@@ -34,7 +34,16 @@ const config: ExpoConfig = {
     googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST ?? './plugins/firebase/GoogleService-Info.plist',
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     entitlements: { 'aps-environment': 'production', 'com.apple.developer.applesignin': ['Default'] },
-    infoPlist: { CFBundleAllowMixedLocalizations: true, UIBackgroundModes: ['remote-notification'] },
+    infoPlist: {
+      CFBundleAllowMixedLocalizations: true,
+      UIBackgroundModes: ['remote-notification'],
+      // The most that a screen may ask for: videos turn with the phone, all others stay upright.
+      UISupportedInterfaceOrientations: [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationLandscapeLeft',
+        'UIInterfaceOrientationLandscapeRight',
+      ],
+    },
   },
 
   android: {

@@ -15,6 +15,6 @@ export const routes = {
   YoutubePlayerScreen: {
     in: 'Main',
     screen: lazy(() => import('./YoutubePlayerScreen')),
-    options: { headerShown: false },
+    options: { headerShown: false, orientation: 'default' },
   },
 } satisfies Routes;
