@@ -1,7 +1,8 @@
 import { useTranslation } from 'packages/i18n';
-import { AnimatedBox, Box, Text } from 'packages/tessel-ui';
+import { AnimatedBox, Box, Text, useTheme } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
 import {
   Easing,
   ReduceMotion,
@@ -11,9 +12,20 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
+const arrow = {
+  borderLeftWidth: 12,
+  borderRightWidth: 12,
+  borderTopWidth: 10,
+  borderLeftColor: 'transparent',
+  borderRightColor: 'transparent',
+} as const;
+
 /** Points a customer who has not traded yet to the Market tab. */
 export function MarketOnboardingTooltip() {
   const { t } = useTranslation();
+  const { colors } = useTheme();
+  // The third of four tabs lies right of the middle, and the bubble must not run off the screen there.
+  const maxWidth = 0.75 * useWindowDimensions().width - 8;
   const offset = useSharedValue(0);
   useEffect(() => {
     offset.value = withRepeat(
@@ -25,12 +37,19 @@ export function MarketOnboardingTooltip() {
   const floating = useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] }));
   return (
     <AnimatedBox position="absolute" bottom={40} width={300} alignItems="center" style={floating} pointerEvents="none">
-      <Box bg="darkPrimary" borderRadius="s" px="m" py="s" {...createTestProps('onboarding-market-screen-tooltip')}>
+      <Box
+        bg="darkPrimary"
+        borderRadius="s"
+        px="s"
+        py="s"
+        maxWidth={maxWidth}
+        {...createTestProps('onboarding-market-screen-tooltip')}
+      >
         <Text variant="label12" color="staticLight" textAlign="center">
           {t('home.tooltip.market')}
         </Text>
       </Box>
-      <Box width={12} height={12} mt={-6} bg="darkPrimary" style={{ transform: [{ rotate: '45deg' }] }} />
+      <Box style={[arrow, { borderTopColor: colors.darkPrimary }]} />
     </AnimatedBox>
   );
 }

@@ -28,6 +28,9 @@ function getColor(mode: Mode, segment: Mode) {
   return { background: isPro ? 'canvasProSecondary' : 'canvasSecondary', text: 'inkTertiary' } as const;
 }
 
+/** How many letters the whole control takes: segments are equal unless a word is too long for its share. */
+const LETTERS = 18;
+
 /** Moves between the retail exchange, the Pro area and the web3 wallet. */
 export function FeaturesSwitcher({ mode, switchToRetailMode, switchToProMode, onPressSwitchToWeb3 }: Props) {
   const { t } = useTranslation();
@@ -60,7 +63,7 @@ export function FeaturesSwitcher({ mode, switchToRetailMode, switchToProMode, on
           <Pressable
             key={id}
             onPress={onPress}
-            flex={1}
+            flex={Math.max(label.length, LETTERS / segments.length)}
             hitSlop={{ top: 8, bottom: 8 }}
             accessibilityRole="tab"
             accessibilityState={{ selected: isSelected }}

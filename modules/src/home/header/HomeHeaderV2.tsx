@@ -3,7 +3,7 @@ import { useTranslation } from 'packages/i18n';
 import { User } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { useAppSwitcher } from 'packages/navigation/appSwitcher';
-import { Box, IconButton, useTheme } from 'packages/tessel-ui';
+import { Box, darkTheme, IconButton, TesselUIThemeProvider, useTheme } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { K_PRO_HOME_HEADER_HEIGHT } from './constants';
@@ -18,8 +18,17 @@ const profileOf = {
   [FeaturesSwitcherMode.RETAIL]: () => navigationService.push('SettingsScreen'),
 };
 
-/** The top of each area's home. */
+/** The top of each area's home. The Pro area is black in both themes, and so are its texts light in both. */
 export function HomeHeaderV2({ mode }: { mode: Mode }) {
+  if (mode !== FeaturesSwitcherMode.PRO) return <Header mode={mode} />;
+  return (
+    <TesselUIThemeProvider theme={darkTheme}>
+      <Header mode={mode} />
+    </TesselUIThemeProvider>
+  );
+}
+
+function Header({ mode }: { mode: Mode }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { switchToRetailMode, switchToProMode, handleOnSwitchToW3W } = useAppSwitcher();
@@ -28,14 +37,14 @@ export function HomeHeaderV2({ mode }: { mode: Mode }) {
 
   return (
     <Box bg={isProMode ? 'black' : 'canvasPrimary'} style={{ paddingTop: top }}>
-      <Box height={K_PRO_HOME_HEADER_HEIGHT} px="m" flexDirection="row" alignItems="center">
+      <Box height={K_PRO_HOME_HEADER_HEIGHT} pl="m" pr="xs" flexDirection="row" alignItems="center">
         <FeaturesSwitcher
           mode={mode}
           switchToRetailMode={switchToRetailMode}
           switchToProMode={switchToProMode}
           onPressSwitchToWeb3={handleOnSwitchToW3W}
         />
-        <Box flex={1} flexDirection="row" justifyContent="flex-end" gap="xs">
+        <Box flex={1} flexDirection="row" justifyContent="flex-end">
           <InboxButton isProMode={isProMode} />
           <IconButton
             onPress={() => void profileOf[mode]()}
