@@ -32,3 +32,21 @@ journey('A version that is too old gives way to the new one', async ({ customer,
   await customer.presses('Skip');
   await customer.isOnTab('Home');
 });
+
+journey('After a release, an open page finds its way to the new version', async ({ customer, exchange, faults }) => {
+  await customer.opens();
+  await customer.presses('Skip');
+  await exchange.plans({ url: 'SettingsScreen', status: 404 });
+  await customer.presses('Profile and settings');
+  await customer.sees('Settings');
+
+  await exchange.plans({ url: 'DarkModeSwitchScreen', status: 404 });
+  await customer.presses('Theme');
+  await customer.sees("We couldn't open this page");
+  await customer.presses('Try again');
+  await customer.sees('Automatic');
+
+  // Developers hear of both; nothing else may go wrong on the way.
+  const others = faults.filter((fault) => !/(Settings|DarkModeSwitch)Screen/.test(fault));
+  faults.splice(0, faults.length, ...others);
+});

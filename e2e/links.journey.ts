@@ -4,6 +4,7 @@ import { logIn } from './frame/logIn.ts';
 journey('Links open their page, and going back leads home', async ({ customer, exchange }) => {
   await customer.opens();
   await customer.presses('Skip');
+  await customer.isOnTab('Home');
   await customer.opens('/explore');
   await customer.isOnTab('Explore');
 

@@ -1,4 +1,5 @@
 import { LoadingCircle } from 'packages/components/loaders';
+import { errorMonitor } from 'packages/platform/errorMonitor';
 import { Box } from 'packages/tessel-ui';
 import { Component, type ComponentType, type ReactNode, Suspense } from 'react';
 import { ScreenFailed } from '../screens/ScreenFailed';
@@ -9,6 +10,10 @@ class ScreenBoundary extends Component<{ children: ReactNode }, { error: unknown
 
   static getDerivedStateFromError(error: unknown) {
     return { error };
+  }
+
+  override componentDidCatch(error: unknown) {
+    errorMonitor.captureException(error);
   }
 
   override render() {

@@ -21,7 +21,9 @@ function collectFaults(page: Page): string[] {
 }
 
 /** A test that reads like a person's story: `journey('Sari logs in', async ({ customer, exchange }) => ...)`. */
-export const journey = base.extend<JourneyOptions & { customer: Customer; exchange: ExchangeDesk }>({
+export const journey = base.extend<
+  JourneyOptions & { customer: Customer; exchange: ExchangeDesk; faults: ReturnType<typeof collectFaults> }
+>({
   language: ['id', { option: true }],
 
   exchange: async ({ language }, use) => {
@@ -33,11 +35,12 @@ export const journey = base.extend<JourneyOptions & { customer: Customer; exchan
 
   baseURL: async ({ exchange }, use) => use(APP ?? exchange.url),
 
-  customer: async ({ page, language, colorScheme }, use, { title, project }) => {
+  faults: async ({ page }, use) => use(collectFaults(page)),
+
+  customer: async ({ page, language, colorScheme, faults }, use, { title, project }) => {
     // A fresh app is light until the customer lets it follow the phone.
     if (colorScheme === 'dark')
       await page.addInitScript(() => localStorage.setItem('mmkv.default/theme_mode', '"auto"'));
-    const faults = collectFaults(page);
     const folder = title.toLowerCase().replace(/\W+/g, '-');
     const customer = new Customer(page, language, path.join(root, 'build/pictures', project.name, folder));
     await use(customer);
