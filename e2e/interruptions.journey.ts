@@ -36,6 +36,12 @@ journey('A version that is too old gives way to the new one', async ({ customer,
 journey('After a release, an open page finds its way to the new version', async ({ customer, exchange, faults }) => {
   await customer.opens();
   await customer.presses('Skip');
+  await customer.isOnTab('Home');
+  await customer.page.route('**', (route) => route.abort());
+  await customer.presses('Profile and settings');
+  await customer.sees("We couldn't open this page");
+  await customer.page.unroute('**');
+  await customer.goesBack();
   await exchange.plans({ url: 'SettingsScreen', status: 404 });
   await customer.presses('Profile and settings');
   await customer.sees('Settings');
@@ -47,6 +53,6 @@ journey('After a release, an open page finds its way to the new version', async 
   await customer.sees('Automatic');
 
   // Developers hear of both; nothing else may go wrong on the way.
-  const others = faults.filter((fault) => !/(Settings|DarkModeSwitch)Screen/.test(fault));
+  const others = faults.filter((fault) => !/ERR_FAILED|(Settings|DarkModeSwitch)Screen/.test(fault));
   faults.splice(0, faults.length, ...others);
 });
