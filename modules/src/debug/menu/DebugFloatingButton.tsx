@@ -12,7 +12,8 @@ const { width, height } = Dimensions.get('window');
 
 const K_DEBUG_OPACITY_DEFAULT_VALUE = 0.5;
 const RIGHT_EDGE = width - 60;
-const spring = { damping: 10 };
+/** Swings a little, and comes to rest within a second. */
+const spring = { damping: 10, stiffness: 100, mass: 1 };
 
 export default function DebugFloatingButton() {
   const { data: isVisible } = useQueryDebugFloatingButtonVisibility();
@@ -27,11 +28,16 @@ function FloatingButton() {
   const y = useSharedValue(height / 2 - 30);
   const opacity = useSharedValue(K_DEBUG_OPACITY_DEFAULT_VALUE);
   const start = useSharedValue({ x: 0, y: 0 });
+  const isDragged = useSharedValue(false);
 
   const drag = useMemo(
     () =>
       Gesture.Pan()
+        .onBegin(() => {
+          isDragged.value = false;
+        })
         .onStart(() => {
+          isDragged.value = true;
           start.value = { x: x.value, y: y.value };
         })
         .onUpdate(({ translationX, translationY }) => {
@@ -44,22 +50,23 @@ function FloatingButton() {
           y.value = withSpring(y.value, spring);
           opacity.value = withSpring(K_DEBUG_OPACITY_DEFAULT_VALUE);
         }),
-    [opacity, start, x, y],
+    [isDragged, opacity, start, x, y],
   );
   const place = useAnimatedStyle(() => ({
     opacity: opacity.value,
     transform: [{ translateX: x.value }, { translateY: y.value }],
   }));
 
+  // In a browser the button is also clicked when it is let go.
+  const open = () => {
+    if (!isDragged.value) void navigationService.navigate('DebugScreen');
+    isDragged.value = false;
+  };
+
   return (
     <GestureDetector gesture={drag}>
       <Animated.View style={[styles.button, { backgroundColor: colors.darkPrimary }, place]}>
-        <Pressable
-          {...createTestProps('btn-floating')}
-          accessibilityRole="button"
-          style={styles.touch}
-          onPress={() => void navigationService.navigate('DebugScreen')}
-        >
+        <Pressable {...createTestProps('btn-floating')} accessibilityRole="button" style={styles.touch} onPress={open}>
           <DovraIcon />
         </Pressable>
         <Pressable

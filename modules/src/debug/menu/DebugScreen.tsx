@@ -46,8 +46,8 @@ export default function DebugScreen() {
     <ScreenContainer safeAreaTop={false}>
       <ScrollView>
         <ShowFloatingDebugButtonItem />
-        <FeatureFlagsList />
         <WebsocketLoggerDebugMenu />
+        <FeatureFlagsList />
         {Object.entries(groups).map(([heading, tools]) => [
           <Heading key={heading} title={heading} />,
           ...tools.map(([label, open]) => (

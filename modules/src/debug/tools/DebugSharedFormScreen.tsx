@@ -21,6 +21,13 @@ export default function DebugSharedFormScreen() {
   useNavigationHeader({ navigation: useNavigation(), title: 'Shared Forms' });
   const [index, setIndex] = useState(0);
   return (
-    <TabViewContainer routes={pages} currentIndex={index} onIndexChange={setIndex} renderScene={renderScene} lazy />
+    <TabViewContainer
+      routes={pages}
+      currentIndex={index}
+      onIndexChange={setIndex}
+      renderScene={renderScene}
+      scrollEnabled
+      lazy
+    />
   );
 }

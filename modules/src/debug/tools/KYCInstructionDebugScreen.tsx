@@ -22,7 +22,9 @@ export default function KYCInstructionDebugScreen() {
             m="none"
             onPress={() => void navigationService.navigate(screen, { identity_type, onSubmit: navigationService.back })}
           >
-            <Text variant="label14">{label}</Text>
+            <Box flex={1}>
+              <Text variant="label14">{label}</Text>
+            </Box>
           </TouchableCard>
         ))}
       </Box>

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
 import i18n from 'packages/i18n';
 import { copyText } from 'packages/platform/clipboard';
-import { SnackbarService, Text, useNavigationHeader } from 'packages/tessel-ui';
+import { Box, SnackbarService, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { ScrollView } from 'react-native';
 
 /** A screen with one token, which a press copies. */
@@ -16,9 +16,11 @@ export function TokenScreen({ name, token }: { name: string; token?: string }) {
   return (
     <ScrollView>
       <TouchableCard m="m" onPress={() => void copy()}>
-        <Text variant="label14">
-          {name}: {token}
-        </Text>
+        <Box flex={1}>
+          <Text variant="label14">
+            {name}: {token}
+          </Text>
+        </Box>
       </TouchableCard>
     </ScrollView>
   );
