@@ -1,6 +1,8 @@
+import { activeEnvironmentConfig } from 'packages/config';
 import { checkForUpdate } from 'packages/platform/appUpdate';
+import { TouchTrail } from 'packages/platform/errorMonitor/TouchTrail';
 import { loadFonts } from 'packages/tessel-ui/fonts';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, Fragment, useEffect, useState } from 'react';
 import { loadFirstScreen } from './navigation/firstScreen';
 import { startUp } from './startup/startUp';
 import { startTexts } from './texts';
@@ -23,5 +25,10 @@ export function AppEntry() {
   }, []);
   if (!isReady) return null;
   const AppRoot = loadAppRoot();
-  return <AppRoot />;
+  const Trail = activeEnvironmentConfig.IS_PRODUCTION ? TouchTrail : Fragment;
+  return (
+    <Trail>
+      <AppRoot />
+    </Trail>
+  );
 }

@@ -1,7 +1,7 @@
 import { getBundleId } from 'packages/auth/user';
 import { activeEnvironmentConfig } from 'packages/config';
 import { isSecretScreenOpen } from 'packages/navigation/secretScreens';
-import { type Breadcrumb, type ErrorEvent, startErrorMonitor } from 'packages/platform/errorMonitor';
+import { type Breadcrumb, type ErrorEvent, type EventHint, startErrorMonitor } from 'packages/platform/errorMonitor';
 
 const PRODUCTION_ID = 'com.zevok.dovra';
 
@@ -16,17 +16,35 @@ const NOISE = [
   'skipSentryLog=true',
 ];
 
-/** The keypad's keys are named after their digits: together they would spell the customer's PIN. */
-const isKeypad = ({ category, message = '', data }: Breadcrumb) =>
-  category === 'touch' && /\b(pin_|digit)\w*/i.test(`${message} ${JSON.stringify(data ?? {})}`);
+/**
+ * What the customer touches and types on a page for a PIN, a code or a password stays there, and so does every digit of
+ * a keypad: in their order they would spell the PIN.
+ */
+const isSecretInput = ({ category = '', message = '', data }: Breadcrumb) =>
+  /^(touch|ui\.(click|input))$/.test(category) &&
+  (isSecretScreenOpen() || /\b(pin_|digit)|="\d"/.test(`${message} ${data ? Object.values(data).join(' ') : ''}`));
 
-export function cleanBreadcrumbs(event: ErrorEvent): ErrorEvent {
+const withoutQuery = (address: unknown) => (typeof address === 'string' ? address.split('?')[0] : address);
+
+/** Runs as each is recorded: the system's own crash reports carry them too, and no later filter sees those. */
+export function keepBreadcrumb(breadcrumb: Breadcrumb): Breadcrumb | null {
+  if (isSecretInput(breadcrumb)) return null;
+  const { category, data } = breadcrumb;
+  if (category !== 'navigation' || !data) return breadcrumb;
+  // The link of a mail holds the key to a new password.
+  return { ...breadcrumb, data: { ...data, from: withoutQuery(data.from), to: withoutQuery(data.to) } };
+}
+
+export function cleanEvent(event: ErrorEvent, hint: EventHint = {}): ErrorEvent {
   const breadcrumbs = event.breadcrumbs?.filter((breadcrumb) => {
     const { category = '', data } = breadcrumb;
-    if (category === 'ui.lifecycle' || category === 'http' || isKeypad(breadcrumb)) return false;
+    if (category === 'ui.lifecycle' || category === 'http' || isSecretInput(breadcrumb)) return false;
     return category !== 'xhr' || !NOISE.some((part) => String(data?.url ?? '').includes(part));
   });
-  return { ...event, breadcrumbs };
+  // Pictures have a question of their own; the plan of the screen comes unasked.
+  if (isSecretScreenOpen()) hint.attachments = [];
+  const request = event.request && { ...event.request, url: withoutQuery(event.request.url) as string };
+  return { ...event, breadcrumbs, request };
 }
 
 /** Developers hear of errors from customers' phones only, never from their own builds. */
@@ -56,6 +74,7 @@ export function sentryInitialization(): void {
     patchGlobalPromise: false,
     tracePropagationTargets: [],
     ignoreErrors: [/biometric/, /inapps\.appsflyer/, /com\.appsflyer\.internal/],
-    beforeSend: cleanBreadcrumbs,
+    beforeBreadcrumb: keepBreadcrumb,
+    beforeSend: cleanEvent,
   });
 }

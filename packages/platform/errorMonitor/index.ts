@@ -3,6 +3,8 @@ import { type OutsideKit, outsideKit, required } from '../outsideKit';
 
 export type { Breadcrumb, ErrorEvent, ReactNativeOptions as ErrorMonitorOptions } from '@sentry/react-native';
 
+export type EventHint = Parameters<NonNullable<ReactNativeOptions['beforeSend']>>[1];
+
 type Sentry = typeof import('@sentry/react-native');
 type Context = Parameters<Sentry['captureException']>[1];
 type Navigation = ReturnType<Sentry['reactNavigationIntegration']>;

@@ -1,0 +1,25 @@
+import { cleanEvent, keepBreadcrumb } from './sentryInitialization';
+
+test.each([
+  ['the unlock pad', { category: 'touch', message: 'Touch event within element: digit7' }],
+  ['the PIN pad', { category: 'touch', message: 'Touch event within element: pin_7' }],
+  ['a pad in the browser', { category: 'ui.click', message: 'div.css-g5y9jx > div.css-146c3p1[aria-label="7"]' }],
+])('digits on %s leave no trace in error reports', (_where, breadcrumb) => {
+  expect(keepBreadcrumb(breadcrumb)).toBeNull();
+  // What the system's own part has recorded comes with the event.
+  expect(cleanEvent({ type: undefined, breadcrumbs: [breadcrumb] }).breadcrumbs).toEqual([]);
+});
+
+test('error reports tell what led to the error, without noise and without the key of a mail', () => {
+  const press = { category: 'touch', message: 'Touch event within element: btn-login' };
+  const order = { category: 'xhr', data: { url: 'https://api.dovra.example/v3/order' } };
+  const probe = { category: 'xhr', data: { url: 'https://www.dovra.example/generate_204' } };
+  const resetLink = 'https://app.dovra.example/auth/action?mode=resetPassword&oobCode=k3y';
+  const walk = keepBreadcrumb({ category: 'navigation', data: { from: resetLink, to: '/login' } })!;
+
+  const event = { type: undefined, breadcrumbs: [press, order, probe, walk], request: { url: resetLink } };
+  const sent = cleanEvent(event);
+  expect(sent.breadcrumbs?.slice(0, 2)).toEqual([press, order]);
+  expect(sent.breadcrumbs).toHaveLength(3);
+  expect(JSON.stringify(sent)).not.toContain('k3y');
+});
