@@ -13,4 +13,14 @@ journey('A customer changes between the areas and finds the app where it was lef
     await customer.isOnTab(area);
   }
   await customer.isOnTab('Home');
+
+  // A link is a visit: the area in which the customer lives stays the same.
+  await customer.opens('/pro');
+  await customer.isOnTab('Pro');
+  await customer.presses('Exchange');
+  await customer.isOnTab('Home');
+  await customer.opens('/web3wallet');
+  await customer.isOnTab('Web3');
+  await customer.opens();
+  await customer.isOnTab('Exchange');
 });

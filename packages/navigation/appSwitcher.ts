@@ -47,7 +47,8 @@ export function useAppSwitcher() {
 
   const actions = useMemo(() => {
     const switchTo = (mode: Mode) => {
-      if (currentMode() === mode) return;
+      // A link may have opened another area above the customer's own, which is then the way back.
+      if (currentMode() === mode && navigationService.isInView(stackOfMode[mode])) return;
       void navigationService.reset(stackOfMode[mode]);
       retailAppStore.getState().appMode.switchAppMode(mode);
       tracking.logEvent(K_TRACKING_DOVRA_SWITCH_APP_MODE, { mode });
@@ -62,7 +63,7 @@ export function useAppSwitcher() {
       },
       /** Leaves the web3 wallet for the area that the customer came from. */
       handleOnSwitchProRetail: () => {
-        if (currentMode() !== W3W) return;
+        if (currentMode() !== W3W) return switchTo(currentMode());
         defaultKVStore.set(K_STORAGE_ON_WEB3_WALLET_MODE, false);
         switchTo(isProActive && retailAppStore.getState().appMode.prevAppMode === PRO ? PRO : RETAIL);
       },

@@ -1,6 +1,6 @@
 import type { NavigationAction, NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { StackActions } from '@react-navigation/native';
-import { isAlone, planLeave, planNavigate, planReplace, planReset, type Target } from './plan';
+import { isAlone, isInView, planLeave, planNavigate, planReplace, planReset, type Target } from './plan';
 import { retailAppStore } from './retailAppStore';
 import type { RouteName, RouteParams } from './routes';
 
@@ -44,6 +44,8 @@ class WaitingNavigationService {
     const navigator = await this.getNavigator();
     for (const action of [plan(navigator.getRootState())].flat()) navigator.dispatch(action);
   }
+
+  isInView = (name: RouteName): boolean => isInView(this.navigator?.getRootState(), name);
 
   dispatch = (action: NavigationAction) => this.run(() => action);
   back = () => this.run(() => StackActions.pop(1));

@@ -137,6 +137,10 @@ export function planLeave(root: State, names: ReadonlySet<string>, home: string)
   );
 }
 
+/** Whether a screen, or the area that holds it, is in front of the customer. */
+export const isInView = (root: State, name: string): boolean =>
+  focusedPath(root).some(({ routeName }) => routeName === name);
+
 /** Whether a page is all that there is; opened anew it would lose what the customer has typed there. */
 export function isAlone(root: State, { name, params }: Target): boolean {
   const stack = focusedPath(root).at(-1);
