@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import i18n from 'packages/i18n';
 import { NavigationService } from 'packages/navigation';
+import { RetailQueryKeys } from 'packages/network';
 import { firstScreenIsUp } from 'packages/platform/firstScreen';
 import { screenshots } from 'packages/platform/screenshots';
 import * as share from 'packages/platform/share';
@@ -97,6 +98,16 @@ test('each screenshot is offered with its own picture, however fast they follow'
   await appear();
   await waitFor(() => expect(offered()).toBe('Inbox'));
   await waitFor(() => expect(image('screenshot-image')).toBeFalsy());
+});
+
+test('the picture carries the invitation of a customer with a username', async () => {
+  await open('Wallet');
+  expect(screen.queryByTestId('qr-code-container')).toBeNull();
+
+  const username = { data: { payload: { username: '@sari' } } };
+  act(() => void client.setQueryData([RetailQueryKeys.DOVRA_USERNAME_QUERY_KEY], username));
+  expect(await screen.findByText('@sari')).toBeTruthy();
+  expect(screen.getByTestId('qr-code-container').querySelector('svg')).toBeTruthy();
 });
 
 test('only a picture that was shared outlives its sheet', async () => {
