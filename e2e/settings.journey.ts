@@ -43,4 +43,8 @@ journey('A guest changes the language, logs in and leaves again', async ({ custo
   await customer.presses('Log out');
   await customer.sees('Sign up');
   await customer.doesNotSee('Sari');
+
+  // Her PIN went with her: nobody is asked for it.
+  await customer.opens();
+  await customer.isOnTab('Home');
 });
