@@ -101,6 +101,15 @@ test('links open their screens at a start and in the running app, and the addres
   }
 });
 
+test('the address of a page that was not found is the one typed, or that of the page beneath', () => {
+  expect(address(read('/markt/BTC?from=mail')!)).toBe('/markt/BTC?from=mail');
+  const { routes } = read('/market/BTC')!.routes[0]!.state!;
+  const missing = {
+    routes: [{ name: 'Main', state: { index: 1, routes: [...routes, { name: 'Default404Screen' }] } }],
+  };
+  expect(address(missing)).toBe('/market/BTC');
+});
+
 /** An address for every screen of the table, with its optional parts and without them. */
 function addressesOf(screens: Screens, above = ''): [link: string, screen: string][] {
   return Object.entries(screens).flatMap(([name, entry]) => {

@@ -82,18 +82,19 @@ const collect = (screens: object = {}) => {
 collect(linkTable.screens);
 // Loaded anew in a new version, a page with this address would ask for the update again, for ever.
 linkedRoutes.delete('AppForceUpdateScreen');
+// Its path stands for any other.
+linkedRoutes.delete('Default404Screen');
 
 /**
  * The browser's address of what is open. Screens without a path of their own keep the address of the one beneath, and
  * only plain values travel: a PIN or a code in the parameters must never reach the address bar or the history.
  */
 export const getPathFromState: typeof libraryGetPathFromState = (state, options) => {
-  const trimmed = trim(state as State);
-  if (!trimmed) return '/';
-  const open = findFocusedRoute(trimmed);
+  const open = findFocusedRoute(state as State);
   // Whoever mistyped an address finds it unchanged, to correct it.
   if (open?.name === 'Default404Screen' && open.path) return open.path;
-  return libraryGetPathFromState(trimmed, options);
+  const trimmed = trim(state as State);
+  return trimmed ? libraryGetPathFromState(trimmed, options) : '/';
 };
 
 function trim(state: State): State | undefined {
