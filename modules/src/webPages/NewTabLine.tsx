@@ -10,6 +10,7 @@ export function NewTabLine({ address }: { address: string }) {
       flexDirection="row"
       flexWrap="wrap"
       alignItems="center"
+      alignContent="center"
       justifyContent="center"
       columnGap="xxs"
       minHeight={44}

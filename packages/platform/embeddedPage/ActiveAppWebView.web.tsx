@@ -18,14 +18,13 @@ export const getWebviewOpacity: typeof onPhones.getWebviewOpacity = () => undefi
 /** What phones report, too, for a load that has just begun. */
 const BEGUN = 0.1;
 
-const rights = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
-
 /**
  * The browser's form: a frame. It knows nothing of the pages that follow the first, and runs no script in them. A tab in
  * the background keeps it, so that a customer who looks something up elsewhere finds the page as it was.
  */
 export function ActiveAppWebView({
   ref,
+  accessibilityLabel,
   source,
   onError,
   onLoadProgress,
@@ -55,8 +54,9 @@ export function ActiveAppWebView({
     return () => window.removeEventListener('message', hear);
   }, []);
 
+  const isLoaded = loaded === visit;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each visit begins anew
-  useEffect(() => report(BEGUN), [address, visit]);
+  useEffect(() => report(isLoaded ? 1 : BEGUN), [isLoaded, visit]);
   useNobodyAnswers(
     address,
     () => onError?.({ nativeEvent: { url: address }, preventDefault() {} } as WebViewErrorEvent),
@@ -68,20 +68,15 @@ export function ActiveAppWebView({
       <iframe
         key={visit}
         ref={frame}
-        title={address}
+        title={accessibilityLabel || address}
         src={address}
-        onLoad={() => {
-          setLoaded(visit);
-          report(1);
-        }}
-        // A page from the app's own address could reach what the app keeps, were it not a stranger to it.
-        sandbox={isOwnOrigin(address) ? rights : `${rights} allow-same-origin`}
+        onLoad={() => setLoaded(visit)}
+        // It works like in a tab of its own, but may not lead the whole app elsewhere.
+        sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox"
         // Pages reckon with white paper, whatever the app's theme.
         style={{ border: 0, flex: 1, background: 'white', colorScheme: 'light' }}
       />
-      {loaded === visit ? null : renderLoading?.()}
+      {isLoaded ? null : renderLoading?.()}
     </View>
   );
 }
-
-const isOwnOrigin = (address: string) => new URL(address, window.location.href).origin === window.location.origin;
