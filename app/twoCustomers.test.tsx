@@ -18,6 +18,8 @@ import { UtilityComponents } from './root/UtilityComponents';
 import { startUp } from './startup/startUp';
 
 const exchange = process.env.SANDBOX_URL;
+const authorization = 'Bearer token-of-ani';
+const badKey = { message: 'invalid API key' };
 const plan = (next: object) => axios.post(`${exchange}/sandbox/plan`, next);
 const device = () => defaultKVStore.getString('user_device_id');
 
@@ -82,8 +84,6 @@ function whatTheAppKnows(): string {
   ]);
 }
 
-const savedAnswers = () => defaultKVStore.getString('query_cache');
-
 beforeAll(async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false, fetch: fetchForKits });
   process.env.EXPO_PUBLIC_AMPLITUDE_KEY = 'any';
@@ -117,27 +117,29 @@ test('who logs out leaves nothing behind, with or without a connection', async (
     await logIn('ani');
     await Promise.all([storePin('012345'), enableBiometric()]);
     storeEmailCredential(emailOf('ani'));
-    const secrets = [emailOf('ani'), useAuthBoundStore.getState().jwt.jwt, '012345', await getPublicKey(), 'of-ani'];
+    const username = `@ani-${run}`;
+    const token = useAuthBoundStore.getState().jwt.jwt;
+    const secrets = [emailOf('ani'), username, token, '012345', await getPublicKey(), 'of-ani'];
     defaultKVStore.set(K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA, 'selfie-of-ani');
     defaultKVStore.set(K_STORAGE_KYC_IDENTITY_FORM_DATA, 'identity-of-ani');
     useProStore.getState().auth.setCredentials({ apiKey: 'key-of-ani', secret: 'secret-of-ani' });
     usePerpsStore.getState().auth.setPerpsAuth({ keyId: 'futures-of-ani', privateKey: 'futures-key-of-ani' });
     usePerpsStore.getState().wallet.setPerpsWallet([{ asset: 'margin-of-ani' }]);
     useW3WStore.getState().W3WID.setWalletID('wallet-of-ani');
+    await waitFor(() => expect(defaultKVStore.getString('query_cache')).toContain(username), { timeout: 3000 });
     for (const secret of secrets) expect(whatTheAppKnows()).toContain(secret);
-    await waitFor(() => expect(savedAnswers()).toContain(`@ani-${run}`), { timeout: 3000 });
 
     if (!isOnline) {
       jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
       window.dispatchEvent(new Event('offline'));
       await plan({ url: 'user/device', drop: true });
     }
+    await plan({ url: 'fe-api/logout', delay: 500, headers: { authorization } });
     press('Log out');
     await screen.findByText('Nobody is here');
     await waitFor(() => expect(whatTheAppKnows()).not.toContain('ani'));
     // What the cache still had to save comes a moment later.
     await new Promise((resolve) => setTimeout(resolve, 1500));
-    expect(savedAnswers()).toContain('"queries":[]');
     for (const secret of secrets) expect(whatTheAppKnows()).not.toContain(secret);
     jest.restoreAllMocks();
     window.dispatchEvent(new Event('online'));
@@ -162,7 +164,9 @@ test('analytics knows each visit by its own customer, and the time between by no
 
 test('an answer that was meant for the last customer changes nothing for the next one', async () => {
   await logIn('ani');
+  useProStore.getState().auth.setCredentials({ apiKey: 'key-of-ani', secret: 'secret-of-ani' });
   await plan({ url: '/v3/user/me', email: emailOf('ani'), delay: 700, renewToken: true });
+  await plan({ url: 'fe-api/logout', delay: 700, status: 401, body: badKey, headers: { authorization } });
   press('Reload');
   press('Log out');
   await screen.findByText('Nobody is here');

@@ -14,7 +14,7 @@ const catalogues: Record<string, Texts> = {
 
 /** A start of the app, on a device whose memory `localStorage` keeps from one start to the next. */
 function start(device: string, load = (language: string): Texts | Promise<Texts> => catalogues[language]!) {
-  jest.spyOn(navigator, 'languages', 'get').mockReturnValue([device]);
+  jest.spyOn(navigator, 'language', 'get').mockReturnValue(device);
   let app!: { i18n: typeof import('./i18n').i18n; loading: Promise<void> | undefined; firstScreenIsUp: () => void };
   jest.isolateModules(() => {
     const { default: i18n, startTranslations } = require('./index');

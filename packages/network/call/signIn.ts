@@ -1,14 +1,14 @@
 import { useAuthBoundStore } from 'packages/auth/useAuthBoundStore';
 
-let ended = 0;
+let generation = 0;
 let isWatching = false;
 
-/** Counts the sign-ins that have ended on this device, by log-out or lock. */
+/** Counts how often somebody has come or gone on this device, by log-in, log-out or lock. */
 function watch() {
   if (isWatching) return;
   isWatching = true;
   useAuthBoundStore.subscribe((now, before) => {
-    if ((before.auth.user && !now.auth.user) || (before.jwt.jwt && !now.jwt.jwt)) ended += 1;
+    if (now.auth.isLoggedIn !== before.auth.isLoggedIn || (before.jwt.jwt && !now.jwt.jwt)) generation += 1;
   });
 }
 
@@ -18,9 +18,9 @@ function watch() {
  */
 export function currentSignIn(isEnding = false) {
   watch();
-  const endedBefore = ended;
+  const own = generation;
   const { jwt: token, setJwt } = useAuthBoundStore.getState().jwt;
-  const isOver = () => isEnding || ended !== endedBefore;
+  const isOver = () => isEnding || generation !== own;
   return {
     token,
     isOver,

@@ -1,20 +1,8 @@
-import { useAuth, useAuthBoundStore } from 'packages/auth';
+import { useAuth } from 'packages/auth';
 import { hasCreatePinSync } from 'packages/auth/credentials';
 import { NavigationService, navigationService } from 'packages/navigation';
 import { guestOnlyRoutes } from 'packages/navigation/guestOnlyRoutes';
 import { useEffect, useRef } from 'react';
-
-/** Time to read that the e-mail address is verified now. */
-const READ_MS = 2500;
-
-async function askForPin(): Promise<void> {
-  const navigator = await navigationService.getNavigator();
-  if (navigator.getCurrentRoute()?.name === 'VerifyEmailAddressScreen') {
-    await new Promise((resolve) => setTimeout(resolve, READ_MS));
-    if (!useAuthBoundStore.getState().auth.isLoggedIn) return;
-  }
-  await navigationService.reset('CreatePinScreen');
-}
 
 /**
  * The one place that decides where a customer goes after signing in: to choose a PIN, or else off the log-in pages. The
@@ -29,7 +17,7 @@ export function useAfterSignIn(): void {
     if (!isLoggedIn) hasAskedForPin.current = false;
     else if (needsPin && !hasAskedForPin.current) {
       hasAskedForPin.current = true;
-      void askForPin();
+      void navigationService.reset('CreatePinScreen');
     }
   }, [isLoggedIn, needsPin]);
 
