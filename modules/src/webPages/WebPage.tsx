@@ -5,27 +5,20 @@ import { getAppVersion } from 'packages/auth/user';
 import { ProgressBar } from 'packages/components';
 import { EXCHANGE_WEB_DOMAIN } from 'packages/components/links';
 import { LoadingCircle } from 'packages/components/loaders';
-import { useTranslation } from 'packages/i18n';
-import { Close } from 'packages/icons';
 import { APP_SCHEME, useNavigateByLink } from 'packages/navigation/links';
 import type { RouteParams } from 'packages/navigation/routes';
 import { useBackKey } from 'packages/platform/backKey';
 import { ActiveAppWebView, mayStayEmpty } from 'packages/platform/embeddedPage/ActiveAppWebView';
 import type { WebViewHandle } from 'packages/platform/embeddedPage/types';
-import { shareText } from 'packages/platform/share/text';
-import { Box, IconButton, Text, useNavigationHeader } from 'packages/tessel-ui';
-import { useClipboard } from 'packages/utils';
-import { useCallback, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Box } from 'packages/tessel-ui';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { addressToLoad, isOurPage } from './addressToLoad';
 import { NewTabLine } from './NewTabLine';
 import { PageFailed } from './PageFailed';
-import { ShareSocialIcon } from './ShareSocialIcon';
 import { useLoadProgress } from './useLoadProgress';
+import { usePageHeader } from './usePageHeader';
 
-const TITLE_LENGTH = 30;
-/** What the buttons beside the title take. */
-const BUTTONS = 90;
 const openedHere = ['http://*', 'https://*', `${APP_SCHEME}*`];
 
 /** Scripts go into whatever page has loaded; only ours may run this one. */
@@ -39,12 +32,9 @@ export function WebPage({
   ignoreUrlPattern,
   goBack,
 }: NonNullable<RouteParams['WebViewScreen']>) {
-  const { t } = useTranslation();
   const navigation = useNavigation();
   const goBackOrHome = useGoBackOrHome();
   const navigateByLink = useNavigateByLink();
-  const { save } = useClipboard();
-  const { width } = useWindowDimensions();
   const { pageScript, webviewMessageListener } = useTradingCompetition();
   const view = useRef<WebViewHandle>(null);
   const address = addressToLoad(link, ignoreUrlPattern);
@@ -65,38 +55,9 @@ export function WebPage({
     setHasFailed(false);
     view.current?.reload();
   };
-  const share = async () => {
-    if (!(await shareText(current.url))) await save(current.url);
-  };
   useBackKey(back);
 
-  const shownTitle = title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH)}...` : title;
-  const headerTitle = useCallback(
-    () => (
-      <Text fontFamily="Inter-SemiBold" variant="label14" numberOfLines={1} style={{ maxWidth: width - 2 * BUTTONS }}>
-        {shownTitle}
-      </Text>
-    ),
-    [shownTitle, width],
-  );
-  // The browser's tab has a name, too.
-  useLayoutEffect(() => navigation.setOptions({ title: shownTitle }), [navigation, shownTitle]);
-  useNavigationHeader({
-    navigation,
-    headerTitle,
-    gestureEnabled: false,
-    onPressBack: back,
-    headerRight: (
-      <Box flexDirection="row" alignItems="center" gap="xxs">
-        <IconButton variant="icon-20" onPress={() => void share()} accessibilityLabel={t('web_page.share.label')}>
-          <ShareSocialIcon width={20} height={20} />
-        </IconButton>
-        <IconButton variant="icon-24" onPress={close} accessibilityLabel={t('snackbar.button.close')}>
-          <Close />
-        </IconButton>
-      </Box>
-    ),
-  });
+  usePageHeader({ title, address: current.url, onBack: back, onClose: close });
 
   if (!address) return ignoreUrlPattern ? <PageFailed /> : null;
   return (
@@ -135,7 +96,7 @@ export function WebPage({
           style={{ minHeight: 200 }}
         />
         {hasFailed && <PageFailed onRetry={retry} />}
-        {isLoading && (
+        {isLoading && !hasFailed && (
           <Box position="absolute" top={0} left={0} right={0}>
             <ProgressBar progress={progress} />
           </Box>

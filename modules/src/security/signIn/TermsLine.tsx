@@ -6,13 +6,13 @@ import { Text } from 'packages/tessel-ui';
 /** Who goes on agrees to the terms, which are one press away. */
 export function TermsLine() {
   const { t, i18n } = useTranslation();
-  const title = t('sign_up.label.tnc_2');
-  const open = () => void openWebViewScreen(K_LINK_TNC_BY_LANG[i18n.language === 'id' ? 'id' : 'en'], title);
+  const open = () =>
+    void openWebViewScreen(K_LINK_TNC_BY_LANG[i18n.language === 'id' ? 'id' : 'en'], t('settings.button.tnc'));
   return (
     <Text variant="label12" color="inkTertiary" testID="lbl-term-conditions">
       {t('sign_up.label.tnc_1')}{' '}
       <Text color="productPrimary" fontFamily="Inter-SemiBold" onPress={open} accessibilityRole="link">
-        {title}
+        {t('sign_up.label.tnc_2')}
       </Text>
     </Text>
   );
