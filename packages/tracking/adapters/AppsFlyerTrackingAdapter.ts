@@ -21,7 +21,7 @@ export class AppsFlyerTrackingAdapter implements TrackingAdapter {
   }
 
   setUser(user?: TrackedUser | null): void {
-    if (user?.user_id) attribution.setUserId(user.user_id);
+    attribution.setUserId(user?.user_id ?? '');
   }
 
   /** Attribution keeps no attributes of a customer. */
