@@ -1,22 +1,19 @@
 import { getBundleId } from 'packages/platform/application';
 import { keyStore } from 'packages/platform/keyStore';
 import { encryptedKVStore } from 'packages/storage';
+import { Mutex } from 'packages/utils/Mutex';
 
 const PUBLIC_KEY = 'rsa_public_key_value';
 const SOFTWARE_PUBLIC_KEY = 'rsa_public_key_rsa_value';
 const SOFTWARE_PRIVATE_KEY = 'rsa_private_key_rsa_value';
 
-let lastJob: Promise<unknown> = Promise.resolve();
+const credentials = new Mutex();
 
 /**
  * Whatever changes the device's credentials waits for its turn. Two pairs made at once would register one key and keep
  * the other, and a slow deletion would take the next customer's key.
  */
-export function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
-  const result = lastJob.then(job);
-  lastJob = result.catch(() => {});
-  return result;
-}
+export const inTurn = <Result>(job: () => Promise<Result>) => credentials.runExclusive(job);
 
 type DeviceKey = { publicKey: string; privateKey?: string };
 

@@ -1,4 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { getHeaderHeight } from 'packages/components/headerHeight';
 import { K_NETWORK_RECONNECTED_EVENT, K_STORAGE_NETWORK_CONNECTIVITY_CHECK } from 'packages/config/constants';
 import i18n from 'packages/i18n';
 import { type ConnectionState, subscribeToConnection } from 'packages/platform/connection';
@@ -8,16 +9,14 @@ import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_NETWORK_CONNECTIVITY_CHECK } from 'packages/tracking/events';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { useServeCalls } from '../call/app';
 import { appEvent, FEATURE_FLAG_CHECK_EVENT, featureControlEvent } from '../events';
 import { pingInternetConnection } from './pingInternetConnection';
 import { hidePopupNoInternet, showPopupNoInternet } from './showPopupNoInternet';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
-
-/** Across the lower edge of a screen's header. */
-const SNACKBAR_OFFSET = 20 + (initialWindowMetrics?.insets.top ?? 0);
+/** How far the snackbar reaches over the lower edge of a screen's header. */
+const SNACKBAR_OVERLAP = 36;
 
 /** Tells the customer when the connection drops, and brings the app up to date when it is back. */
 export function NetworkListener() {
@@ -44,7 +43,7 @@ export function NetworkListener() {
         description: 'Connected',
         type: 'success',
         position: 'top',
-        offset: SNACKBAR_OFFSET,
+        offset: getHeaderHeight() - SNACKBAR_OVERLAP,
         showActionText: false,
       });
       hidePopupNoInternet();
