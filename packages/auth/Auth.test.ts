@@ -32,6 +32,22 @@ test('a sign-in is there again at the next start, in every tab, and nowhere in p
   expect(start().getState().auth).toMatchObject({ user: undefined, isLoggedIn: false });
 });
 
+test('on a full device the sign-in lasts as long as the app, and none comes back after it', () => {
+  const store = start();
+  store.getState().auth.setUser(ani);
+  jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  // The page of these tests cannot load anew, and complains when it should.
+  const restart = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const budi = { ...ani, email: 'budi@example.com' };
+  store.getState().auth.setUser(budi);
+  expect(store.getState().auth.user).toEqual(budi);
+  expect(restart).not.toHaveBeenCalled();
+  jest.restoreAllMocks();
+  expect(start().getState().auth.user).toBeUndefined();
+});
+
 test('a sign-in that an earlier version kept in plain text moves to the encrypted store', () => {
   const state = { appMode: { currAppMode: 'PRO' }, auth: { user: ani, isLoggedIn: true }, jwt: { jwt: 'token-1' } };
   const { defaultKVStore } = require('packages/storage');

@@ -40,6 +40,7 @@ export const Auth = {
         store.set(KEY, text);
       } catch {
         // The device is full. This sign-in ends with the app, and an earlier one must not come back in its place.
+        current = undefined;
         store.delete(KEY);
       }
     };
