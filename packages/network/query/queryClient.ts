@@ -38,7 +38,12 @@ const persister = {
     timer ??= setTimeout(() => {
       const text = JSON.stringify(pending);
       dropPendingWrite();
-      defaultKVStore.set(KEY, text);
+      try {
+        defaultKVStore.set(KEY, text);
+      } catch {
+        // The device is full: what it still holds is out of date, and the room is needed for more important things.
+        defaultKVStore.delete(KEY);
+      }
     }, WRITE_PAUSE_MS);
   },
   restoreClient: (): PersistedClient | undefined => {
