@@ -34,6 +34,7 @@ const changeLanguage = (preference_language: string): FetchConfig => ({
   method: 'PUT',
   url: '/v1/users/update',
   data: { payload: { preference_language } },
+  resendOTP: () => ({ method: 'POST', url: '/v3/user/mfa/otp/send' }),
 });
 
 function LanguageScreen() {
@@ -77,8 +78,9 @@ function LoginScreen() {
 
 /** Sends the blocked request again with the code, as every code screen does. */
 function OTPScreen({ route, navigation }: NativeStackScreenProps<Screens, 'OTPScreen'>) {
-  const { fetchParams, maskedIdentifier, disableBackOnSuccess, onSuccess, onCancel } = route.params;
+  const { fetchParams, maskedIdentifier, disableBackOnSuccess, resendFn, onSuccess, onCancel } = route.params;
   const [otp, setOtp] = useState('');
+  const [sent, setSent] = useState('not asked for');
   const request = useFetch((code: string) => deepMerge(fetchParams, { data: { payload: { otp: code } } }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen closes
   useEffect(() => onCancel, []);
@@ -92,6 +94,8 @@ function OTPScreen({ route, navigation }: NativeStackScreenProps<Screens, 'OTPSc
       <Text>{`code sent to ${maskedIdentifier}`}</Text>
       <TextInput aria-label="Code" value={otp} onChangeText={setOtp} />
       <Text onPress={() => send().catch(() => {})}>Confirm</Text>
+      <Text onPress={() => resendFn?.({}).then(() => setSent('on its way'))}>Send again</Text>
+      <Text>{`new code: ${sent}`}</Text>
     </>
   );
 }
@@ -204,6 +208,12 @@ test('a change that the server wants confirmed goes through with the right code,
   await screen.findByText("That code doesn't match. Check the latest message.");
   await waitFor(() => expect(screen.getAllByLabelText('Code')).toHaveLength(2));
   screen.getByText('change: pending');
+
+  // While the customer waits for the message, another request brings a new token.
+  await plan({ renewToken: true });
+  await queryClient.refetchQueries({ queryKey: ['language'] });
+  await press('Send again');
+  await screen.findByText('new code: on its way');
 
   await enterCode();
   await screen.findByText('change: success');

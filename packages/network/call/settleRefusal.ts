@@ -1,3 +1,4 @@
+import { useAuthBoundStore } from 'packages/auth/useAuthBoundStore';
 import { PopupService } from 'packages/components';
 import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation/navigationService';
@@ -9,7 +10,7 @@ import { OTPService } from '../codes/OTPService';
 import { openCodeScreen } from '../codes/openCodeScreen';
 import { checkDeviceClock } from '../deviceClock';
 import { Network } from '../Network';
-import type { ApiError, ApiErrorBody } from '../types';
+import type { AnyFetchConfig, ApiError, ApiErrorBody } from '../types';
 import { app } from './app';
 import type { Call } from './types';
 import { withDefaults } from './withDefaults';
@@ -57,22 +58,28 @@ async function resume({ signIn }: Call, codeScreen: Promise<unknown>): Promise<u
 
 type BodyWithCode = { otp?: string; payload?: { otp?: string } } | undefined;
 
-function askForOTP({ config, signIn }: Call, errorCode: string, { payload }: ApiErrorBody = {}): Promise<unknown> {
+function askForOTP({ config }: Call, errorCode: string, { payload }: ApiErrorBody = {}): Promise<unknown> {
   const sent = config.data as BodyWithCode;
   if (sent?.payload?.otp || sent?.otp) {
     SnackbarService.show({ type: 'danger', description: i18n.t('kyc.verification.snackbar.otp_wrong') });
   }
   const { resendOTP } = config;
-  const headers = { authorization: `Bearer ${signIn.token}` };
   return OTPService.show({
     action: 'phone-number',
     channel: payload?.channel,
     errorCode,
     fetchParams: config,
     maskedIdentifier: payload?.masked_identifier,
-    resendFn: resendOTP && ((choice) => fetch(withDefaults(resendOTP(choice) ?? config), headers)),
+    resendFn: resendOTP && ((choice) => sendCode(resendOTP(choice) ?? config)),
   });
 }
+
+/**
+ * Past the pipeline, as the code screen itself says what went wrong. The customer has waited for a message by then, and
+ * other requests may have brought a newer token than that of the refused one.
+ */
+const sendCode = (request: AnyFetchConfig) =>
+  fetch(withDefaults(request), { authorization: `Bearer ${useAuthBoundStore.getState().jwt.jwt}` });
 
 const isLoginOver = ({ code, message, error }: ApiErrorBody) =>
   code === 'err_device_not_found' || message === 'Forbidden' || error?.type === K_ERROR_TYPE_LOGIN_AGAIN;
