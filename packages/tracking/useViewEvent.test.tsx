@@ -103,6 +103,7 @@ test('no secret of a waiting request leaves the device, and the request itself s
       data: {
         api_key: 'k',
         payload: { email: 'a@b.c', password: 'p', id_token: 't', nonce: 'n', otp: '1', code: '2', oobCode: 'o' },
+        params: { otp_code: '1', authenticator_code: '2' },
         list: [{ newPassword: 'p', amount: '1' }],
       },
     },
@@ -112,7 +113,10 @@ test('no secret of a waiting request leaves the device, and the request itself s
   reported();
 
   act(() => navigation.navigate('OTPScreen', params));
-  const fetchParams = { url: '/v3/user/login', data: { payload: { email: 'a@b.c' }, list: [{ amount: '1' }] } };
+  const fetchParams = {
+    url: '/v3/user/login',
+    data: { payload: { email: 'a@b.c' }, params: {}, list: [{ amount: '1' }] },
+  };
   expect(reported()).toEqual([
     ['Code', { pathname: 'OTPScreen', query: { channel: 'sms', code: 'REFERRAL', fetchParams } }],
   ]);

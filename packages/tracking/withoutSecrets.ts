@@ -12,6 +12,7 @@ const secretNames = new Set([
   'otp',
   'otpcode',
   'gauthotp',
+  'authenticatorcode',
   'oobcode',
   'symkey',
   'uri',
