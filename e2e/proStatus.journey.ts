@@ -1,0 +1,27 @@
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+journey('A customer sees whether Pro is open', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer();
+  const startsWhilePro = async (status: 'LIVE' | 'MAINTENANCE' | 'OFF', address: string) => {
+    await exchange.plans({ url: 'exchange-status', email: sari.email, status: 200, body: { data: { status } } });
+    await customer.opens(address);
+  };
+  await logIn(customer, sari);
+
+  await startsWhilePro('MAINTENANCE', '/settings');
+  await customer.sees('Maintenance');
+  await startsWhilePro('LIVE', '/settings');
+  await customer.doesNotSee('Maintenance');
+  await customer.sees('Switch to Dovra Pro');
+  await startsWhilePro('OFF', '/settings');
+  await customer.doesNotSee('Switch to Dovra Pro');
+  await customer.sees('Security');
+
+  await startsWhilePro('OFF', '/dashboard');
+  await customer.doesNotSee('Pro');
+  await customer.sees('Web3');
+  await exchange.plans({ url: 'exchange-status', email: sari.email, status: 502 });
+  await customer.opens('/dashboard');
+  await customer.sees('Pro');
+});
