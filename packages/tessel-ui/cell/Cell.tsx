@@ -3,7 +3,7 @@ import { ChevronRight } from 'packages/icons/ChevronRight';
 import { Handle } from 'packages/icons/Handle';
 import { RemoveFilled } from 'packages/icons/RemoveFilled';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { PixelRatio, StyleSheet } from 'react-native';
 import { Box } from '../Box';
 import { Text, type TextProps } from '../Text';
 import { useTheme } from '../theme/ThemeContext';
@@ -53,8 +53,10 @@ export function Cell({
   testIDProps = {},
   ...props
 }: CellProps) {
-  const { colors } = useTheme();
+  const { colors, theme } = useTheme();
   const size = variant === 'cell-32' ? 32 : 24;
+  // Room for a short name, in the customer's own size of text.
+  const titleWidth = 6 * theme.textVariants.label14.fontSize * PixelRatio.getFontScale();
   const edits = decoration?.variant === 'edit-add' || decoration?.variant === 'edit-remove';
   const ownControl = edits || decoration?.variant === 'text-button';
 
@@ -88,8 +90,8 @@ export function Cell({
           justifyContent="space-between"
           columnGap="m"
         >
-          <Box flexGrow={1} flexShrink={1} flexBasis={84} justifyContent="center">
-            <Box flexDirection="row" alignItems="center">
+          <Box flexGrow={1} flexShrink={1} flexBasis={titleWidth} justifyContent="center">
+            <Box flexDirection="row" flexWrap="wrap" alignItems="center">
               {asText(title, {
                 fontFamily: 'Inter-SemiBold',
                 variant: 'label14',
