@@ -21,15 +21,21 @@ journey(
 );
 
 journey('A version that is too old gives way to the new one', async ({ customer, exchange }) => {
-  await exchange.plans({
+  const tooOld = {
     url: 'name=app_force_update',
     status: 200,
     body: [{ type: { name: 'app_force_update' }, widgetprops: [{ name: 'version', value: '<99' }] }],
-  });
-  await customer.opens('/settings');
-  await customer.sees('A new version is ready');
-  await customer.presses('Update now');
+  };
+  await customer.opens();
   await customer.presses('Skip');
+  await customer.isOnTab('Home');
+  await customer.presses('Profile and settings');
+  await customer.sees('Settings');
+  await exchange.plans(tooOld);
+  await customer.reloads();
+  await customer.sees('A new version is ready');
+  await customer.goesBack();
+  await customer.presses('Update now');
   await customer.isOnTab('Home');
 });
 

@@ -2,6 +2,7 @@ import { StyledScrollView } from 'modules/shared/screen/lists';
 import { ScreenContainer } from 'packages/components';
 import { K_URL_STORE_LANDING_URL } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
+import { useHoldCustomer } from 'packages/navigation/useHoldCustomer';
 import { openAddress } from 'packages/platform/addresses';
 import { restart } from 'packages/platform/reload';
 import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
@@ -37,6 +38,7 @@ export function AppUpdateIllustration() {
 /** Where a version ends that the exchange can no longer serve. */
 export default function AppForceUpdateScreen() {
   const { t } = useTranslation();
+  useHoldCustomer(true);
   // A browser gets the new version by loading the page again.
   const update = () => {
     if (K_URL_STORE_LANDING_URL) void openAddress(K_URL_STORE_LANDING_URL).catch(() => {});

@@ -7,6 +7,7 @@ import { useIsAppLocked } from 'packages/auth';
 import { ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
+import { useHoldCustomer } from 'packages/navigation/useHoldCustomer';
 import { Box, Text } from 'packages/tessel-ui';
 import { useEffect, useRef } from 'react';
 
@@ -20,6 +21,7 @@ export default function MaintenanceScreen() {
   const { data, isFetched } = useQueryMaintenanceModes({ queryKey: 'app.maintenance_mode', refetchInterval: POLL_MS });
   const isOver = isFetched && (data?.length ?? 0) === 0;
   const hasLeft = useRef(false);
+  useHoldCustomer(!isOver);
 
   useEffect(() => {
     if (!isOver || !isFocused || hasLeft.current) return;

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { lock, useAuthActions, useAuthBoundStore } from 'packages/auth';
+import { lock, useAuthActions, useAuthBoundStore, useIsAppLocked } from 'packages/auth';
 import { isPinMatch } from 'packages/auth/credentials';
 import { PopupService } from 'packages/components';
 import i18n, { useTranslation } from 'packages/i18n';
@@ -8,6 +8,7 @@ import { stackOfMode } from 'packages/navigation/appSwitcher';
 import { useNavigateByLink } from 'packages/navigation/links';
 import { pendingLink } from 'packages/navigation/pendingLink';
 import { retailAppStore } from 'packages/navigation/retailAppStore';
+import { useHoldCustomer } from 'packages/navigation/useHoldCustomer';
 import type { ApiError } from 'packages/network';
 import { BottomSheetService, Button, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
@@ -26,6 +27,7 @@ const K_ERROR_MESSAGE_INVALID_PERMISSION = 'invalid permission';
 /** Nothing of the signed-in app stays behind or above the lock, and the back button does not lead around it. */
 function useLockedApp() {
   const queryClient = useQueryClient();
+  useHoldCustomer(useIsAppLocked());
   useEffect(() => {
     lock();
     void BottomSheetService.hide();
