@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { PageIndicatorDots } from 'modules/shared/controls/PageIndicatorDots';
 import { Nudge } from 'modules/widget/public';
 import { ScreenContainer } from 'packages/components';
@@ -20,21 +21,25 @@ import { ButtonWithNudge } from './ButtonWithNudge';
 import { Picture } from './Picture';
 import { pages } from './pages';
 
-/** Scrolls through the pages by itself, each for as long as its picture moves, and stands still for who prefers that. */
+/**
+ * Scrolls through the pages by itself, each for as long as its picture moves. It stands still below another screen, and for
+ * who prefers that.
+ */
 function useCarousel(width: number) {
   const pager = useRef<ComponentRef<typeof ScrollView>>(null);
   const [activePage, setActivePage] = useState(0);
   const isCalm = useReducedMotion();
+  const isFocused = useIsFocused();
 
   useEffect(() => {
-    if (isCalm) return undefined;
+    if (isCalm || !isFocused) return undefined;
     const next = (activePage + 1) % pages.length;
     const timer = setTimeout(
       () => pager.current?.scrollTo({ x: next * width, animated: true }),
       pages[activePage]!.durationMs,
     );
     return () => clearTimeout(timer);
-  }, [activePage, width, isCalm]);
+  }, [activePage, width, isCalm, isFocused]);
 
   const onScroll = ({ nativeEvent }: { nativeEvent: { contentOffset: { x: number } } }) =>
     setActivePage(Math.min(pages.length - 1, Math.max(0, Math.round(nativeEvent.contentOffset.x / width))));
