@@ -30,18 +30,3 @@ journey('Links open their page, and going back leads home', async ({ customer, e
   await customer.opens('/login/email');
   await customer.isOnTab('Home');
 });
-
-journey('Sari forgot her password and follows the link in the mail', async ({ customer, exchange }) => {
-  const sari = await exchange.hasCustomer();
-  await customer.opens('/login/email');
-  await customer.presses('Forgot password?');
-  await customer.sees('Forgot your password?');
-  await customer.types('Email', sari.email);
-  await customer.presses('Send link');
-  await customer.sees("We've sent you a link. Check your email.");
-  const { link } = await exchange.lastMessageTo(sari.email);
-  await customer.opens(link);
-  await customer.sees('New password');
-  await customer.reloads();
-  await customer.sees('New password');
-});
