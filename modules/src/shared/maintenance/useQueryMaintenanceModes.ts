@@ -30,6 +30,8 @@ export function useQueryMaintenanceModes({
         headers: { 'Cache-Control': 'no-cache', Pragma: 'no-cache' },
         timeout: TIMEOUT_MS,
       });
+      // The log-in page of a public Wi-Fi answers in the service's place, and must not close the app.
+      if (!Array.isArray(data)) throw new Error('No list of maintenance modes');
       return data;
     },
     enabled: queryKey !== '',
