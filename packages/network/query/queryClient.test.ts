@@ -1,0 +1,35 @@
+import { QueryClient, QueryObserver } from '@tanstack/react-query';
+import { persistQueryClientRestore, persistQueryClientSubscribe } from '@tanstack/react-query-persist-client';
+import { persistOptions, queryClient } from './queryClient';
+
+const hang = () => new Promise<never>(() => {});
+
+test('the next start has the answers that were marked for it, whatever was still loading at the end', async () => {
+  const stop = persistQueryClientSubscribe({ queryClient, ...persistOptions });
+  void queryClient.fetchQuery({ queryKey: ['slow'], queryFn: hang, meta: { persist: true } });
+  await queryClient.fetchQuery({ queryKey: ['balance'], queryFn: () => '12', meta: {} });
+  await queryClient.fetchQuery({ queryKey: ['watchlist'], queryFn: () => ['BTC'], meta: { persist: true } });
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  stop();
+
+  const next = new QueryClient();
+  await persistQueryClientRestore({ queryClient: next, ...persistOptions });
+  expect(
+    next
+      .getQueryCache()
+      .getAll()
+      .map(({ queryKey, state }) => [queryKey, state.data]),
+  ).toEqual([[['watchlist'], ['BTC']]]);
+});
+
+test('only a connection that the server has closed in passing is tried again', async () => {
+  const fail = (message?: string) => {
+    const queryFn = jest.fn(() => Promise.reject({ response: { data: { message } } }));
+    const observer = new QueryObserver(queryClient, { queryKey: [message], queryFn, retryDelay: 1 });
+    return { queryFn, end: observer.subscribe(() => {}) };
+  };
+  const runs = ['received GOAWAY', 'Too many pings', 'Internal error', undefined].map(fail);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  for (const { end } of runs) end();
+  expect(runs.map(({ queryFn }) => queryFn.mock.calls.length > 1)).toEqual([true, true, false, false]);
+});
