@@ -15,7 +15,7 @@ journey('A customer changes between the areas and finds the app where it was lef
   await customer.isOnTab('Home');
 
   // A link is a visit: the area in which the customer lives stays the same.
-  await customer.opens('/pro');
+  await customer.opens('/pro/market/BTC');
   await customer.isOnTab('Pro');
   await customer.presses('Exchange');
   await customer.isOnTab('Home');

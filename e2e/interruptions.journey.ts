@@ -37,6 +37,10 @@ journey('A version that is too old gives way to the new one', async ({ customer,
   await customer.goesBack();
   await customer.presses('Update now');
   await customer.isOnTab('Home');
+
+  await customer.opens('/need-update');
+  await customer.presses('Update now');
+  await customer.isOnTab('Home');
 });
 
 journey('After a release, an open page finds its way to the new version', async ({ customer, exchange, faults }) => {

@@ -91,7 +91,9 @@ export async function startSandbox({
   }
 
   server.setNotFoundHandler((request, reply) => {
-    const isService = Object.keys(services).some((prefix) => request.url.startsWith(`${prefix}/`));
+    // The app has pages below "/pro/" too, and only a browser that opens one asks for a page.
+    const isPage = request.headers.accept?.includes('text/html');
+    const isService = !isPage && Object.keys(services).some((prefix) => request.url.startsWith(`${prefix}/`));
     if (!appFolder || isService || !['GET', 'HEAD'].includes(request.method)) {
       return reply
         .code(404)

@@ -17,4 +17,5 @@ export async function reloadOnce(error: unknown): Promise<never> {
   return new Promise(() => {});
 }
 
-export const restart = () => window.location.reload();
+/** From where the app starts by itself: the page that asks for a new start is no place to come back to. */
+export const restart = () => window.location.assign('/');
