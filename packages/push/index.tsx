@@ -37,9 +37,11 @@ export function TokenProvider({ children }: { children: ReactNode }) {
   }, [requestToken]);
 
   useEffect(() => {
-    void pushMessaging.checkPermission().then(({ status }) => {
+    const askIfAllowed = ({ status }: { status: string }) => {
       if (status === 'granted' || status === 'limited') void requestToken();
-    });
+    };
+    // A service that does not start leaves the app without push messages, and nothing more.
+    pushMessaging.checkPermission().then(askIfAllowed, () => {});
     return pushMessaging.onTokenRefresh(setToken);
   }, [requestToken]);
 
