@@ -3,26 +3,36 @@ import type { LoggedRequest } from '../sandbox/exchange.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
+const PIN = '280945';
+
 journey('Sari unlocks the app and is back at the page she opened, once', async ({ customer, exchange }) => {
+  // She unlocks three times, and each PIN takes its time.
+  journey.setTimeout(60_000);
   const sari = await exchange.hasCustomer();
-  const types = async (pin: string) => {
-    for (const digit of pin) await customer.presses(digit);
-  };
   const unlocksAtExchange = async () => {
     const log: LoggedRequest[] = await (await fetch(`${exchange.url}/sandbox/log`)).json();
     return log.filter(({ url }) => url.includes('/v3/user/login/pin')).length;
   };
   await logIn(customer, sari);
 
+  await customer.opens();
+  await customer.presses('Profile and settings');
+  await customer.sees(sari.username.username);
   await exchange.logsOut(sari);
-  await customer.opens('/user/devices');
+  await customer.pullsToRefresh();
   await customer.sees('Enter your PIN');
   const before = await unlocksAtExchange();
-  await types('111111');
+  await customer.typesPin('111111');
   await customer.sees("That PIN doesn't match. Try again.");
   expect(await unlocksAtExchange()).toBe(before);
   await customer.doesNotSee("That PIN doesn't match. Try again.");
-  await types('280945');
+  await customer.typesPin(PIN);
+  await customer.sees('Explore');
+
+  await exchange.logsOut(sari);
+  await customer.opens('/user/devices');
+  await customer.sees('Enter your PIN');
+  await customer.typesPin(PIN);
   await customer.sees('This device');
 
   await exchange.logsOut(sari);
@@ -30,7 +40,22 @@ journey('Sari unlocks the app and is back at the page she opened, once', async (
   await customer.presses('Profile and settings');
   await customer.presses('Security');
   await customer.sees('Enter your PIN');
-  await types('280945');
+  await customer.goesBack();
+  await customer.typesPin(PIN);
   await customer.sees('Explore');
   await customer.doesNotSee('This device');
+});
+
+journey('Sari has lost her phone, and her PIN opens nothing there any more', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer();
+  await logIn(customer, sari);
+
+  await exchange.removesDevices(sari);
+  await exchange.logsOut(sari);
+  await customer.opens('/settings');
+  await customer.sees('Enter your PIN');
+  await customer.typesPin(PIN);
+  await customer.sees("We've logged you out to keep your account safe. Log in to continue.");
+  await customer.presses('Log in');
+  await customer.sees('Welcome back');
 });

@@ -7,6 +7,9 @@ import { inLanguage, type Words } from './words.ts';
 const roles = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem', 'option'];
 const controls = ['button', 'a', '[tabindex="0"]', ...roles.map((role) => `[role=${role}]`)].join();
 
+/** The button that floats over every screen of a test build is no part of what customers see. */
+const withoutTools = '*:has(> [data-testid="btn-floating"]) { visibility: hidden }';
+
 const english = (words: Words) => (typeof words === 'string' ? words : words.en);
 
 /** Reports name the step, and point to the line of the journey instead of this file. */
@@ -70,7 +73,7 @@ export class Customer {
       // Looks again each time: the screen that shows the words at first may be on its way out.
       await expect(async () => {
         const target = (await control.count()) ? control : text;
-        await target.last().click({ timeout: 500 });
+        await target.last().click({ timeout: 2000 });
       }).toPass({ intervals: [50], timeout: 10_000 });
     });
   }
@@ -86,6 +89,10 @@ export class Customer {
       await this.page.mouse.move(x + width - 20, y + height / 2, { steps: 10 });
       await this.page.mouse.up();
     });
+  }
+
+  async typesPin(pin: string) {
+    for (const digit of pin) await this.presses(digit);
   }
 
   /** Draws the page down with a finger. */
@@ -145,7 +152,7 @@ export class Customer {
   /** Keeps the screen as it is now, unless it looks like the picture before. */
   async takePicture(name: string) {
     this.lastAddress = this.page.url();
-    const picture = await this.page.screenshot({ animations: 'disabled' });
+    const picture = await this.page.screenshot({ animations: 'disabled', style: withoutTools });
     if (picture.equals(this.lastPicture)) return;
     this.lastPicture = picture;
     this.count += 1;

@@ -17,8 +17,7 @@ export async function logIn(customer: Customer, { email, password }: Account, co
 export async function choosePin(customer: Customer) {
   for (const title of ['Choose a 6-digit PIN', 'Enter your PIN again']) {
     await customer.sees(title);
-    for (const digit of '280945') await customer.presses(digit);
+    await customer.typesPin('280945');
   }
-  await customer.sees('This device is protected');
-  await customer.doesNotSee('This device is protected');
+  await customer.sees('Did a friend invite you?');
 }

@@ -13,7 +13,7 @@ export function username(server: FastifyInstance, exchange: Exchange) {
 
   server.get('/v2/tag', async (request) => {
     signedIn(exchange, request);
-    const holder = holderOf((request.query as { username?: string }).username);
+    const holder = holderOf((request.query as { username?: string }).username?.toLowerCase());
     if (!holder) {
       throw new Refusal(404, 'err_username_not_found', {
         en: 'Nobody on Dovra has this username.',

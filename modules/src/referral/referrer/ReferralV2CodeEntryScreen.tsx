@@ -4,7 +4,7 @@ import { TextInputBase } from 'modules/shared/form/TextInputBase';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { KeyboardAwareScrollView, ScreenContainer } from 'packages/components';
 import { defaultKVStore } from 'packages/storage';
-import { BottomSheetService, Box, Button, Text, useNavigationHeader } from 'packages/tessel-ui';
+import { BottomSheetService, Box, Button, SnackbarService, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useMutateCheckUsername } from 'packages/username';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
@@ -27,6 +27,8 @@ export default function ReferralV2CodeEntryScreen() {
 
   const submit = form.handleSubmit(async ({ code: typed }) => {
     Keyboard.dismiss();
+    // What was wrong with the last code says nothing of this one, and it lies over the buttons.
+    void SnackbarService.getSnackbar().then((bar) => bar.close());
     const username = sanitizeUsername(typed);
     const answer = await find({ username }).catch(() => undefined);
     if (!answer?.data.payload?.username) {

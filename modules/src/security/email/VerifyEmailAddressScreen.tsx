@@ -16,15 +16,18 @@ import { useVerifyEmailAddressPopup } from './VerifyEmailAddressModalProvider';
 export default function VerifyEmailAddressScreen() {
   const { t } = useTranslation();
   const { oobCode } = (useRoute().params ?? {}) as NonNullable<RouteParams['VerifyEmailAddressScreen']>;
-  const { hide } = useVerifyEmailAddressPopup();
+  const { isVisible, hide } = useVerifyEmailAddressPopup();
   const { mutate: verify, isPending, isSuccess, isError } = useMutateVerifyEmail();
   const goBackOrHome = useGoBackOrHome();
   useLoadingPopup(isPending);
 
+  // A link works once: a second request would report a failure after the success.
+  useEffect(() => verify({ oobCode }), [verify, oobCode]);
+
+  // The popup that asks for what is just being done comes a little after the start of the app.
   useEffect(() => {
-    hide();
-    verify({ oobCode });
-  }, [hide, verify, oobCode]);
+    if (isVisible) hide();
+  }, [isVisible, hide]);
 
   if (isSuccess) {
     return (

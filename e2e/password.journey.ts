@@ -1,0 +1,33 @@
+import { journey } from './frame/journey.ts';
+
+journey('Sari has forgotten her password and chooses a new one', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer();
+  const logsInWith = async (password: string) => {
+    await customer.types('Email', sari.email);
+    await customer.types('Password', password);
+    await customer.presses('Log in');
+  };
+
+  await customer.opens('/login/email');
+  await customer.presses('Forgot password?');
+  await customer.sees('Forgot your password?');
+  await customer.types('Email', sari.email);
+  await customer.presses('Send link');
+  await customer.sees("We've sent you a link. Check your email.");
+
+  const { link } = await exchange.lastMessageTo(sari.email);
+  await customer.opens(link);
+  await customer.types('New password', 'Truntum-2026');
+  await customer.types('Repeat password', 'Truntum-2027');
+  await customer.presses('Save new password');
+  await customer.sees("The two passwords don't match");
+  await customer.types('Repeat password', 'Truntum-2026');
+  await customer.presses('Save new password');
+
+  await customer.sees('Welcome back');
+  await customer.presses('Log in with email');
+  await logsInWith(sari.password);
+  await customer.sees({ en: "That email or password doesn't match.", id: 'Email atau kata sandi belum cocok.' });
+  await logsInWith('Truntum-2026');
+  await customer.sees('Choose a 6-digit PIN');
+});
