@@ -25,4 +25,5 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   headers: () => import('./headers'),
   offers: () => import('./offers'),
   requests: () => import('./requests'),
+  referral: () => import('./referral'),
 };
