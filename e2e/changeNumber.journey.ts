@@ -27,6 +27,8 @@ journey('Sari asks for a new phone number', async ({ customer, exchange, languag
   await customer.sees("We couldn't send your request. Your answers and your photo are kept. Try again.");
   await customer.goesBack();
   await customer.sees(`+${registered}`);
+  // The message lies over the button.
+  await customer.doesNotSee("We couldn't send your request. Your answers and your photo are kept. Try again.");
   await customer.presses('Continue');
   await customer.presses('Continue');
   await customer.sees('We have your request');
