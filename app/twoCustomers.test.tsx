@@ -132,7 +132,7 @@ test('who logs out leaves nothing behind, with or without a connection', async (
     if (!isOnline) {
       jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
       window.dispatchEvent(new Event('offline'));
-      await plan({ url: 'user/device', drop: true });
+      await plan({ url: 'user/device', email: emailOf('ani'), drop: true });
     }
     await plan({ url: 'fe-api/logout', delay: 500, headers: { authorization } });
     press('Log out');
