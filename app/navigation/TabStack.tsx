@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { FuturesBottomNavigationLabel, FuturesFilledIcon, MarketOnboardingTooltip } from 'modules/futures/public';
 import { useIsShowFuturesExperiment } from 'modules/market/public';
-import i18n from 'packages/i18n';
+import { useTranslation } from 'packages/i18n';
 import {
   DovraProFutures,
   Home,
@@ -93,6 +93,7 @@ function MarketTabIcon(props: ComponentProps<typeof BottomNavigationIcon>) {
 
 /** The retail area's tabs. The Futures tab joins them once its experiment says so, and then stays. */
 function Tabs() {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { isShowFuturesTab } = useIsShowFuturesExperiment();
   const [hasFutures, setHasFutures] = useState(false);
@@ -125,10 +126,10 @@ function Tabs() {
               name={name}
               component={screen}
               options={{
-                tabBarAccessibilityLabel: i18n.t(label),
+                tabBarAccessibilityLabel: t(label),
                 tabBarButtonTestID: `tab-${name}`,
                 tabBarIcon: ({ focused }) => <TabIcon focused={focused} icon={icon} focusedIcon={focusedIcon} />,
-                tabBarLabel: ({ focused }) => <TabLabel focused={focused} label={i18n.t(label)} />,
+                tabBarLabel: ({ focused }) => <TabLabel focused={focused} label={t(label)} />,
               }}
             />
           );
