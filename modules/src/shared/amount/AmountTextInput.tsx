@@ -3,6 +3,7 @@ import { type ComponentRef, type Ref, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, useWindowDimensions } from 'react-native';
 import { commonStyles } from '../screen/commonStyles';
 import { amountFontSize } from './amountFontSize';
+import { keepCaret } from './keepCaret';
 
 export type AmountTextInputProps = Omit<TextInputProps, 'onChange' | 'ref'> & {
   currencySymbol?: string;
@@ -73,6 +74,7 @@ export function AmountTextInput({
           selectionColor={color}
           {...props}
           value={value}
+          onChange={keepCaret}
           onChangeText={onChange}
           onFocus={(event) => {
             setIsFocused(true);

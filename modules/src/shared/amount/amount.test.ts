@@ -70,22 +70,40 @@ test.each([
   ['1 234.5', '1.234,5.', '1 234.5'],
   ['1 234', '', '0'],
   ['1 234', '1.2x34', '1 234'],
+  ['0', '.', '0.'],
   // pasted behind the first zero, or over all
-  ['0', '0Rp 1.250.000,50', '1 250 000.50'],
+  ['0', '0Rp 1.250.000,50', '1 250 000.5'],
   ['0', '01250000.5', '1 250 000.5'],
-  ['0', '01,250,000.5', '1 250 000.5'],
+  ['1 250 000.5', '1,250,000.75', '1 250 000.75'],
+  ['1 250 000.5', '0.125', '0.125'],
   ['7', '0,00012 BTC', '0.00012'],
-  ['7', '0.125', '0.125'],
-  ['7', '1.250', '1 250'],
+  ['7', 'Rp\u00a01.250.000,00 ', '1 250 000'],
+  ['7', 'Rp. 125.000.000,-', '125 000 000'],
+  ['7', '12 500,75', '12 500.75'],
   ['7', 'BTC', '7'],
+  ['7', '5 jt', '7'],
+  ['7', '5 JUTA', '7'],
   ['0', '0-5', '0'],
   ['0', '01e5', '0'],
   ['0', '01.25.00', '0'],
-  // digits more or less, or another amount: nobody can tell
+  // thousands for some, decimals for others
+  ['7', '1.250', '7'],
+  ['7', '1,000', '7'],
+  // digits more or less, or another amount
+  ['1 234 567', '1.28934.567', '128 934 567'],
+  ['1 234 567', '1.67', '1 234 567'],
   ['1 234', '1.23456', '1 234'],
   ['1 234', '1.2', '1 234'],
 ])('%j edited to %j becomes %j', (amount, typed, entry) => {
   expect(readTyped(amount, typed, 8)).toBe(entry);
+});
+
+test.each(['5.000', '5,000', '5.000,00', '5,000.00', 'Rp5.000,-'])('%s can only be five thousand rupiah', (pasted) => {
+  expect(readTyped('7', pasted, 0)).toBe('5 000');
+});
+
+test('what does not fit the currency any more counts as little as it is shown', () => {
+  expect([pressKey('7.55', '1', 0), deleteLast('17.55', 0)]).toEqual(['71', '1']);
 });
 
 test('any amount that is typed is the amount that is shown and sent', () => {
@@ -117,6 +135,8 @@ test('any amount that is typed is the amount that is shown and sent', () => {
     expect(amountOf(amount).toFixed()).toBe(meant.toFixed());
     expect(typed).toBe(amount);
     expect(shown).toBe(meant.toFormat(fraction.length));
-    expect(readTyped('0', `0${shown}`, decimals)).toBe(amount);
+    // One mark before three digits is the one thing that can be misread.
+    const pasted = readTyped('0', `0${shown}`, decimals);
+    if (pasted !== '0' || !/^\d+[.,]\d{3}$/.test(shown)) expect(amountOf(pasted).toFixed()).toBe(meant.toFixed());
   }
 });

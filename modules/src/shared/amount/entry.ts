@@ -1,5 +1,5 @@
 import { bn, type Decimal } from 'packages/utils/bn';
-import { amountOf, format, formatWithPeriodAndComma, parse, unformatPeriodAndComma } from './format';
+import { format, formatWithPeriodAndComma, parse, unformatPeriodAndComma } from './format';
 
 const MAXIMUM_INTEGER_DIGITS = 15;
 
@@ -14,10 +14,11 @@ const change = (amount: string, wanted: string, maximumDecimals?: number) =>
 
 /** The amount after a key of the keypad. All functions here take and give the entry form. */
 export const pressKey = (amount: string, key: string, maximumDecimals?: number) =>
-  change(amount, amount + key, maximumDecimals);
+  change(amount, format(amount, maximumDecimals) + key, maximumDecimals);
 
 /** The amount after the back key. */
-export const deleteLast = (amount: string, maximumDecimals?: number) => format(amount.slice(0, -1), maximumDecimals);
+export const deleteLast = (amount: string, maximumDecimals?: number) =>
+  format(format(amount, maximumDecimals).slice(0, -1), maximumDecimals);
 
 /** A share of a balance, and never a fraction more. */
 export const shareOf = (balance: Decimal | string, fraction: number, maximumDecimals = 32) =>
@@ -29,34 +30,53 @@ export const shareOf = (balance: Decimal | string, fraction: number, maximumDeci
  */
 export function readTyped(amount: string, typed: string, maximumDecimals?: number): string {
   const shown = formatWithPeriodAndComma(amount, maximumDecimals);
-  return change(amount, afterKey(shown, typed) ?? afterPaste(shown, typed) ?? amount, maximumDecimals);
+  return change(amount, afterKey(shown, typed) ?? afterPaste(shown, typed, maximumDecimals) ?? amount, maximumDecimals);
+}
+
+/** What an edit took out of a text and what it put in. */
+function difference(before: string, after: string) {
+  const shorter = Math.min(before.length, after.length);
+  let start = 0;
+  while (start < shorter && before[start] === after[start]) start += 1;
+  let end = 0;
+  while (end < shorter - start && before.at(-1 - end) === after.at(-1 - end)) end += 1;
+  return { start, removed: before.slice(start, before.length - end), added: after.slice(start, after.length - end) };
 }
 
 /** One character more or less than was shown. */
 function afterKey(shown: string, typed: string): string | undefined {
-  const isAdded = typed.length > shown.length;
-  const [longer, shorter] = isAdded ? [typed, shown] : [shown, typed];
-  let at = 0;
-  while (at < shorter.length && longer[at] === shorter[at]) at += 1;
-  if (longer.slice(0, at) + longer.slice(at + 1) !== shorter) return undefined;
-  if (!isAdded || /\d/.test(typed[at]!)) return unformatPeriodAndComma(typed);
+  const { start, removed, added } = difference(shown, typed);
+  // A separator typed over everything.
+  if (/^[.,]$/.test(typed)) return '.';
+  if (removed.length + added.length !== 1) return undefined;
+  if (removed || /\d/.test(added)) return unformatPeriodAndComma(typed);
   // Keyboards have "." or "," as their decimal key, by region.
-  if (!/[.,]/.test(typed[at]!) || shown.includes(',')) return unformatPeriodAndComma(shown);
-  return [typed.slice(0, at), typed.slice(at + 1)].map(unformatPeriodAndComma).join('.');
+  if (!/[.,]/.test(added) || shown.includes(',')) return unformatPeriodAndComma(shown);
+  return [typed.slice(0, start), typed.slice(start + 1)].map(unformatPeriodAndComma).join('.');
 }
 
-// A currency may stand on either side, and the field's own "0" in front.
-const written = /^0*(?:[a-z]+\.? ?)?([\d., ]*?)(?: ?[a-z]+)?$/i;
-const withComma = /^([1-9]\d{0,2}(\.\d{3})+|\d*)(,\d*)?$/;
-const withPoint = /^([1-9]\d{0,2}([, ]\d{3})+|\d*)(\.\d*)?$/;
+// Before the number stand the field's own "0" or a currency, behind it a currency; "5 jt" is five million.
+const written = /^0*(?:[A-Za-z]+\.?\s?)?([\d.,]+?)(?:,-)?(?:\s?(?!RIBU|JUTA)[A-Z]{3,5})?$/;
+const number = /^([1-9]\d{0,2}(\.\d{3})+|\d*)(,\d*)?$/;
 
-/** Amounts are pasted as this app shows them, "Rp1.250.000,5", or as others do, "1250000.5" and "1,250,000.5". */
-function afterPaste(shown: string, typed: string): string | undefined {
-  const text = written.exec(typed)?.[1];
-  if (text === undefined || (typed && !/\d/.test(typed))) return undefined;
-  if (withComma.test(text)) return unformatPeriodAndComma(text);
-  // "1.23456" may be "1.234" with two more digits: then the point still parts thousands.
-  const [before, after] = [shown, text].map((some) => some.replace(/\D/g, '')) as [string, string];
-  const isNew = amountOf(before).isZero() || !(before.startsWith(after) || after.startsWith(before));
-  return isNew && withPoint.test(text) ? text.replace(/[, ]/g, '') : undefined;
+const swapMarks = (text: string) => text.replace(/[.,]/g, (mark) => (mark === '.' ? ',' : '.'));
+
+/**
+ * Amounts are pasted as this app shows them, "Rp1.250.000,5", or as others do, "1250000.5" and "1,250,000.5". "1.250" may
+ * be either, unless the currency has too few decimals for one of them.
+ */
+function afterPaste(shown: string, typed: string, maximumDecimals?: number): string | undefined {
+  if (!typed) return '0';
+  const ungrouped = typed.trim().replace(/\s(?=\d{3}(?!\d))/g, '');
+  const text = written.exec(ungrouped)?.[1] ?? '';
+  const readings = [text, swapMarks(text)].filter((some) => /\d/.test(some) && number.test(some));
+  // Digits put among those shown, or taken from them, leave the marks around them as they were.
+  const { removed, added } = difference(shown, typed);
+  if (removed !== shown && /^\d*$/.test(added)) readings.push(typed);
+  const amounts = readings
+    // Rupiah are often written with cents that they do not have.
+    .map((some) => unformatPeriodAndComma(some).replace(/\.00$/, ''))
+    .filter((some) => hasRoom(some, maximumDecimals));
+  const [only, ...others] = new Set(amounts.map((some) => bn(some).toFixed()));
+  return others.length ? undefined : only;
 }

@@ -42,6 +42,15 @@ test('an amount is typed, set to a share, corrected and pasted in one field', ()
   expect(field().value).toBe('1.250.000,5');
 });
 
+test('a digit typed in the middle leaves the caret there', async () => {
+  render(<Entry />);
+  press('pin_1', 'pin_2', 'pin_3', 'pin_4');
+  fireEvent.change(field(), { target: { value: '1.2834', selectionStart: 4, selectionEnd: 4 } });
+  expect(field().value).toBe('12.834');
+  await Promise.resolve();
+  expect([field().selectionStart, field().selectionEnd]).toEqual([4, 4]);
+});
+
 test('keys rest while the keypad is disabled, but the unlock by finger does not', () => {
   const onPress = jest.fn();
   const onBiometricAuth = jest.fn();

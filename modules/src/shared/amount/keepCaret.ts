@@ -1,0 +1,2 @@
+/** On phones the field takes no touches: its caret stays at the end. */
+export const keepCaret = undefined;
