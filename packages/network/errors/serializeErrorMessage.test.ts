@@ -4,6 +4,7 @@ test.each([
   ['timeout of 30000ms exceeded', 'error.internet_timeout'],
   ['Network Error', 'error.internet_timeout'],
   ['Request failed with status code 502', 'snackbar.502'],
+  ['Request failed with status code 500', 'snackbar.502'],
   ['503 Service Temporarily Unavailable', 'snackbar.502'],
   ['Error 504.', 'snackbar.502'],
   ['Minimum Rp 1.502.000', 'Minimum Rp 1.502.000'],

@@ -10,5 +10,7 @@ export function serializeErrorMessage<Text extends string | undefined>(
 ): Text | string {
   if (!text) return text;
   if (text.includes('timeout') || text.includes('Network Error')) return translate('error.internet_timeout');
+  // The HTTP client's own words for an answer without any.
+  if (text.startsWith('Request failed with status code')) return translate('snackbar.502');
   return GATEWAY_ERROR.test(text) ? translate('snackbar.502') : text;
 }
