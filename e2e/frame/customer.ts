@@ -38,7 +38,7 @@ export class Customer {
   /** Turns the test build, which maintenance leaves alone, into the app that customers have. */
   async hasReleasedApp() {
     await this.page.addInitScript(() => localStorage.setItem('mmkv.default/_async_storage_config', '"debug"'));
-    await this.page.route('**/*.js', async (route) => {
+    await this.page.route(/\.(js|bundle)(\?|$)/, async (route) => {
       const response = await route.fetch();
       const body = (await response.text()).replaceAll('com.zevok.dovra.debug', 'com.zevok.dovra');
       await route.fulfill({ response, body });
