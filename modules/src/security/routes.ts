@@ -37,6 +37,9 @@ declare module 'packages/navigation/routes' {
   }
 }
 
+/** The pattern of a PIN page runs on behind its header. */
+const overPattern = { headerTransparent: true, headerStyle: { backgroundColor: 'transparent' } };
+
 export const routes = {
   LoginScreen: { in: 'Main', screen: lazy(() => import('./signIn/LoginScreen')) },
   LoginEmailScreen: { in: 'Main', screen: lazy(() => import('./signIn/LoginEmailScreen')) },
@@ -48,7 +51,7 @@ export const routes = {
   VerifyEmailAddressScreen: { in: 'Main', screen: lazy(() => import('./email/VerifyEmailAddressScreen')) },
   LockPinScreen: { in: 'Main', screen: lazy(() => import('./lock/LockPinScreen')), options: { headerShown: false } },
   CreatePinScreen: { in: 'Main', screen: lazy(() => import('./pin/CreatePinScreen')), options: { headerShown: false } },
-  ConfirmPinScreen: { in: 'Main', screen: lazy(() => import('./pin/ConfirmPinScreen')) },
+  ConfirmPinScreen: { in: 'Main', screen: lazy(() => import('./pin/ConfirmPinScreen')), options: overPattern },
   ActivateBiometricScreen: {
     in: 'Main',
     screen: lazy(() => import('./biometric/ActivateBiometricScreen')),
@@ -76,12 +79,16 @@ export const routes = {
     options: { headerShown: false },
   },
   GoogleAuthDisableScreen: { in: 'Main', screen: lazy(() => import('./authenticator/GoogleAuthDisableScreen')) },
-  ChangePinScreen: { in: 'MainStack', screen: lazy(() => import('./pin/ChangePinScreen')) },
-  AuthenticatePinScreen: { in: 'MainStack', screen: lazy(() => import('./pin/AuthenticatePinScreen')) },
+  ChangePinScreen: { in: 'MainStack', screen: lazy(() => import('./pin/ChangePinScreen')), options: overPattern },
+  AuthenticatePinScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./pin/AuthenticatePinScreen')),
+    options: overPattern,
+  },
   AccountSecurityScreen: { in: 'MainStack', screen: lazy(() => import('./level/AccountSecurityScreen')) },
   MFAOTPScreen: { in: 'ProStack', screen: lazy(() => import('./codes/pro/MFAOTPScreen')) },
   MFAGauthScreen: { in: 'ProStack', screen: lazy(() => import('./codes/pro/MFAGauthScreen')) },
   MFAGauthOTPScreen: { in: 'ProStack', screen: lazy(() => import('./codes/pro/MFAGauthOTPScreen')) },
-  MFAPinScreen: { in: 'ProStack', screen: lazy(() => import('./pin/MFAPinScreen')) },
+  MFAPinScreen: { in: 'ProStack', screen: lazy(() => import('./pin/MFAPinScreen')), options: overPattern },
   ProSecurityScreen: { in: 'ProStack', screen: lazy(() => import('./level/AccountSecurityScreen')) },
 } satisfies Routes;

@@ -1,13 +1,12 @@
 import { Form, FormField, useForm } from 'modules/shared/form/form';
-import type { TextInputProps } from 'modules/shared/form/TextInput';
-import { TextInputBase } from 'modules/shared/form/TextInputBase';
+import { LabelledInput } from 'modules/shared/form/LabelledInput';
 import { useOpenFaqWebview } from 'modules/shared/maintenance/help';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { OTP_TIMER_IN_SECONDS } from 'packages/auth/account';
 import { getChannelLabel } from 'packages/auth/user';
 import { type ApiError, deepMerge, isUseAPIV3, useFetch } from 'packages/network';
 import { readText } from 'packages/platform/clipboard';
-import { BottomSheetService, Button, Text, useTheme } from 'packages/tessel-ui';
+import { BottomSheetService, Button } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
   K_TRACKING_DOVRA_MFA_GOOGLE_AUTH_AND_OTP_VALID,
@@ -120,12 +119,13 @@ export default function MFAGAuthOTPScreen() {
           control={form.control}
           name="otp"
           render={({ field: { ref, onChange, ...field }, fieldState: { error } }) => (
-            <CodeField
+            <LabelledInput
               {...field}
               inputRef={ref}
               label={`${getChannelLabel(channel)} (${number})`}
               onChange={(text) => onChange(digitsOf(text))}
               error={error?.message}
+              keyboardType="number-pad"
               autoFocus
               autoComplete="one-time-code"
               testID="input-mfa-otp"
@@ -143,12 +143,13 @@ export default function MFAGAuthOTPScreen() {
           control={form.control}
           name="authenticatorCode"
           render={({ field: { ref, onChange, ...field }, fieldState: { error } }) => (
-            <CodeField
+            <LabelledInput
               {...field}
               inputRef={ref}
               label={t('pro.withdraw.confirm.otp_auth.label')}
               onChange={(text) => onChange(digitsOf(text))}
               error={error?.message}
+              keyboardType="number-pad"
               testID="input-mfa-authenticator-code"
               right={
                 <FieldAction onPress={() => void paste()} testID="btn-paste">
@@ -160,24 +161,5 @@ export default function MFAGAuthOTPScreen() {
         />
       </Form>
     </SignInPage>
-  );
-}
-
-function CodeField({ label, ...props }: TextInputProps & { label: string }) {
-  const { colors } = useTheme();
-  return (
-    <>
-      <Text variant="label12" fontFamily="Inter-SemiBold" mb="xxs">
-        {label}
-      </Text>
-      <TextInputBase
-        {...props}
-        accessibilityLabel={label}
-        keyboardType="number-pad"
-        fullBorder
-        noLabel
-        containerStyle={props.error ? undefined : { borderColor: colors.canvasOutline }}
-      />
-    </>
   );
 }

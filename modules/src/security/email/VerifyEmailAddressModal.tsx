@@ -39,7 +39,7 @@ const Content = withSnackbar(function Content() {
   const picture = Math.min(width - 32, 360);
   return (
     <ScrollView contentContainerStyle={{ flexGrow: 1 }}>
-      <Box flex={1} px="m" gap="s" style={{ paddingBottom: bottom + 16 }}>
+      <Box flex={1} px="m" pt="m" gap="s" style={{ paddingBottom: bottom + 16 }}>
         <Text variant="h1" accessibilityRole="header">
           {t('sign_up.title.verify_email')}
         </Text>

@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { ScreenContainer } from 'packages/components';
 import { LoadingCircle, Ripple } from 'packages/components/loaders';
@@ -43,7 +44,11 @@ export default function VerifyEmailAddressScreen() {
     return (
       <Outcome
         title={t('sign_up.expired.title')}
-        picture={<Ripple color="alertDanger" />}
+        picture={
+          <Box my="xxl">
+            <Ripple color="alertDanger" />
+          </Box>
+        }
         label={t('sign_up.expired.label')}
         onContinue={() => void navigationService.reset('LoginScreen')}
       />
@@ -62,15 +67,23 @@ function Outcome({ title, picture, label, onContinue }: OutcomeProps) {
   const { t } = useTranslation();
   return (
     <ScreenContainer px="m" pb="m">
-      <Box flex={1} alignItems="center" justifyContent="center" gap="m">
-        <Text variant="h1" textAlign="center" accessibilityRole="header">
+      <StyledScrollView
+        contentContainerStyle={{
+          flexGrow: 1,
+          alignItems: 'center',
+          justifyContent: 'center',
+          gap: 16,
+          paddingBottom: 16,
+        }}
+      >
+        <Text variant="h1" textAlign="center" accessibilityRole="header" maxFontSizeMultiplier={1.5}>
           {title}
         </Text>
         {picture}
         <Text variant="label14" color="inkSecondary" textAlign="center">
           {label}
         </Text>
-      </Box>
+      </StyledScrollView>
       <Button onPress={onContinue} testID="btn-continue">
         {t('sign_up.verified.button.continue')}
       </Button>

@@ -5,6 +5,8 @@ const verifyEmail = ({ oobCode }: { oobCode?: string }): FetchConfig => ({
   method: 'PUT',
   url: '/v1/users/verify-email',
   data: { payload: { oob_code: oobCode } },
+  // The page itself says what became of the link.
+  showSnackbarOnError: false,
 });
 
 const resendEmail = (): FetchConfig => ({

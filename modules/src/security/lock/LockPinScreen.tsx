@@ -10,7 +10,7 @@ import { pendingLink } from 'packages/navigation/pendingLink';
 import { retailAppStore } from 'packages/navigation/retailAppStore';
 import { useHoldCustomer } from 'packages/navigation/useHoldCustomer';
 import type { ApiError } from 'packages/network';
-import { BottomSheetService, Button, Text } from 'packages/tessel-ui';
+import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_LOCK_PIN_CLICK_LOGIN_AGAIN } from 'packages/tracking/events';
 import { useEffect } from 'react';
@@ -89,14 +89,14 @@ export default function LockPinScreen() {
       title={t('enter_pin.title')}
       titleTestID="lbl-create-your-pin"
       below={
-        <>
-          <Text variant="label14" color="inkTertiary" mt="xs">
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center">
+          <Text variant="label14" color="inkTertiary">
             {t('enter_pin.label.forget_pin')}
           </Text>
-          <Button variant="text-button" onPress={loginAgain} testID="btn-login-again">
+          <Button variant="text-button" px="xxs" onPress={loginAgain} testID="btn-login-again">
             {t('enter_pin.button.login_again')}
           </Button>
-        </>
+        </Box>
       }
     >
       <PinKeyboardInAppForm

@@ -1,5 +1,5 @@
 import { Form, FormField, useForm } from 'modules/shared/form/form';
-import { TextInputBase } from 'modules/shared/form/TextInputBase';
+import { LabelledInput } from 'modules/shared/form/LabelledInput';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
@@ -22,12 +22,11 @@ export function ForgetPasswordForm({ onSubmit }: { onSubmit: (values: Values) =>
         control={form.control}
         name="email"
         render={({ field: { ref, ...field }, fieldState: { error } }) => (
-          <TextInputBase
+          <LabelledInput
             {...field}
             inputRef={ref}
             error={error && t('form.error.wrong_email')}
-            accessibilityLabel={t('log_in.form.email.label')}
-            placeholder={t('log_in.form.email.label')}
+            label={t('log_in.form.email.label')}
             autoCorrect={false}
             autoComplete="email"
             keyboardType="email-address"

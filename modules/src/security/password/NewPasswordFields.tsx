@@ -1,5 +1,5 @@
 import { FormField, useFormContext } from 'modules/shared/form/form';
-import { TextInput } from 'modules/shared/form/TextInput';
+import { LabelledInput } from 'modules/shared/form/LabelledInput';
 import { useTranslation } from 'packages/i18n';
 import { useEffect } from 'react';
 import { PasswordHelperText } from './PasswordHelperText';
@@ -23,7 +23,7 @@ export function useNewPasswordFields(passwordLabel: string) {
       control={control}
       name="password"
       render={({ field: { ref, ...field }, fieldState: { error } }) => (
-        <TextInput
+        <LabelledInput
           {...field}
           inputRef={ref}
           label={passwordLabel}
@@ -42,7 +42,7 @@ export function useNewPasswordFields(passwordLabel: string) {
       control={control}
       name="confirmPassword"
       render={({ field: { ref, ...field }, fieldState: { error } }) => (
-        <TextInput
+        <LabelledInput
           {...field}
           inputRef={ref}
           label={t('sign_up.form.confirm_password.label')}

@@ -1,6 +1,6 @@
 import i18n, { useTranslation } from 'packages/i18n';
 import { useMemo } from 'react';
-import { ref, type StringSchema, string } from 'yup';
+import { type StringSchema, string } from 'yup';
 
 /** Each is a test on the whole password; only letters and digits of the English alphabet count. */
 export const passwordRequirements = {
@@ -34,7 +34,9 @@ export const createPasswordSchema = (options?: Options): StringSchema =>
 export const createConfirmationSchema = () =>
   string()
     .required(i18n.t('form.error.required'))
-    .oneOf([ref('password')], i18n.t('form.error.password_not_match'));
+    .test('same', i18n.t('form.error.password_not_match'), (repeated, { parent }) =>
+      repeated ? repeated === parent.password : true,
+    );
 
 export function usePasswordValidation({ enableSpecialChar = false }: Options = {}) {
   const { t } = useTranslation();

@@ -95,7 +95,7 @@ export const PinKeyboardInAppForm = memo(function PinKeyboardInAppForm({
   const biometric = useBiometricKey(enableBiometric, biometricPromptCancelText, submit);
 
   return (
-    <Box flex={1}>
+    <Box flexGrow={1}>
       <AnimatedBox style={style}>
         <PinCircles
           numberOfCircles={PIN_LENGTH}
@@ -104,9 +104,9 @@ export const PinKeyboardInAppForm = memo(function PinKeyboardInAppForm({
           isSuccess={isSuccess}
         />
       </AnimatedBox>
-      <Box minHeight={24} mt="m" alignItems="center">
+      <Box minHeight={24} mt="m" px="m" alignItems="center">
         {error ? (
-          <Text variant="label14" color="inkPrimary" role="alert" testID="lbl-pin-error">
+          <Text variant="label14" color="inkPrimary" textAlign="center" role="alert" testID="lbl-pin-error">
             {error}
           </Text>
         ) : null}

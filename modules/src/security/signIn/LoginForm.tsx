@@ -1,6 +1,6 @@
 import { AutoFocusTextInputContainerV2 } from 'modules/shared/form/AutoFocusTextInputContainerV2';
 import { Form, FormField, useForm, useFormContext } from 'modules/shared/form/form';
-import { TextInput } from 'modules/shared/form/TextInput';
+import { LabelledInput } from 'modules/shared/form/LabelledInput';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
@@ -40,7 +40,7 @@ function Fields({ onSubmit, onForgetPassword }: { onSubmit: () => void; onForget
         control={control}
         name="password"
         render={({ field: { ref, ...field }, fieldState: { error } }) => (
-          <TextInput
+          <LabelledInput
             {...field}
             inputRef={ref}
             label={t('log_in.form.password.label')}

@@ -8,6 +8,7 @@ export default function LoginScreen() {
   const { t } = useTranslation();
   return (
     <SignInPage
+      isChoice
       testID="login_screen"
       title={t('log_in.title')}
       titleTestID="lbl-welcome"

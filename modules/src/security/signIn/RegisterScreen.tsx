@@ -10,6 +10,7 @@ export default function RegisterScreen() {
   const { t } = useTranslation();
   return (
     <SignInPage
+      isChoice
       testID="register_screen"
       title={t('sign_up.title.register')}
       titleTestID="lbl-signUp"

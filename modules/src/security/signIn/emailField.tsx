@@ -1,5 +1,5 @@
 import { FormField, useFormContext } from 'modules/shared/form/form';
-import { TextInput } from 'modules/shared/form/TextInput';
+import { LabelledInput } from 'modules/shared/form/LabelledInput';
 import { EMAIL_REGEX } from 'packages/config/constants';
 import i18n from 'packages/i18n';
 import { string } from 'yup';
@@ -15,7 +15,7 @@ export function useEmailField(label: string, testID: string) {
       control={control}
       name="email"
       render={({ field: { ref, ...field }, fieldState: { error } }) => (
-        <TextInput
+        <LabelledInput
           {...field}
           inputRef={ref}
           label={label}

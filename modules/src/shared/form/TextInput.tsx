@@ -138,7 +138,7 @@ export function TextInput({
             position="absolute"
             top={0}
             bottom={0}
-            right={0}
+            right={fullBorder ? 12 : 0}
             justifyContent="center"
             hitSlop={{ left: 10, right: 10 }}
             testID={viewSecureTextButtonTestID}
