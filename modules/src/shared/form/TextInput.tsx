@@ -183,7 +183,10 @@ export function TextInput({
   );
 }
 
-/** A field that is filled from outside counts as focused, one that is emptied from outside as left. */
+/**
+ * A field that is filled from outside counts as focused. One that is emptied from outside does not count as left: a form
+ * that starts anew would at once ask for what is missing.
+ */
 function useFieldFocus(value: string, onFocus?: () => void, onBlur?: () => void) {
   const [isFocus, setIsFocus] = useState(false);
   const wasEmpty = useRef(value === '');
@@ -197,7 +200,7 @@ function useFieldFocus(value: string, onFocus?: () => void, onBlur?: () => void)
   };
   useEffect(() => {
     const isEmpty = value === '';
-    if (!isFocus && wasEmpty.current !== isEmpty) (isEmpty ? blur : focus)();
+    if (!isFocus && wasEmpty.current && !isEmpty) focus();
     wasEmpty.current = isEmpty;
   });
   return { isFocus, focus, blur };

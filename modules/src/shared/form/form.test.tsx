@@ -77,6 +77,36 @@ test('a form is sent once its schema has nothing to say', async () => {
   expect(screen.queryByText('Name is too short')).toBeNull();
 });
 
+function Restart() {
+  const form = useForm({
+    schema: object({ name: string().required() }),
+    defaultValues: { name: '' },
+    mode: 'onTouched',
+  });
+  return (
+    <Form {...form}>
+      <FormField
+        name="name"
+        render={({ field: { ref, ...field }, fieldState: { error } }) => (
+          <TextInput {...field} inputRef={ref} label="name" error={error && 'Name is missing'} />
+        )}
+      />
+      <Text onPress={() => form.reset()}>Start anew</Text>
+    </Form>
+  );
+}
+
+test('a form that starts anew does not ask for what is missing', async () => {
+  render(<Restart />);
+  type('name', 'Ayu');
+  await act(async () => fireEvent.blur(field('name')));
+  await act(async () => fireEvent.click(screen.getByText('Start anew')));
+  expect(field('name').value).toBe('');
+  expect(screen.queryByText('Name is missing')).toBeNull();
+  await act(async () => fireEvent.blur(field('name')));
+  screen.getByText('Name is missing');
+});
+
 test('the return key moves from field to field, past one that is hidden', async () => {
   render(<Registration onSubmit={() => {}} />);
   const next = async (label: string) => {
