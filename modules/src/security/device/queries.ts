@@ -1,7 +1,7 @@
 import { useMutation } from '@tanstack/react-query';
 import { PopupLoadingService } from 'packages/components';
 import i18n from 'packages/i18n';
-import { type ApiError, useFetch } from 'packages/network';
+import { type ApiError, serializeErrorMessage, useFetch } from 'packages/network';
 import { getConnectionDetails } from 'packages/platform/connection/details';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { useToken } from 'packages/push';
@@ -13,7 +13,8 @@ const showLoading = () => PopupLoadingService.show().catch(() => {});
 const hideLoading = () => PopupLoadingService.hide().catch(() => {});
 
 const textOf = (error: unknown) =>
-  (error as ApiError).response?.data?.error?.message?.[i18n.language as 'en' | 'id'] ?? (error as Error).message;
+  (error as ApiError).response?.data?.error?.message?.[i18n.language as 'en' | 'id'] ??
+  serializeErrorMessage((error as Error).message, (key) => i18n.t(key));
 
 /**
  * Binds this device to the account. It rejects with a text for the customer. The push token is the one that the caller

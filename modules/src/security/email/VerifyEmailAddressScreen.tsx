@@ -1,11 +1,13 @@
 import { useRoute } from '@react-navigation/native';
 import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
+import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { ScreenContainer } from 'packages/components';
 import { LoadingCircle, Ripple } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import type { RouteParams } from 'packages/navigation/routes';
+import type { ApiError } from 'packages/network';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { type ReactNode, useEffect } from 'react';
 import { useLoadingPopup } from '../signIn/useLoadingPopup';
@@ -18,7 +20,7 @@ export default function VerifyEmailAddressScreen() {
   const { t } = useTranslation();
   const { oobCode } = (useRoute().params ?? {}) as NonNullable<RouteParams['VerifyEmailAddressScreen']>;
   const { isVisible, hide } = useVerifyEmailAddressPopup();
-  const { mutate: verify, isPending, isSuccess, isError } = useMutateVerifyEmail();
+  const { mutate: verify, isPending, isSuccess, isError, error } = useMutateVerifyEmail();
   const goBackOrHome = useGoBackOrHome();
   useLoadingPopup(isPending);
 
@@ -40,6 +42,9 @@ export default function VerifyEmailAddressScreen() {
       />
     );
   }
+  const status = (error as ApiError | null)?.response?.status ?? 0;
+  // Nobody has looked at the link yet: it may still be good.
+  if (isError && (status < 400 || status >= 500)) return <BasicErrorView retry={() => verify({ oobCode })} />;
   if (isError) {
     return (
       <Outcome
