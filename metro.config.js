@@ -1,5 +1,6 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { hasDebugTools, withoutDebugTools } = require('./plugins/debugTools');
 
 const config = getDefaultConfig(__dirname);
 
@@ -14,14 +15,7 @@ const outside = ['sandbox', 'e2e', 'build', 'android', 'ios'].map(
 );
 config.resolver.blockList = outside.concat(config.resolver.blockList ?? []);
 
-// The tools for testers never reach a production bundle: who asks for them finds a door with nothing behind it.
-const debugTools = path.join(__dirname, 'modules/src/debug/');
-const hasDebugTools = /debug|staging/.test(process.env.EXPO_PUBLIC_APPLICATION_ID ?? '');
-const isDebugTool = (file) => Boolean(file?.startsWith(debugTools));
-const withoutDebugTools = ({ filePath }) =>
-  filePath.endsWith('public.ts')
-    ? { type: 'sourceFile', filePath: path.join(debugTools, 'production.ts') }
-    : { type: 'empty' };
+const hasTools = hasDebugTools(process.env.EXPO_PUBLIC_APPLICATION_ID);
 
 // The gallery of controls starts in the app's place, so that nothing of it can reach the app's own bundle.
 const { resolveRequest } = config.resolver;
@@ -38,9 +32,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   const isOwnCode = !context.originModulePath.includes('/node_modules/');
   const origin = isOwnCode ? { ...context, isESMImport: true } : context;
   const module = (resolveRequest ?? context.resolveRequest)(origin, name, platform);
-  return hasDebugTools || !isDebugTool(module.filePath) || isDebugTool(context.originModulePath)
-    ? module
-    : withoutDebugTools(module);
+  return hasTools ? module : withoutDebugTools(module, context.originModulePath);
 };
 
 module.exports = config;

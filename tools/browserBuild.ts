@@ -10,9 +10,12 @@ const changed = (file: string) => statSync(file, { throwIfNoEntry: false })?.mti
 
 /** Builds it, unless nothing has changed since the last time. */
 export const buildForBrowser: Step = async () => {
-  const sources = globSync(['{app,modules,packages}/**', '*.{js,json,ts}', 'tools/settings.ts'], {
-    exclude: ['**/*.test.*'],
-  });
+  const sources = globSync(
+    ['{app,modules,packages}/**', '*.{js,json,ts}', 'plugins/debugTools.js', 'tools/settings.ts'],
+    {
+      exclude: ['**/*.test.*'],
+    },
+  );
   const builtAt = changed(mark);
   if (sources.every((file) => changed(file) < builtAt)) return;
   const start = new Date();

@@ -1,7 +1,8 @@
 // npm run build [-- NAME]: release bundles and native projects with the settings of settings.NAME.env; without a name
 // for the exchange on this machine.
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, globSync, readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
+import { hasDebugTools, tracesOfDebugTools } from '../plugins/debugTools.js';
 import { buildForBrowser } from './browserBuild.ts';
 import { sandboxSettings } from './settings.ts';
 import { program, together } from './steps.ts';
@@ -14,8 +15,22 @@ if (name && !existsSync(file)) {
 }
 const own = name && (parseEnv(readFileSync(file, 'utf8')) as Record<string, string>);
 const settings = own || sandboxSettings('http://127.0.0.1:4700');
-const bundles = (platforms: string, folder: string) =>
-  program(`expo export ${platforms} --output-dir build/${name ?? 'sandbox'}/${folder}`, settings);
+
+/** Makes sure that a customer gets none of the tools for testers. */
+function findDebugTools(folder: string): string | undefined {
+  if (hasDebugTools(settings.EXPO_PUBLIC_APPLICATION_ID)) return;
+  const traces = globSync(`${folder}/**/*.{js,hbc}`).flatMap((bundle) => {
+    const code = readFileSync(bundle, 'latin1');
+    return tracesOfDebugTools().flatMap((trace) => (code.includes(trace) ? `${trace} is in ${bundle}` : []));
+  });
+  return traces.join('\n') || undefined;
+}
+
+const bundles = (platforms: string, part: string) => {
+  const folder = `build/${name ?? 'sandbox'}/${part}`;
+  const make = program(`expo export ${platforms} --output-dir ${folder}`, settings);
+  return async () => (await make()) ?? findDebugTools(folder);
+};
 
 process.exitCode = await together({
   browser: own ? bundles('--platform web', 'web') : buildForBrowser,

@@ -5,7 +5,6 @@ const token = (payload: string, signature = 'c2lnbmF0dXJl') => `eyJhbGciOiJSUzI1
 // The texts are fixed, so that a fault in the decoder cannot hide in an encoder that makes the same one.
 test.each([
   ['without padding, two characters short', token('eyJzdWIiOiIxMjMifQ'), { sub: '123' }],
-  ['without padding, one character short', token('eyJhIjoxLCJiIjoyfQ'), { a: 1, b: 2 }],
   ['of full groups', token('eyJzdWIiOiIxMiJ9'), { sub: '12' }],
   ['with the signs that only web tokens have', token('eyJhIjoiw7_Dvn5-w78ifQ'), { a: 'ÿþ~~ÿ' }],
   ['with the signs of plain base64', token('eyJhIjoiw7/Dvn5+w78ifQ'), { a: 'ÿþ~~ÿ' }],
@@ -16,7 +15,7 @@ test.each([
   ],
   ['without a signature', 'eyJhbGciOiJub25lIn0.eyJzdWIiOiIxMiJ9', { sub: '12' }],
   ['with a wrong signature', token('eyJzdWIiOiIxMiJ9', '???'), { sub: '12' }],
-  ['that holds a list', token('WzEsMl0'), [1, 2]],
+  ['without padding, one character short', token('WzEsMl0'), [1, 2]],
 ])('a token %s is read', (_, given, payload) => {
   expect(decodeJWT(given)).toEqual(payload);
 });

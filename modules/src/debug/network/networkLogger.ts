@@ -15,6 +15,8 @@ export type LoggedRequest = {
 };
 
 const MOST = 500;
+/** Photos travel as text too, and a long test run would fill the phone's memory with them. */
+const LONGEST = 100_000;
 
 let requests: readonly LoggedRequest[] = [];
 const listeners = new Set<() => void>();
@@ -36,11 +38,11 @@ export const networkLog = {
 
 const asText = (body: unknown): string => {
   if (body === undefined || body === null) return '';
-  return typeof body === 'string' ? body : (JSON.stringify(body) ?? '');
+  return (typeof body === 'string' ? body : (JSON.stringify(body) ?? '')).slice(0, LONGEST);
 };
 
 const answerOf = (request: XMLHttpRequest) =>
-  request.responseType === '' || request.responseType === 'text' ? request.responseText : asText(request.response);
+  asText(request.responseType === '' || request.responseType === 'text' ? request.responseText : request.response);
 
 /** Pages and pictures of the content service would push out what testers look for. */
 const isOfContent = (url: string) =>
