@@ -1,4 +1,5 @@
 import { SearchHeader, TouchableList } from 'packages/components';
+import { useTranslation } from 'packages/i18n';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { type ReactElement, useState } from 'react';
 import { type FlatListProps, type ListRenderItemInfo, TextInput } from 'react-native';
@@ -73,13 +74,14 @@ type SearchBarProps = { value: string; onChangeText: (text: string) => void; onC
 
 function SearchBarOnProduct({ value, onChangeText, onClose }: SearchBarProps) {
   const { colors, theme } = useTheme();
+  const { t } = useTranslation();
   return (
     <Box flexDirection="row" alignItems="center" bg="productPrimary" p="m">
       <Box flex={1} bg="canvasPrimary" borderRadius="xs">
         <TextInput
           autoFocus
           testID="input-code-number"
-          accessibilityLabel="input-code-number"
+          accessibilityLabel={t('settings.addressbook.placeholder')}
           value={value}
           onChangeText={onChangeText}
           style={{ ...theme.textVariants.label14, color: colors.inkPrimary, padding: theme.spacing.xs }}
