@@ -1,6 +1,14 @@
 import { ThemeContext } from 'packages/tessel-ui';
 import { PureComponent } from 'react';
-import { Animated, Easing, type EasingFunction, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  AccessibilityInfo,
+  Animated,
+  Easing,
+  type EasingFunction,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 interface ProgressBarProps {
   /** From 0 to 1. */
@@ -17,8 +25,12 @@ interface ProgressBarProps {
 export class ProgressBar extends PureComponent<ProgressBarProps> {
   private progress = new Animated.Value(this.props.progress ?? 0);
   private current = this.props.progress ?? 0;
+  private isCalm = false;
 
   override componentDidMount() {
+    void AccessibilityInfo.isReduceMotionEnabled().then((isCalm) => {
+      this.isCalm = isCalm;
+    });
     this.progress.addListener(({ value }) => {
       this.current = value;
     });
@@ -37,8 +49,9 @@ export class ProgressBar extends PureComponent<ProgressBarProps> {
   update(value: number) {
     const { easing = Easing.inOut(Easing.ease), easingDuration = 500 } = this.props;
     const toValue = Math.min(value, 1);
+    const duration = this.isCalm ? 0 : easingDuration;
     // The width is laid out anew at each step, which the rendering thread cannot do.
-    Animated.timing(this.progress, { toValue, duration: easingDuration, easing, useNativeDriver: false }).start();
+    Animated.timing(this.progress, { toValue, duration, easing, useNativeDriver: false }).start();
   }
 
   value(): number {

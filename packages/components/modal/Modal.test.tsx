@@ -18,6 +18,9 @@ test('its owner goes on when the modal has left the screen, not before', async (
   rerender(page(false));
   expect(screen.getByText('Banks')).toBeTruthy();
   const seen = modal.current?.awaitHide().then(() => screen.queryByText('Banks'));
+  // Opened and closed again while it leaves: who waits still hears of the end.
+  rerender(page(true));
+  rerender(page(false));
   await waitFor(() => expect(screen.queryByText('Banks')).toBeNull());
   expect(await seen).toBeNull();
 });

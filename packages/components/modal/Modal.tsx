@@ -13,7 +13,8 @@ export class Modal extends Component<ModalProps> {
   private tellHidden: (() => void) | undefined;
 
   override componentDidUpdate(previous: ModalProps) {
-    if (this.props.isVisible && !previous.isVisible) {
+    // Shown again before it was gone, it keeps its promise: someone may wait for it.
+    if (this.props.isVisible && !previous.isVisible && !this.tellHidden) {
       this.hidden = new Promise((resolve) => {
         this.tellHidden = resolve;
       });
@@ -30,6 +31,7 @@ export class Modal extends Component<ModalProps> {
 
   private handleHide = () => {
     this.tellHidden?.();
+    this.tellHidden = undefined;
     this.props.onModalHide?.();
   };
 

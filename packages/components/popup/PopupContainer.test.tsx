@@ -26,4 +26,8 @@ test('a popup that is a screen leaves before its caller hears of the answer', as
   fireEvent.click(screen.getByText('Cancel'));
   await waitFor(() => expect(place()).toBe('Home'));
   expect(heard).toEqual(['true at Home']);
+
+  act(() => navigation.navigate('Popup', { title: 'Leave?', onCancel }));
+  act(() => navigation.goBack());
+  expect(heard.slice(1)).toEqual([expect.stringMatching('^false')]);
 });

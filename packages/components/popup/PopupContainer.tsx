@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Box } from 'packages/tessel-ui';
-import { memo, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { PopupContent, type PopupContentRef } from './PopupContent';
 import type { PopupShowOptions } from './types';
@@ -23,6 +23,17 @@ export const PopupContainer = memo(function PopupContainer() {
       done?.();
     });
   };
+
+  // The back key takes the screen away without asking: that is a cancel as well.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        if (isLeaving.current) return;
+        isLeaving.current = true;
+        onCancel?.(false);
+      }),
+    [navigation, onCancel],
+  );
 
   return (
     <Box flex={1} alignItems="center" justifyContent="center" accessibilityViewIsModal>

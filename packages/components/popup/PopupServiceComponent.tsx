@@ -57,6 +57,11 @@ export class PopupServiceComponent extends Component<object, { popups: Entry[] }
     }
   }
 
+  /** Nobody can answer any more: who waits for the answer must not wait for ever. */
+  override componentWillUnmount() {
+    this.open?.drop();
+  }
+
   hide(): Promise<void> | undefined {
     return this.open?.cancel();
   }

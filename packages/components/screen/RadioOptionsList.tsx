@@ -1,5 +1,4 @@
 import { Box, RadioButton, RadioButtonState, Text, TouchableHighlight } from 'packages/tessel-ui';
-import { createTestProps } from 'packages/utils/testProps';
 import { TouchableList } from './lists';
 
 export interface RadioOption<Value = unknown> {
@@ -29,7 +28,7 @@ const Mark = ({ isSelected }: { isSelected: boolean }) => (
 
 export const RadioOptionItemCard = <Value,>({ item, isSelected, onSelect }: ItemProps<Value>) => (
   <TouchableHighlight
-    {...createTestProps(item.testID)}
+    testID={item.testID}
     {...choice(isSelected)}
     bg={isSelected ? 'productSubdued' : 'canvasPrimary'}
     borderColor={isSelected ? 'productPrimary' : 'outline'}
@@ -48,7 +47,7 @@ export const RadioOptionItemCard = <Value,>({ item, isSelected, onSelect }: Item
 );
 
 export const RadioOptionItemList = <Value,>({ item, isSelected, onSelect }: ItemProps<Value>) => (
-  <TouchableList {...createTestProps(item.testID)} {...choice(isSelected)} m="xxxs" onPress={() => onSelect(item)}>
+  <TouchableList testID={item.testID} {...choice(isSelected)} m="xxxs" onPress={() => onSelect(item)}>
     <Box flexDirection="row" alignItems="center" justifyContent="space-between" px="m" py="s" gap="s">
       <Text variant="label14" flexShrink={1}>
         {item.title}

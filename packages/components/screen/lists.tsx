@@ -1,7 +1,6 @@
 import { useTranslation } from 'packages/i18n';
 import { RefreshControl as PlatformRefreshControl } from 'packages/platform/refreshControl';
 import { Box, Button, SearchBar, TouchableHighlight, useTheme } from 'packages/tessel-ui';
-import { createTestProps } from 'packages/utils/testProps';
 import type { ComponentProps } from 'react';
 import type { RefreshControlProps } from 'react-native';
 
@@ -34,7 +33,7 @@ export function SearchHeader({ value, onChangeText, onPressCancel, placeholder, 
           onChangeText={onChangeText}
           placeholder={placeholder ?? t('settings.addressbook.placeholder')}
           autoFocus={autoFocus}
-          {...createTestProps('input-search-asset')}
+          testID="input-search-asset"
         />
       </Box>
       <Button variant="text-button" onPress={onPressCancel} containerProps={{ mx: 'm', my: 's' }} testID="btn-cancel">

@@ -1,14 +1,12 @@
-import { AddFilled } from 'packages/icons/AddFilled';
 import { ChevronRight } from 'packages/icons/ChevronRight';
 import { Handle } from 'packages/icons/Handle';
-import { RemoveFilled } from 'packages/icons/RemoveFilled';
 import type { ReactNode } from 'react';
 import { PixelRatio, StyleSheet } from 'react-native';
 import { Box } from '../Box';
 import { Text, type TextProps } from '../Text';
 import { useTheme } from '../theme/ThemeContext';
-import { Pressable } from '../touchables/Pressable';
 import { TouchableHighlight, type TouchableHighlightProps } from '../touchables/TouchableHighlight';
+import { EditButton } from './EditButton';
 
 export interface CellDecoration {
   variant: 'edit-add' | 'edit-remove' | 'icon-button' | 'text-button';
@@ -36,7 +34,9 @@ export type CellProps = Omit<TouchableHighlightProps, 'children'> & {
 };
 
 const asText = (content: ReactNode, style: TextProps) =>
-  typeof content === 'string' ? content && <Text {...style}>{content}</Text> : content;
+  typeof content === 'string' || typeof content === 'number'
+    ? content !== '' && <Text {...style}>{content}</Text>
+    : content;
 
 /** A row of a list. */
 export function Cell({
@@ -55,8 +55,8 @@ export function Cell({
 }: CellProps) {
   const { colors, theme } = useTheme();
   const size = variant === 'cell-32' ? 32 : 24;
-  // Room for a short name, in the customer's own size of text.
-  const titleWidth = 6 * theme.textVariants.label14.fontSize * PixelRatio.getFontScale();
+  // In the customer's own size of text.
+  const titleSize = theme.textVariants.label14.fontSize * PixelRatio.getFontScale();
   const edits = decoration?.variant === 'edit-add' || decoration?.variant === 'edit-remove';
   const ownControl = edits || decoration?.variant === 'text-button';
 
@@ -67,16 +67,18 @@ export function Cell({
       borderColor="outline"
       borderRadius="none"
       // A row that holds a button of its own is none itself, or a screen reader would never reach the inner one.
-      accessible={!ownControl}
       accessibilityRole={ownControl ? 'none' : undefined}
       {...props}
       testID={testIDProps.cell}
     >
       <Box flexDirection="row" alignItems="center" gap="m" minHeight={64} px="m" py="s">
         {edits && (
-          <Pressable onPress={decoration.onPress} testID={testIDProps.decoration} hitSlop={10}>
-            {decoration.variant === 'edit-remove' ? <RemoveFilled /> : <AddFilled />}
-          </Pressable>
+          <EditButton
+            isRemoving={decoration.variant === 'edit-remove'}
+            of={title}
+            onPress={decoration.onPress}
+            testID={testIDProps.decoration}
+          />
         )}
         <Box width={size} height={size} alignItems="center" justifyContent="center" testID={testIDProps.icon}>
           {icon}
@@ -90,12 +92,14 @@ export function Cell({
           justifyContent="space-between"
           columnGap="m"
         >
-          <Box flexGrow={1} flexShrink={1} flexBasis={titleWidth} justifyContent="center">
+          {/* Room for a short name. */}
+          <Box flexGrow={1} flexShrink={1} flexBasis={6 * titleSize} justifyContent="center">
             <Box flexDirection="row" flexWrap="wrap" alignItems="center">
               {asText(title, {
                 fontFamily: 'Inter-SemiBold',
                 variant: 'label14',
-                numberOfLines: 1,
+                // A line of large text holds hardly a word.
+                numberOfLines: titleSize > 18 ? 3 : 1,
                 flexShrink: 1,
                 mr: 'xxxs',
                 ...titleStyle,

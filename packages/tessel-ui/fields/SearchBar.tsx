@@ -1,3 +1,4 @@
+import { useTranslation } from 'packages/i18n';
 import { Cross } from 'packages/icons/Cross';
 import { Search } from 'packages/icons/Search';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
@@ -21,6 +22,7 @@ export function SearchBar({
   style,
   ...props
 }: SearchBarProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   return (
     <Box
@@ -49,6 +51,7 @@ export function SearchBar({
       {value ? (
         <TouchableOpacity
           hitSlop={16}
+          accessibilityLabel={t('field.clear.label')}
           testID="btn-clear"
           onPress={() => {
             onChangeText('');

@@ -1,6 +1,6 @@
+import { useTranslation } from 'packages/i18n';
 import { ChevronDown } from 'packages/icons/ChevronDown';
 import { Cross } from 'packages/icons/Cross';
-import { createTestProps } from 'packages/utils/testProps';
 import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
 import { TextInput as NativeTextInput, type TextInputProps as NativeTextInputProps, StyleSheet } from 'react-native';
 import { Box, type BoxProps } from '../Box';
@@ -45,6 +45,7 @@ export function TextInput({
   style,
   ...props
 }: TextInputProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const [isFocused, setFocused] = useState(false);
   const effective = computeInputState({ disabled, editable, isFocused, state });
@@ -69,9 +70,10 @@ export function TextInput({
 
   const field = (
     <NativeTextInput
-      {...(isDropdown ? undefined : createTestProps(testID))}
-      // The title says more than a test id to who cannot see it.
-      {...(title && !isDropdown ? { accessibilityLabel: title } : undefined)}
+      {...(!isDropdown && {
+        testID: testID || undefined,
+        accessibilityLabel: title || props.placeholder || testID || undefined,
+      })}
       {...props}
       allowFontScaling={false}
       cursorColor={colors.productPrimary}
@@ -123,6 +125,7 @@ export function TextInput({
               hitSlop={10}
               disabled={effective === 'disabled'}
               onPress={onClearPress}
+              accessibilityLabel={t('field.clear.label')}
               testID={part('clear')}
             >
               <Cross color={colors.inkTertiary} crossColor={colors.canvasSecondary} />

@@ -115,8 +115,8 @@ export function Pills({
         px="s"
         py="xxs"
         borderRadius="full"
-        // Drawn about 30 points tall.
-        hitSlop={{ top: 7, bottom: 7 }}
+        // Drawn 28 points tall.
+        hitSlop={{ top: 8, bottom: 8 }}
         rippleEffectEnabled
         rippleColor={rippleColor ?? withAlpha(ink, 0.12)}
         background={backgroundRippleConfig}

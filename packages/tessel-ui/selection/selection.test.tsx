@@ -9,7 +9,8 @@ test('a checkbox asks for the other state and waits for its caller', () => {
   render(<Checkbox onChange={change} />);
   const box = screen.getByRole('checkbox');
   fireEvent.click(box);
-  expect(change.mock.calls).toEqual([[CHECKED]]);
+  fireEvent.keyDown(box, { key: ' ' });
+  expect(change.mock.calls).toEqual([[CHECKED], [CHECKED]]);
   expect(isChecked(box)).toBe(false);
 });
 

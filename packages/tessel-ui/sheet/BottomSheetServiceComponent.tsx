@@ -1,4 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useReducer, useRef } from 'react';
+import { Keyboard } from 'react-native';
 import { duration } from '../motion';
 import { BottomSheet } from './BottomSheet';
 import { OpenSheet } from './OpenSheet';
@@ -30,6 +31,7 @@ export function BottomSheetServiceComponent({ ref }: { ref?: Ref<BottomSheetHost
       return { isVisible: current.current !== undefined && !current.current.isClosing };
     },
     show: (options) => {
+      Keyboard.dismiss();
       const last = current.current;
       current.current = new OpenSheet(options);
       draw();
@@ -41,5 +43,7 @@ export function BottomSheetServiceComponent({ ref }: { ref?: Ref<BottomSheetHost
   useEffect(() => () => current.current?.end(), []);
 
   const sheet = current.current;
-  return sheet ? <BottomSheet {...sheet.options} isClosing={sheet.isClosing} close={() => void close(sheet)} /> : null;
+  return sheet ? (
+    <BottomSheet {...sheet.options} id={sheet.id} isClosing={sheet.isClosing} close={() => void close(sheet)} />
+  ) : null;
 }

@@ -2,6 +2,9 @@ import type { BottomSheetShowOptions } from './types';
 
 /** One opened sheet. It ends once: its callback runs and everyone who waits for the end goes on. */
 export class OpenSheet {
+  private static count = 0;
+  /** Tells its content from that of the sheet before, which may look the same. */
+  readonly id = ++OpenSheet.count;
   isClosing = false;
   readonly ended: Promise<void>;
   private finish: (() => void) | undefined;
@@ -17,8 +20,9 @@ export class OpenSheet {
     if (finish) {
       this.finish = undefined;
       this.isClosing = true;
-      this.options.onCancelCallback?.();
+      // They go on after the callback, and also when that fails.
       finish();
+      this.options.onCancelCallback?.();
     }
   }
 }

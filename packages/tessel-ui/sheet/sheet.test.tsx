@@ -1,5 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { BottomSheetService, BottomSheetServiceComponent, Button, SnackbarService, SnackbarServiceComponent } from '..';
+import {
+  BottomSheetService,
+  BottomSheetServiceComponent,
+  Button,
+  SnackbarService,
+  SnackbarServiceComponent,
+  TextInput,
+} from '..';
 
 const closed = () => act(() => jest.advanceTimersByTimeAsync(300));
 
@@ -54,6 +61,14 @@ test('a sheet that is replaced ends once, and its late close leaves the next one
   expect(screen.getByText('Second')).toBeTruthy();
   expect(screen.getAllByTestId('bottom-sheet-backdrop')).toHaveLength(1);
   expect([first, second].map((sheet) => sheet.ended.mock.calls.length)).toEqual([1, 0]);
+});
+
+test('nothing typed into one sheet is left in the next', () => {
+  const ask = () => act(() => BottomSheetService.show({ renderContent: () => <TextInput testID="amount" /> }));
+  ask();
+  fireEvent.change(screen.getByTestId('amount'), { target: { value: '1000000' } });
+  ask();
+  expect(screen.getByTestId<HTMLInputElement>('amount').value).toBe('');
 });
 
 test('a sheet opened while the last one sinks stays', async () => {

@@ -1,4 +1,3 @@
-import { createTestProps } from 'packages/utils/testProps';
 import { createContext, type ReactNode, type Ref, useContext, useState } from 'react';
 import {
   type AccessibilityRole,
@@ -16,6 +15,7 @@ import { useTheme } from '../theme/ThemeContext';
 import { faded, type Highlight, HighlightLayer, type Press, RippleLayer } from './feedback';
 import { HitArea } from './HitArea';
 import { hasWords } from './hasWords';
+import { spaceBar } from './spaceBar';
 
 export type TouchableBaseProps = BoxStyleProps &
   Omit<PressableProps, 'style' | 'children' | 'disabled' | 'android_ripple'> & {
@@ -70,6 +70,7 @@ export function TouchableBase({
   onPressOut,
   hitSlop,
   testID,
+  accessibilityLabel,
   accessibilityRole,
   accessibilityState,
   style,
@@ -103,12 +104,18 @@ export function TouchableBase({
   const role = (accessibilityRole ?? (idle ? 'none' : 'button')) as AccessibilityRole;
   const isPartOfButton = inside && role === 'button';
   const hasNoRole = role === 'none' || isPartOfButton;
+  // What stands on a control names it. The test id has to where nothing does, but it never hides the words.
+  const ownName = accessibilityLabel === testID ? undefined : accessibilityLabel;
+  const name = ownName ?? (hasWords(children) ? undefined : testID);
   const Surface = opacityEffectEnabled ? FadingPressable : Pressable;
   return (
     <Surface
-      // What stands on a control names it; the test id has to where nothing does.
-      {...(hasWords(children) ? { testID } : createTestProps(testID))}
+      testID={testID || undefined}
+      accessibilityLabel={name || undefined}
+      // What is no control leaves those inside it within reach of a screen reader.
+      accessible={role !== 'none'}
       {...atOnce}
+      {...(!disabled && spaceBar(role, props.onPress))}
       // The keyboard must not get past a button that keeps its content from being pressed.
       {...((idle || isPartOfButton) && still)}
       {...rest}

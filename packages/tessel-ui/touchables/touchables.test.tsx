@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { createTestProps } from 'packages/utils/testProps';
 import { Box, Button, Cell, IconButton, Pills, Pressable, Text, TouchableHighlight, TouchableOpacity } from '..';
 
 const down = (element: HTMLElement) => fireEvent.mouseDown(element, { buttons: 1 });
@@ -76,10 +77,13 @@ test('what stands on a control names it, and the test id where nothing does', ()
       <IconButton testID="btn-share" accessibilityLabel="Share" onPress={() => {}}>
         <Box />
       </IconButton>
+      <TouchableHighlight {...createTestProps('btn-faq')} onPress={() => {}}>
+        <Text>Help</Text>
+      </TouchableHighlight>
     </>,
   );
   const names = screen.getAllByRole('button').map((button) => button.getAttribute('aria-label') ?? button.textContent);
-  expect(names).toEqual(['Save', 'Send', 'btn-back', 'Share']);
+  expect(names).toEqual(['Save', 'Send', 'btn-back', 'Share', 'Help']);
 });
 
 test('a button in a row takes its own press', () => {
@@ -93,7 +97,7 @@ test('a button in a row takes its own press', () => {
       testIDProps={{ decoration: 'btn-remove' }}
     />,
   );
-  fireEvent.click(screen.getByRole('button', { name: 'btn-remove' }));
+  fireEvent.click(screen.getByRole('button', { name: 'Remove Bitcoin' }));
   expect([onRow, onRemove].map((run) => run.mock.calls.length)).toEqual([0, 1]);
 });
 
