@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { StyledScrollView } from 'modules/shared/screen/lists';
 import { enableBiometric, useBiometricType } from 'packages/auth/credentials';
 import { ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
@@ -47,8 +48,8 @@ export default function ActivateBiometricScreen() {
   const picture = width - 32;
   return (
     <ScreenContainer testID="activate_biometric_screen" px="m" pb="m">
-      <Box flex={1} gap="xs" pt="xl">
-        <Text variant="h1" accessibilityRole="header">
+      <StyledScrollView contentContainerStyle={{ flexGrow: 1, gap: 8, paddingTop: 24 }}>
+        <Text variant="h1" accessibilityRole="header" maxFontSizeMultiplier={1.5}>
           {biometricText.title[type]}
         </Text>
         <Text variant="label14" color="inkSecondary">
@@ -59,7 +60,7 @@ export default function ActivateBiometricScreen() {
             {illustration[type]}
           </Box>
         </Box>
-      </Box>
+      </StyledScrollView>
       <Button onPress={() => void activate()} testID="btn_activate_biometric">
         {t('biometrics.bottomsheet.primarybutton')}
       </Button>
