@@ -1,8 +1,9 @@
 import { useAuth, useAuthActions } from 'packages/auth';
+import { ResultScreen } from 'packages/components/screen/ResultScreen';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
+import { Button } from 'packages/tessel-ui';
 import { useState } from 'react';
-import { RequestSent } from '../RequestSent';
 import { ProcessIcon } from './ProcessIcon';
 
 /** The customer leaves the account, which goes on to exist until support has done its part. */
@@ -18,13 +19,16 @@ export default function RequestDeleteAccountSuccessScreen() {
     await navigationService.reset('LoginScreen');
   };
   return (
-    <RequestSent
+    <ResultScreen
+      isQuiet
       mark={<ProcessIcon />}
       title={t('delete.process.title')}
       text={t('delete.process.desc', { first_name: firstName })}
-      cta={t('delete.process.cta')}
-      onPress={() => void leave()}
       testID="delete_account_success_screen"
-    />
+    >
+      <Button onPress={() => void leave()} testID="btn-done">
+        {t('delete.process.cta')}
+      </Button>
+    </ResultScreen>
   );
 }
