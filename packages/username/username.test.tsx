@@ -40,7 +40,7 @@ const logOut = () => {
 
 /** Other tests ask the same exchange at the same time: only this customer's requests count. */
 const requestsOf = async (name: string) => {
-  const { data } = await axios.get<{ url: string; email?: string }[]>(`${exchange}/sandbox/log`);
+  const { data } = await axios.get<{ method: string; url: string; email?: string }[]>(`${exchange}/sandbox/log`);
   return data.filter(({ url, email }) => url.includes('/v2/tag') && email === `${name}@${run}.test`);
 };
 
@@ -131,4 +131,18 @@ test('the form takes 3 to 15 small letters and digits', async () => {
     fireEvent.change(field, { target: { value: typed } });
     expect([typed, field.value, isReady()]).toEqual([typed, kept, isAllowed]);
   }
+});
+
+test('a name is saved once, however often the button is pressed', async () => {
+  await logIn('fajar');
+  const onSubmit = jest.fn();
+  render(<CreateDovraUsernameForm onSubmit={onSubmit} />, { wrapper: Wrapper });
+  fireEvent.change(screen.getByTestId('input-username'), { target: { value: `f${run}` } });
+  fireEvent.click(screen.getByTestId('btn-continue'));
+  const confirm = await screen.findByTestId('btn-confirm-username');
+  fireEvent.click(confirm);
+  fireEvent.click(confirm);
+  await waitFor(() => expect(onSubmit).toHaveBeenCalled());
+  const saves = (await requestsOf('fajar')).filter(({ method }) => method === 'PATCH');
+  expect(saves).toHaveLength(1);
 });

@@ -30,17 +30,22 @@ export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) 
 
   const confirm = () => {
     Keyboard.dismiss();
+    let isConfirmed = false;
     void BottomSheetService.show({
       renderContent: ({ close }) => (
         <CreateDovraUsernameBottomSheet
           username={name}
           onCancel={close}
           onSubmit={() => {
+            isConfirmed = true;
             close();
-            save({ username: `@${name}` }, { onSuccess: onSubmit });
           }}
         />
       ),
+      // Once, however often the button is pressed while the sheet goes: a second try would be refused.
+      onCancelCallback: () => {
+        if (isConfirmed) save({ username: `@${name}` }, { onSuccess: onSubmit });
+      },
     });
   };
 
