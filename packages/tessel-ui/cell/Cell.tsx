@@ -57,6 +57,7 @@ export function Cell({
   const size = variant === 'cell-32' ? 32 : 24;
   // In the customer's own size of text.
   const titleSize = theme.textVariants.label14.fontSize * PixelRatio.getFontScale();
+  const shortName = 6 * titleSize;
   const edits = decoration?.variant === 'edit-add' || decoration?.variant === 'edit-remove';
   const ownControl = edits || decoration?.variant === 'text-button';
 
@@ -71,7 +72,15 @@ export function Cell({
       {...props}
       testID={testIDProps.cell}
     >
-      <Box flexDirection="row" alignItems="center" gap="m" minHeight={64} px="m" py="s">
+      <Box
+        flexDirection="row"
+        flexWrap={decoration?.variant === 'text-button' ? 'wrap' : 'nowrap'}
+        alignItems="center"
+        columnGap="m"
+        minHeight={64}
+        px="m"
+        py="s"
+      >
         {edits && (
           <EditButton
             isRemoving={decoration.variant === 'edit-remove'}
@@ -83,17 +92,18 @@ export function Cell({
         <Box width={size} height={size} alignItems="center" justifyContent="center" testID={testIDProps.icon}>
           {icon}
         </Box>
-        {/* With large text or a narrow screen the figures take a line of their own before anything is cut. */}
+        {/* With large text or a narrow screen figures and buttons take a line of their own before anything is cut. */}
         <Box
-          flex={1}
+          flexGrow={1}
+          flexShrink={1}
+          flexBasis={shortName}
           flexDirection="row"
           flexWrap="wrap"
           alignItems="center"
           justifyContent="space-between"
           columnGap="m"
         >
-          {/* Room for a short name. */}
-          <Box flexGrow={1} flexShrink={1} flexBasis={6 * titleSize} justifyContent="center">
+          <Box flexGrow={1} flexShrink={1} flexBasis={shortName} justifyContent="center">
             <Box flexDirection="row" flexWrap="wrap" alignItems="center">
               {asText(title, {
                 fontFamily: 'Inter-SemiBold',
@@ -153,6 +163,7 @@ export function Cell({
           <TouchableHighlight
             p="xs"
             mr={-8}
+            style={styles.end}
             borderRadius="xs"
             hitSlop={4}
             onPress={decoration.onPress}
