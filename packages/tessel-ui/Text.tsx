@@ -4,6 +4,7 @@ import { FittingText } from './FittingText';
 import { type BoxStyleProps, splitStyleProps, type TextStyleProps } from './styleProps';
 import { useTheme } from './theme/ThemeContext';
 import type { FontFamily, TextVariant } from './theme/theme';
+import { keyPress } from './touchables/keyPress';
 
 export type TextProps = BoxStyleProps &
   TextStyleProps &
@@ -51,9 +52,16 @@ export function Text({ variant, style, css, children, ...props }: TextProps) {
     ...given,
   };
   const Drawn = props.adjustsFontSizeToFit ? FittingText : NativeText;
+  const role = props.accessibilityRole ?? (props.onPress && 'link');
   const plain = typeof children === 'string' || typeof children === 'number';
   return (
-    <Drawn maxFontSizeMultiplier={2} {...rest} style={[own.fontWeight ? withRealWeight(own) : own, css, style]}>
+    <Drawn
+      maxFontSizeMultiplier={2}
+      {...keyPress(role, props.onPress)}
+      {...rest}
+      accessibilityRole={role}
+      style={[own.fontWeight ? withRealWeight(own) : own, css, style]}
+    >
       {plain || inside ? children : <InsideText.Provider value={true}>{children}</InsideText.Provider>}
     </Drawn>
   );

@@ -15,7 +15,7 @@ import { useTheme } from '../theme/ThemeContext';
 import { faded, type Highlight, HighlightLayer, type Press, RippleLayer } from './feedback';
 import { HitArea } from './HitArea';
 import { hasWords } from './hasWords';
-import { spaceBar } from './spaceBar';
+import { keyPress } from './keyPress';
 
 export type TouchableBaseProps = BoxStyleProps &
   Omit<PressableProps, 'style' | 'children' | 'disabled' | 'android_ripple'> & {
@@ -115,7 +115,7 @@ export function TouchableBase({
       // What is no control leaves those inside it within reach of a screen reader.
       accessible={role !== 'none'}
       {...atOnce}
-      {...(!disabled && spaceBar(role, props.onPress))}
+      {...(!disabled && keyPress(role, props.onPress))}
       // The keyboard must not get past a button that keeps its content from being pressed.
       {...((idle || isPartOfButton) && still)}
       {...rest}

@@ -101,6 +101,20 @@ test('a button in a row takes its own press', () => {
   expect([onRow, onRemove].map((run) => run.mock.calls.length)).toEqual([0, 1]);
 });
 
+test('a link answers the enter key once', () => {
+  const open = jest.fn();
+  render(
+    <Text>
+      I accept the <Text onPress={open}>terms</Text>
+    </Text>,
+  );
+  const link = screen.getByRole('link', { name: 'terms' });
+  expect(link.tabIndex).toBe(0);
+  fireEvent.keyDown(link, { key: 'Enter' });
+  fireEvent.keyUp(link, { key: 'Enter' });
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
 test('the keyboard does not get past a button to what it holds', () => {
   render(
     <TouchableOpacity onPress={() => {}}>
