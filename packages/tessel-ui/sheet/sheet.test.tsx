@@ -6,6 +6,7 @@ import {
   SnackbarService,
   SnackbarServiceComponent,
   TextInput,
+  withSnackbar,
 } from '..';
 
 const closed = () => act(() => jest.advanceTimersByTimeAsync(300));
@@ -98,6 +99,20 @@ test('the backdrop tells its caller once', async () => {
   fireEvent.click(screen.getByTestId('bottom-sheet-backdrop'));
   await closed();
   expect(onOverlayPress).toHaveBeenCalledTimes(1);
+});
+
+test('a form’s own message and one of the app leave each other alone', async () => {
+  const Form = withSnackbar(({ snackbar }) => (
+    <Button onPress={() => snackbar.show({ description: 'Code sent', duration: 1000 })}>Send</Button>
+  ));
+  act(() => BottomSheetService.show({ renderContent: () => <Form /> }));
+  act(() => SnackbarService.show({ description: 'No connection' }));
+  fireEvent.click(screen.getByText('Send'));
+  expect(screen.getByText('Code sent')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await closed();
+  expect(screen.queryByText('Code sent')).toBeNull();
+  expect(screen.getByText('No connection')).toBeTruthy();
 });
 
 test('a message shows above an open sheet and outlives it', async () => {
