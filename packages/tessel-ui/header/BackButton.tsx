@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { useTranslation } from 'packages/i18n';
+import { useContext } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { useTheme } from '../theme/ThemeContext';
@@ -8,17 +10,22 @@ import { EDGE } from './edge';
 interface BackButtonProps {
   accentColor?: string;
   highlightColor?: IconButtonProps['highlightColor'];
+  /** Without it the button goes back from the screen in whose header it stands. */
   onPress?: (event: GestureResponderEvent) => void;
 }
 
 export function BackButton({ accentColor, highlightColor = 'highlightCanvas', onPress }: BackButtonProps) {
   const { colors } = useTheme();
   const { t } = useTranslation();
+  const screen = useContext(NavigationContext);
+  const goBack = () => {
+    if (screen?.canGoBack()) screen.goBack();
+  };
   return (
     <IconButton
       containerProps={{ ml: EDGE }}
       highlightColor={highlightColor}
-      onPress={onPress}
+      onPress={onPress ?? goBack}
       accessibilityLabel={t('header.back.label')}
       testID="btn-back"
     >

@@ -19,13 +19,16 @@ interface HeaderTitleWithSubtitleProps {
   textColor?: ColorToken;
 }
 
+/** The system's header does not grow with the text. */
+const MOST = 1.3;
+
 export function HeaderTitleWithSubtitle({ title, subtitle, textColor }: HeaderTitleWithSubtitleProps) {
   return (
     <Box alignItems="center">
-      <Text fontFamily="Inter-SemiBold" variant="label14" color={textColor}>
+      <Text fontFamily="Inter-SemiBold" variant="label14" color={textColor} maxFontSizeMultiplier={MOST}>
         {title}
       </Text>
-      <Text textAlign="center" variant="label12" color={textColor}>
+      <Text textAlign="center" variant="label12" color={textColor} maxFontSizeMultiplier={MOST}>
         {subtitle}
       </Text>
     </Box>

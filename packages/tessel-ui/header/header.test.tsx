@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react';
+import type { ContextType } from 'react';
 import { lightTheme, useNavigationHeader } from '..';
 
 type Given = Parameters<typeof useNavigationHeader>[0];
@@ -31,6 +33,17 @@ test('back goes back where that is possible, or does what the screen wants inste
   const onPressBack = jest.fn();
   expect(open({ onPressBack }).navigation.goBack).not.toHaveBeenCalled();
   expect(onPressBack).toHaveBeenCalledTimes(1);
+});
+
+test('as the default of a stack it goes back from the screen on which it stands', () => {
+  const navigation = { canGoBack: () => true, goBack: jest.fn() };
+  render(
+    <NavigationContext.Provider value={navigation as unknown as ContextType<typeof NavigationContext>}>
+      <Screen title="Price alerts" />
+    </NavigationContext.Provider>,
+  );
+  fireEvent.click(screen.getByTestId('btn-back'));
+  expect(navigation.goBack).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -61,13 +61,16 @@ export function useNavigationHeader({
     [navigation, onPressBack],
   );
 
+  // As a stack's defaults the header belongs to many screens: the button finds the one that it stands on.
+  const handleBack = navigation || onPressBack ? goBack : undefined;
+
   const options = useMemo<NativeStackNavigationOptions>(
     () => ({
       animation: 'default',
       gestureEnabled,
       headerBackVisible: false,
       headerBackButtonDisplayMode: 'minimal',
-      headerLeft: () => <BackButton accentColor={accent} highlightColor={highlight} onPress={goBack} />,
+      headerLeft: () => <BackButton accentColor={accent} highlightColor={highlight} onPress={handleBack} />,
       headerRight: headerRight ? () => <HeaderRight>{headerRight}</HeaderRight> : undefined,
       headerShadowVisible: false,
       headerStyle: { backgroundColor: background },
@@ -76,7 +79,7 @@ export function useNavigationHeader({
       headerTitleStyle: { color: accent, fontFamily: 'Inter-SemiBold', fontSize: 14 },
       ...(headerTitle ? { headerTitle } : { title }),
     }),
-    [accent, background, gestureEnabled, goBack, headerRight, headerTitle, highlight, title],
+    [accent, background, gestureEnabled, handleBack, headerRight, headerTitle, highlight, title],
   );
 
   useLayoutEffect(() => navigation?.setOptions(options), [navigation, options]);

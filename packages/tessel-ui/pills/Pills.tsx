@@ -111,6 +111,7 @@ export function Pills({
         justifyContent="center"
         alignSelf="stretch"
         flexGrow={1}
+        flexShrink={1}
         minHeight={20}
         px="s"
         py="xxs"
