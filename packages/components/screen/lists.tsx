@@ -25,13 +25,15 @@ type SearchHeaderProps = {
 /** The top of a search: its field, and the way out. */
 export function SearchHeader({ value, onChangeText, onPressCancel, placeholder, autoFocus = true }: SearchHeaderProps) {
   const { t } = useTranslation();
+  const hint = t('settings.addressbook.placeholder');
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="space-between" py="s" bg="canvasPrimary">
       <Box flex={1} ml="m">
         <SearchBar
           value={value}
           onChangeText={onChangeText}
-          placeholder={placeholder ?? t('settings.addressbook.placeholder')}
+          placeholder={placeholder ?? hint}
+          accessibilityLabel={placeholder || hint}
           autoFocus={autoFocus}
           testID="input-search-asset"
         />

@@ -66,5 +66,14 @@ export function SearchBar({
 }
 
 const styles = StyleSheet.create({
-  input: { fontFamily: 'Inter-Regular', fontSize: 14, padding: 0, outlineWidth: 0, outlineStyle: 'solid' },
+  input: {
+    fontFamily: 'Inter-Regular',
+    fontSize: 14,
+    padding: 0,
+    // As tall as the bar: a tap on its edge is meant for the field.
+    height: 40,
+    marginVertical: -8,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
 });

@@ -25,6 +25,9 @@ export type TextInputProps = Omit<NativeTextInputProps, 'ref'> & {
   ref?: Ref<ComponentRef<typeof NativeTextInput>>;
 };
 
+/** Above and below the text. */
+const AIR = 10;
+
 /** A field of a form, with its title above and a message or an error below. */
 export function TextInput({
   title = '',
@@ -59,7 +62,7 @@ export function TextInput({
     borderRadius: 's',
     borderWidth: 1,
     px: 's',
-    py: 10,
+    py: AIR,
   } as const;
 
   const icon = LeftIcon ? (
@@ -88,7 +91,7 @@ export function TextInput({
         setFocused(false);
         onBlur?.(event);
       }}
-      style={[plain.input, styles.input, style]}
+      style={[plain.input, styles.input, { height: Number(styles.input.height) + 2 * AIR }, style]}
     />
   );
 
@@ -155,7 +158,16 @@ export function TextInput({
 }
 TextInput.displayName = 'TextInput';
 
-// The row around the field shows the focus.
 const plain = StyleSheet.create({
-  input: { minWidth: 0, padding: 0, outlineWidth: 0, outlineStyle: 'solid', fontVariant: ['tabular-nums'] },
+  input: {
+    minWidth: 0,
+    padding: 0,
+    // It reaches over the air of its row: a tap there is meant for the field.
+    paddingVertical: AIR,
+    marginVertical: -AIR,
+    // The row shows the focus.
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+    fontVariant: ['tabular-nums'],
+  },
 });
