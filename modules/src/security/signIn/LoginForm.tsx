@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { AutoFocusTextInputContainerV2 } from 'modules/shared/form/AutoFocusTextInputContainerV2';
 import { Form, FormField, useForm, useFormContext } from 'modules/shared/form/form';
 import { LabelledInput } from 'modules/shared/form/LabelledInput';
@@ -5,7 +6,7 @@ import { useTranslation } from 'packages/i18n';
 import { Box, Button } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_LOG_IN_CLICK_LOG_IN_BY_EMAIL } from 'packages/tracking/events';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { object, string } from 'yup';
 import type { EmailCredentials } from './api';
 import { createEmailSchema, useEmailField } from './emailField';
@@ -19,6 +20,9 @@ export function LoginForm({ onSubmit, onForgetPassword }: Props) {
     object({ email: createEmailSchema(), password: string().required(t('form.error.required')) }),
   );
   const form = useForm({ schema, defaultValues: { email: '', password: '' }, mode: 'onTouched' });
+  // Who comes back from another page has left a field there, but not skipped it.
+  const { clearErrors } = form;
+  useFocusEffect(useCallback(() => clearErrors(), [clearErrors]));
   const submit = form.handleSubmit((credentials) => {
     tracking.logEvent(K_TRACKING_DOVRA_PAGE_LOG_IN_CLICK_LOG_IN_BY_EMAIL);
     onSubmit(credentials);
