@@ -27,6 +27,7 @@ export const signInRoutes = new Set([
   'EditMarketWatchlistScreen',
   'ReferralV2CodeEntryScreen',
   'GoogleAuthActivateScreen',
+  'GoogleAuthDisableScreen',
   'TopupViaEWalletScreen',
   'TopupViaJeniusScreen',
   'TransferBalanceScreen',

@@ -38,7 +38,8 @@ export default function GoogleAuthActivateSecretKeyConfirmationScreen() {
         BrazeAnalytics.setBrazeCustomAttribute(GAUTH_ENABLED_PROPERTY_KEY, true);
         requestAnimationFrame(() => {
           refetch().catch(() => {});
-          void navigationService.navigate('GoogleAuthActivateSuccessScreen');
+          // Back leads home from there: the steps are done, and the key is no longer for everybody's eyes.
+          void navigationService.resetWithFeatureStack('GoogleAuthActivateSuccessScreen');
         });
       },
     });

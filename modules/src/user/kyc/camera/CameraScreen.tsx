@@ -6,7 +6,7 @@ import { Back } from 'packages/icons';
 import { Camera } from 'packages/platform/camera';
 import type { CameraHandle } from 'packages/platform/camera/types';
 import { openAppSettings } from 'packages/platform/settings';
-import { Box, Button, IconButton, Text } from 'packages/tessel-ui';
+import { Box, Button, IconButton, SnackbarService, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
   K_TRACKING_DOVRA_PAGE_CAMERA_TAKE_PHOTO,
@@ -44,6 +44,8 @@ export default function CameraScreen() {
     } catch (error) {
       tracking.logEvent(K_TRACKING_DOVRA_PAGE_CAMERA_TAKE_PHOTO_ERROR, { error: String(error) });
       setState('live');
+      // Whoever has closed the camera meanwhile wants no photo any more.
+      if (camera.current) SnackbarService.show({ type: 'danger', description: t('camera.failed.snackbar') });
     }
   };
 

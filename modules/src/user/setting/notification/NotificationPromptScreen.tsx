@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useCheckNotification } from 'modules/shared/screen/useCheckNotification';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { ScreenContainer } from 'packages/components';
@@ -26,6 +26,7 @@ const illustrations: Record<string, number | undefined> = {
 export default function NotificationPromptScreen() {
   const { t, i18n } = useTranslation();
   const { onBack } = (useRoute().params ?? {}) as NonNullable<RouteParams['NotificationPromptScreen']>;
+  const navigation = useNavigation();
   const goBackOrHome = useGoBackOrHome();
   const { status } = useCheckNotification();
   const turnOnNotifications = useTurnOnNotifications();
@@ -38,7 +39,8 @@ export default function NotificationPromptScreen() {
     setIsBusy(true);
     try {
       await turnOnNotifications();
-      goOn();
+      // Whoever did not wait for it is elsewhere by now, and stays there.
+      if (navigation.isFocused()) goOn();
     } catch {
       // The customer has been told, and can try again or go on without.
     } finally {

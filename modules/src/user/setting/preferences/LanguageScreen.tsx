@@ -16,7 +16,7 @@ const PATIENCE_MS = 3000;
 const ignore = () => {};
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 /** What is slow goes on without the customer, who cannot leave while the loading popup is up. */
-const briefly = (work: Promise<unknown>) => Promise.race([work.catch(ignore), pause(PATIENCE_MS)]);
+const briefly = (work: Promise<unknown>) => Promise.race([work, pause(PATIENCE_MS)]);
 
 export default function LanguageScreen({ isPro = false }: { isPro?: boolean }) {
   const { t, i18n } = useTranslation();
@@ -32,10 +32,18 @@ export default function LanguageScreen({ isPro = false }: { isPro?: boolean }) {
     tracking.logEvent(K_TRACKING_DOVRA_PAGE_LANGUAGE_SCREEN_CHANGE_LANGUAGE, { toLanguage: selected });
     await PopupLoadingService.show().catch(ignore);
     try {
-      await Promise.all([pause(SHOWN_MS), briefly(loadLanguage(selected))]);
+      const isLoaded = briefly(loadLanguage(selected)).then(
+        () => true,
+        () => false,
+      );
+      await pause(SHOWN_MS);
+      if (!(await isLoaded)) {
+        SnackbarService.show({ type: 'danger', description: t('error.internet_timeout') });
+        return;
+      }
       await i18n.changeLanguage(selected);
       SnackbarService.show({ description: i18n.t('snackbar.change_language') });
-      await briefly(save({ language: selected }));
+      await briefly(save({ language: selected })).catch(ignore);
     } finally {
       isChanging.current = false;
       await PopupLoadingService.hide().catch(ignore);

@@ -23,7 +23,7 @@ export default function RequestDeleteAccountSuccessScreen() {
       isQuiet
       mark={<ProcessIcon />}
       title={t('delete.process.title')}
-      text={t('delete.process.desc', { first_name: firstName })}
+      text={firstName ? t('delete.process.desc', { first_name: firstName }) : t('delete.process.nameless.desc')}
       testID="delete_account_success_screen"
     >
       <Button onPress={() => void leave()} testID="btn-done">
