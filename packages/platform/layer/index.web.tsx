@@ -1,4 +1,4 @@
-import { Modal } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import { MessagePlace } from './topmost';
 import type { LayerProps } from './types';
 
@@ -6,8 +6,13 @@ import type { LayerProps } from './types';
 export function Layer({ children, onRequestClose, label }: LayerProps) {
   return (
     <Modal transparent onRequestClose={onRequestClose} accessibilityLabel={label}>
-      {children}
+      {/* Takes the focus first: on a button, the key that opened the dialog would press it when held a little long. */}
+      <View tabIndex={-1} style={styles.start}>
+        {children}
+      </View>
       <MessagePlace />
     </Modal>
   );
 }
+
+const styles = StyleSheet.create({ start: { flex: 1, outlineWidth: 0, outlineStyle: 'solid' } });

@@ -51,6 +51,18 @@ export function BottomSheet({ id, isClosing, onOverlayPress, onBackPress, ...pan
   return (
     <Layer label={panel.title} onRequestClose={dismiss(onBackPress)}>
       <View style={StyleSheet.absoluteFill} pointerEvents={isClosing ? 'none' : 'auto'}>
+        <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.bottom}>
+          <Animated.View
+            style={[
+              styles.place,
+              { maxHeight: height - (insets?.top ?? 0) - theme.spacing.xl },
+              still ? moving(isClosing, appear, vanish, still) : moving(isClosing, rise, sink, still),
+            ]}
+          >
+            <SheetPanel key={id} {...panel} />
+          </Animated.View>
+        </KeyboardAvoidingView>
+        {/* Behind the panel, and also behind it for the keyboard and screen readers: they begin with the content. */}
         <Animated.View
           style={[
             StyleSheet.absoluteFill,
@@ -66,23 +78,12 @@ export function BottomSheet({ id, isClosing, onOverlayPress, onBackPress, ...pan
             onPress={dismiss(onOverlayPress)}
           />
         </Animated.View>
-        <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.bottom}>
-          <Animated.View
-            style={[
-              styles.place,
-              { maxHeight: height - (insets?.top ?? 0) - theme.spacing.xl },
-              still ? moving(isClosing, appear, vanish, still) : moving(isClosing, rise, sink, still),
-            ]}
-          >
-            <SheetPanel key={id} {...panel} />
-          </Animated.View>
-        </KeyboardAvoidingView>
       </View>
     </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  bottom: { flex: 1, justifyContent: 'flex-end' },
+  bottom: { flex: 1, justifyContent: 'flex-end', zIndex: 1 },
   place: { flexShrink: 1, overflow: 'hidden' },
 });

@@ -64,6 +64,13 @@ test('a sheet that is replaced ends once, and its late close leaves the next one
   expect([first, second].map((sheet) => sheet.ended.mock.calls.length)).toEqual([1, 0]);
 });
 
+test('the focus moves into the sheet, but on no button that a key held down would press', () => {
+  open('First');
+  expect(screen.getByRole('dialog').contains(document.activeElement)).toBe(true);
+  expect(document.activeElement?.tagName).toBe('DIV');
+  expect(document.activeElement?.role).not.toBe('button');
+});
+
 test('nothing typed into one sheet is left in the next', () => {
   const ask = () => act(() => BottomSheetService.show({ renderContent: () => <TextInput testID="amount" /> }));
   ask();
