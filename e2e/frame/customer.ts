@@ -73,7 +73,9 @@ export class Customer {
       // Looks again each time: the screen that shows the words at first may be on its way out.
       await expect(async () => {
         const target = (await control.count()) ? control : text;
-        await target.last().click({ timeout: 2000 });
+        await target.last().click({ trial: true, timeout: 2000 });
+        // What a press opens may lie over the control before the click has ended, which is no reason to press again.
+        await target.last().click({ force: true, timeout: 2000 });
       }).toPass({ intervals: [50], timeout: 10_000 });
     });
   }
