@@ -16,13 +16,16 @@ type Options = {
 
 const ignore = () => {};
 
+/** The customer waits for this answer, so a failure is told. */
+const fetchKYCAloud = () => ({ ...fetchKYC(), showSnackbarOnError: true });
+
 /** Lets verified customers through, and shows all others their next step. */
 export function useKYCGuardCallback() {
   const { isLoggedIn, user } = useAuth();
   const { data, status, statusReason } = useKYC();
   const { show: askToVerifyEmail } = useVerifyEmailAddressPopup();
   const { logEvent } = useTracking();
-  const request = useFetch(fetchKYC);
+  const request = useFetch(fetchKYCAloud);
 
   /** A state that never arrived is asked for again: taken for "no record", it would send a verified customer back. */
   const latest = async () => {

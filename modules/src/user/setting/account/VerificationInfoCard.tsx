@@ -1,5 +1,7 @@
+import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { useKYCGuardCallback } from 'modules/user/kyc/public';
 import { useKYC } from 'packages/auth';
+import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
 import { useTranslation } from 'packages/i18n';
 import { CheckCircleFilled } from 'packages/icons';
 import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
@@ -10,12 +12,23 @@ const features = [
   'settings.verification_center.label.send_receive',
 ];
 
+const Loading = () => (
+  <Placeholder>
+    <PlaceholderLine height={52} noMargin style={{ borderRadius: 8 }} />
+  </Placeholder>
+);
+
 /** How the identity verification stands, or what it would unlock. */
 export function VerificationInfoCard() {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { status } = useKYC();
+  const { data, status, isLoading, refetch } = useKYC();
   const { validateKYC } = useKYCGuardCallback();
+
+  // Until the state is known, nobody who is verified may read that they have to verify.
+  if (data === undefined) {
+    return <Box m="m">{isLoading ? <Loading /> : <ErrorCard ctaAction={refetch} />}</Box>;
+  }
   return (
     <Box
       m="m"
