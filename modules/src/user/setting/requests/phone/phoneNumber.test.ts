@@ -11,3 +11,16 @@ test.each<[CountryCode, string, string | undefined, string]>([
   expect(fullNumber({ country, text })).toBe(number);
   expect(tidy({ country, text })).toEqual({ country, text: shown });
 });
+
+// Without their "+" the first two are numbers of strangers in Indonesia.
+test.each<[CountryCode, string, string | undefined, CountryCode, string]>([
+  ['ID', '+82 10 1234 5678', '821012345678', 'KR', '1012345678'],
+  ['ID', '+65 9123 4567', '6591234567', 'SG', '91234567'],
+  ['SG', '+62 812 3456 7890', '6281234567890', 'ID', '81234567890'],
+  ['ID', '+65 9123', undefined, 'ID', '+659123'],
+])('in %s %j is the number %s, and its country is %s', (country, text, number, actual, shown) => {
+  expect(fullNumber({ country, text })).toBe(number);
+  const tidied = tidy({ country, text });
+  expect(tidied).toEqual({ country: actual, text: shown });
+  expect(fullNumber(tidied)).toBe(number);
+});

@@ -18,8 +18,17 @@ export const noPhone: PhoneEntry = { country: 'ID', text: '' };
 /** Digits only, without the "0" that stands for the own country. */
 export const sanitizePhoneNumber = (text: string) => text.replace(/^0/, '').replace(/\D/g, '');
 
+/** With the code of its country, as phones fill it in. */
+const isWhole = (text: string) => text.trim().startsWith('+');
+
+/**
+ * A code that is written out holds over the country that is chosen: without it "+82 10..." would be the number of a
+ * stranger in Indonesia.
+ */
 const parse = ({ country, text }: PhoneEntry) => {
-  const number = parsePhoneNumberFromString(sanitizePhoneNumber(text), country);
+  const number = isWhole(text)
+    ? parsePhoneNumberFromString(text)
+    : parsePhoneNumberFromString(sanitizePhoneNumber(text), country);
   return number?.isValid() ? number : undefined;
 };
 
@@ -27,10 +36,11 @@ const parse = ({ country, text }: PhoneEntry) => {
 export const fullNumber = (entry: PhoneEntry): string | undefined => parse(entry)?.number.slice(1);
 
 /** As the number stands behind the country's code: whoever types that code again finds it only once. */
-export const tidy = (entry: PhoneEntry): PhoneEntry => ({
-  ...entry,
-  text: parse(entry)?.nationalNumber ?? sanitizePhoneNumber(entry.text),
-});
+export function tidy({ country, text }: PhoneEntry): PhoneEntry {
+  const number = parse({ country, text });
+  if (number) return { country: (isWhole(text) && number.country) || country, text: number.nationalNumber };
+  return { country, text: (isWhole(text) ? '+' : '') + sanitizePhoneNumber(text) };
+}
 
 export type Country = { code: CountryCode; callingCode: string; name: string };
 
