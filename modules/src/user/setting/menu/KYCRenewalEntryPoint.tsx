@@ -1,6 +1,5 @@
-import { useEKYCRenewal } from 'modules/user/kyc/public';
+import { KTPIllustration, useEKYCRenewal } from 'modules/user/kyc/public';
 import { useTranslation } from 'packages/i18n';
-import { IDCard } from 'packages/icons';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_ACCOUNT_PAGE_CLICK_UPDATE_KYC_RENEWAL } from 'packages/tracking/events';
@@ -13,7 +12,7 @@ export function KYCRenewalEntryPoint() {
   if (!needRenewal) return null;
   return (
     <Box flexDirection="row" alignItems="center" gap="xs" bg="canvasStain" borderRadius="s" py="xs" pl="m" pr="xxxs">
-      <IDCard width={22} height={22} aria-hidden />
+      <KTPIllustration />
       <Box flex={1}>
         <Text variant="label12">{t('kyc.renewal.account.label')}</Text>
       </Box>

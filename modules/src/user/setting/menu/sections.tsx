@@ -106,12 +106,14 @@ export function OtherSection() {
         textTestID="txt-community-social-media"
         onPress={() => void navigationService.navigate('CommunityScreen')}
       />
-      <MenuRow
-        Icon={Rating}
-        label={t('settings.button.rate_us')}
-        textTestID="txt-rate-us"
-        onPress={() => void openAddress(K_URL_STORE_LANDING_URL).catch(() => {})}
-      />
+      {K_URL_STORE_LANDING_URL ? (
+        <MenuRow
+          Icon={Rating}
+          label={t('settings.button.rate_us')}
+          textTestID="txt-rate-us"
+          onPress={() => void openAddress(K_URL_STORE_LANDING_URL).catch(() => {})}
+        />
+      ) : null}
       <DebugMenuRow />
     </>
   );
