@@ -38,7 +38,7 @@ export default function GoogleAuthActivateSecretKeyConfirmationScreen() {
         BrazeAnalytics.setBrazeCustomAttribute(GAUTH_ENABLED_PROPERTY_KEY, true);
         requestAnimationFrame(() => {
           refetch().catch(() => {});
-          // Back leads home from there: the steps are done, and the key is no longer for everybody's eyes.
+          // On phones back leads home from there, and not to the key or to a second activation.
           void navigationService.resetWithFeatureStack('GoogleAuthActivateSuccessScreen');
         });
       },
