@@ -1,9 +1,11 @@
+import { useNobodyAnswers } from 'packages/platform/embeddedPage/useNobodyAnswers';
 import { useEffect, useRef } from 'react';
 import type { ChatPageProps } from './types';
 
-/** The browser's form. A frame that cannot load shows the browser's own page for that: nobody else hears of it. */
-export function ChatPage({ address, title, onLoad, onMessage }: ChatPageProps) {
+/** The browser's form. A frame that cannot load tells nobody, so the service is asked once more beside it. */
+export function ChatPage({ address, title, onLoad, onFailed, onMessage }: ChatPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  useNobodyAnswers(address, onFailed);
   useEffect(() => {
     const listener = ({ source, data }: MessageEvent) => {
       if (source === frame.current?.contentWindow) onMessage(data);
