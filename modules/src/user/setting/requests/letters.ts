@@ -44,20 +44,25 @@ Terima kasih.`,
   );
 }
 
-type DeleteAccount = { deleteReason: string; lang: string; userName: string };
+type DeleteAccount = {
+  deleteReason: string;
+  lang: string;
+  /** Empty until the identity is verified. */
+  userName: string;
+};
 
 export function requestDeleteAccountDescription({ deleteReason, lang, userName }: DeleteAccount): string {
   return convertToHtml(
     lang === 'en'
       ? `Dear Dovra support team,
-I am the owner of the Dovra account in the name of <b>${userName}</b>. On <b>${today()}</b> I ask you to delete my Dovra account.
+I am the owner of the Dovra account${userName && ` in the name of <b>${userName}</b>`}. On <b>${today()}</b> I ask you to delete my Dovra account.
 
 My reason for deleting my Dovra account is as follows:
 <b>${deleteReason}</b>.
 
 Thank you for processing the deletion of my Dovra account.`
       : `Halo tim support Dovra,
-saya pemilik akun Dovra atas nama <b>${userName}</b>. Pada <b>${today()}</b> saya mengajukan penghapusan akun Dovra saya.
+saya pemilik akun Dovra${userName && ` atas nama <b>${userName}</b>`}. Pada <b>${today()}</b> saya mengajukan penghapusan akun Dovra saya.
 
 Alasan saya menghapus akun Dovra adalah sebagai berikut:
 <b>${deleteReason}</b>.
