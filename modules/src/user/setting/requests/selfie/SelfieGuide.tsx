@@ -1,14 +1,15 @@
 import { useTheme } from 'packages/tessel-ui';
+import { StyleSheet } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
 const pen = { strokeWidth: 3, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
-/** Shows how: the whole face, and the card beside it with nothing on top. */
+/** Shows how: the whole face, and the card beside it with nothing on top. It takes the room that the button leaves. */
 export function SelfieGuide() {
   const { colors } = useTheme();
   const line = { stroke: colors.inkSecondary, ...pen };
   return (
-    <Svg width="100%" height="100%" viewBox="0 0 343 458" aria-hidden>
+    <Svg width="100%" height="100%" viewBox="0 0 343 458" aria-hidden style={StyleSheet.absoluteFill}>
       <Rect width={343} height={458} rx={8} fill={colors.canvasSecondary} />
       <G fill={colors.canvasPrimary}>
         <Path d="M20 458c4-82 46-116 112-124 66 8 108 42 112 124Z" {...line} />
