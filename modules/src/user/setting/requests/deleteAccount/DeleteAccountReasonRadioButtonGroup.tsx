@@ -1,10 +1,10 @@
 import { FormField, useFormContext } from 'modules/shared/form/form';
 import { RetailTextInput } from 'modules/shared/form/RetailTextInput';
-import { useKYC } from 'packages/auth/useKYC';
 import type { AccountDeletionReason } from 'packages/auth/user';
 import { openWebViewScreen } from 'packages/components';
 import { Trans, useTranslation } from 'packages/i18n';
 import { Box, RadioButton, Text } from 'packages/tessel-ui';
+import { useCardName } from '../useCardName';
 import { type DeleteAccountForm, isOtherReason } from './deleteAccountForm';
 
 type Props = { options: AccountDeletionReason[]; value: string; onChange: (title: string) => void };
@@ -32,13 +32,13 @@ export function DeleteAccountReasonRadioButtonGroup({ options, value, onChange }
 
 function Answer({ reason: { description, webviewLink } }: { reason: AccountDeletionReason }) {
   const { i18n } = useTranslation();
-  const { data } = useKYC();
+  const card = useCardName();
   const link = webviewLink?.[i18n.language === 'en' ? 'en' : 'id'];
   return (
     <Text color="inkTertiary" mb="m" mr="xxl">
       <Trans
         i18nKey={description}
-        values={{ identity_type: data?.id_type ?? 'ID' }}
+        values={{ identity_type: card ?? 'ID' }}
         components={[
           <Text key={0} />,
           <Text

@@ -1,9 +1,9 @@
 import { PassportMask, useImagePicker } from 'modules/user/kyc/camera/public';
-import { useKYC } from 'packages/auth/useKYC';
 import { useTranslation } from 'packages/i18n';
 import { resizePicture } from 'packages/platform/images';
 import { Box, Button, Image, SnackbarService } from 'packages/tessel-ui';
 import { RequestPage } from '../RequestPage';
+import { useCardName } from '../useCardName';
 import { SelfieGuide } from './SelfieGuide';
 import type { Selfie, SelfiePhoto } from './useSelfie';
 
@@ -18,9 +18,8 @@ const camera = { initialCameraType: 'front', MaskComponent: PassportMask } as co
 /** A photo of the customer with their identity card: by it the support staff know who asks. */
 export function SelfieWithIDUpload({ selfie: { photo, keep, forget }, isSubmitButtonDisabled, onSubmit }: Props) {
   const { t, i18n } = useTranslation();
-  const { data } = useKYC();
+  const card = useCardName();
   const { show } = useImagePicker(camera);
-  const card = data?.id_type;
 
   const takePhoto = async () => {
     const taken = await show().catch(() => undefined);
