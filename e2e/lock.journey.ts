@@ -52,7 +52,12 @@ journey('Sari has lost her phone, and her PIN opens nothing there any more', asy
 
   await exchange.removesDevices(sari);
   await exchange.logsOut(sari);
-  await customer.opens('/settings');
+  await customer.opens('/login');
+  await customer.sees('Enter your PIN');
+  // A link of a mail opens all the same, and what lies behind it is the lock.
+  await customer.opens('/change-password');
+  await customer.sees('Choose a new password');
+  await customer.presses('Back');
   await customer.sees('Enter your PIN');
   await customer.typesPin(PIN);
   await customer.sees("We've logged you out to keep your account safe. Log in to continue.");

@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { isAppLocked } from 'packages/auth';
 import { appAddresses, opensInApp } from 'packages/navigation/appAddresses';
+import { routesOpenWhileLocked } from 'packages/navigation/guestOnlyRoutes';
 import {
   hasTradingCompetitionDeeplink,
   isWalletConnectDeeplink,
@@ -27,10 +28,6 @@ const LAUNCH_ADDRESS_WAIT_MS = 2000;
 /** An address carried inside a path arrives with one of its two slashes squeezed out. */
 export const repairPath = (path: string) => path.replace(/http:\/+/, 'http://').replace(/https:\/+/, 'https://');
 
-/** What a customer who has forgotten the PIN, or the password, still has to reach. */
-const openWhileLocked =
-  /^\/?(login|forget-password|change-password|auth\/action|verify-email|maintenance|need-update)\b/;
-
 /** What a link may tell a page of ours: a stranger's words must not stand there, nor may a link lift its checks. */
 const takenFromLinks: Record<string, string[] | undefined> = {
   Default404Screen: [],
@@ -48,7 +45,7 @@ export const getStateFromPath: typeof libraryGetStateFromPath = (path, options) 
   const repaired = repairPath(path);
   const state = libraryGetStateFromPath(repaired, options);
   if (!state) return state;
-  if (!openWhileLocked.test(repaired)) {
+  if (!routesOpenWhileLocked.has(findFocusedRoute(state)?.name ?? '')) {
     // The log-in may turn out to have ended only when the page asks for its data: then it opens after the unlock.
     if (isAppLocked() || isLaunchPath) pendingLink.set(repaired);
     if (isAppLocked()) return undefined;

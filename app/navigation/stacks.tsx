@@ -1,6 +1,8 @@
 import { type ParamListBase, useIsFocused, useNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useIsAppLocked } from 'packages/auth';
 import { setProState, setRetailState, setW3WAppState, stackOfMode } from 'packages/navigation/appSwitcher';
+import { navigationService } from 'packages/navigation/navigationService';
 import { retailAppStore } from 'packages/navigation/retailAppStore';
 import type { NavigatorName, RouteEntry, RouteName, Routes } from 'packages/navigation/routes';
 import { useNavigationHeader } from 'packages/tessel-ui';
@@ -38,11 +40,16 @@ function screensOf(navigator: NavigatorName, nested: Partial<Record<RouteName, C
  * An area that lies at the bottom is the one that the customer is in; one that a link pushed on top is a visit.
  */
 function useAreaMode(enter: () => void) {
+  const isLocked = useIsAppLocked();
   const isFocused = useIsFocused();
   const isHome = useNavigationState((state) => state.index === 0);
   useEffect(() => {
     if (isFocused && isHome) enter();
   }, [isFocused, isHome, enter]);
+  // Whoever goes back from the log-in, or from a link of ours, must not end up in a locked app as a guest.
+  useEffect(() => {
+    if (isFocused && isLocked) void navigationService.reset('LockPinScreen');
+  }, [isFocused, isLocked]);
 }
 
 function MainStack() {

@@ -4,6 +4,7 @@ import { useAfterSignIn, VerifyEmailAddressModal } from 'modules/security/public
 import { Widget } from 'modules/widget/public';
 import { useIsAppLocked } from 'packages/auth';
 import { navigationService } from 'packages/navigation';
+import { routesOpenWhileLocked } from 'packages/navigation/guestOnlyRoutes';
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 import { useAppMaintenancePoll } from '../navigation/guards/appMaintenance';
@@ -18,6 +19,12 @@ function useQueryAppState() {
   }, []);
 }
 
+async function lockPageInView() {
+  const navigator = await navigationService.getNavigator();
+  if (routesOpenWhileLocked.has(navigator.getCurrentRoute()?.name ?? '')) return;
+  await navigationService.reset('LockPinScreen');
+}
+
 /**
  * A log-in that the server no longer accepts leaves the PIN in place: the customer unlocks instead of starting over. An
  * app that starts locked opens on the lock screen by itself.
@@ -26,7 +33,7 @@ function useLockScreen() {
   const isLocked = useIsAppLocked();
   const wasLocked = useRef(isLocked);
   useEffect(() => {
-    if (isLocked && !wasLocked.current) void navigationService.reset('LockPinScreen');
+    if (isLocked && !wasLocked.current) void lockPageInView();
     wasLocked.current = isLocked;
   }, [isLocked]);
 }

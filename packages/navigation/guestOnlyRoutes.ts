@@ -8,3 +8,15 @@ export const guestOnlyRoutes = new Set([
   'ForgetPasswordScreen',
   'LockPinScreen',
 ]);
+
+/** What a customer who has forgotten the PIN, or the password, still has to reach. */
+export const routesOpenWhileLocked = new Set([
+  'LoginScreen',
+  'LoginEmailScreen',
+  'ForgetPasswordScreen',
+  'ForgetChangePasswordScreen',
+  'AuthHandlerScreen',
+  'VerifyEmailAddressScreen',
+  'MaintenanceScreen',
+  'AppForceUpdateScreen',
+]);
