@@ -56,9 +56,9 @@ test.each<[string, Partial<ComponentProps<typeof CodeCellInput>>, string]>([
   await screen.findByText(message);
 });
 
-test('a pasted code completes the entry, and one press pastes once', async () => {
+test('a pasted code completes the entry, blanks or not, and one press pastes once', async () => {
   const validatePin = jest.fn(() => true);
-  const readText = jest.fn(async () => '123456');
+  const readText = jest.fn(async () => '123 456');
   Object.defineProperty(navigator, 'clipboard', { configurable: true, value: { readText } });
   render(<Field validatePin={validatePin} withPaste />);
   fireEvent.click(screen.getByText('Paste'));

@@ -5,6 +5,7 @@ import { Box, Button, Text } from 'packages/tessel-ui';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { CodeCells, type CodeField } from './CodeCells';
+import { withoutBlanks } from './formats';
 
 const PASTE_PAUSE_MS = 2000;
 
@@ -80,7 +81,8 @@ export function CodeCellInput({
     onError?.();
   };
 
-  const change = (text: string) => {
+  const change = (entry: string) => {
+    const text = withoutBlanks(entry);
     // A second check beside the first could carry out the same order twice.
     if (isChecking.current) return;
     onChange?.(text);

@@ -20,7 +20,7 @@ import { SignInPage } from '../signIn/SignInPage';
 import { useLoadingPopup } from '../signIn/useLoadingPopup';
 import { BottomSheetPhoneNumberOTPSelection } from './BottomSheetPhoneNumberOTPSelection';
 import { FieldAction } from './FieldAction';
-import { maskedPhoneNumberFormat } from './formats';
+import { maskedPhoneNumberFormat, withoutBlanks } from './formats';
 import { useCountdown } from './useCountdown';
 import { useMutateSendOTP } from './useMutateSendOTP';
 import { useStepUp } from './useStepUp';
@@ -97,7 +97,8 @@ export default function MFAGAuthOTPScreen() {
     }
     tracking.logEvent(K_TRACKING_DOVRA_MFA_GOOGLE_AUTH_AND_OTP_VALID);
   });
-  const paste = async () => form.setValue('authenticatorCode', await readText(), { shouldValidate: true });
+  const paste = async () =>
+    form.setValue('authenticatorCode', withoutBlanks(await readText()), { shouldValidate: true });
 
   return (
     <SignInPage

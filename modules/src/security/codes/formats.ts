@@ -20,3 +20,6 @@ export function domesticNumber(phone: string, countryCode: string): string {
   const digits = `0${phone.startsWith(prefix) ? phone.slice(prefix.length) : phone}`;
   return (digits.slice(0, 16).match(/.{1,4}/g) ?? []).join('-');
 }
+
+/** Apps show a code as "123 456", and it is copied that way. */
+export const withoutBlanks = (code: string): string => code.replace(/\s/g, '');

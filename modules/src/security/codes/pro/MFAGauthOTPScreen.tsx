@@ -10,7 +10,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SignInPage } from '../../signIn/SignInPage';
 import { FieldAction } from '../FieldAction';
-import { maskedPhoneNumberFormat } from '../formats';
+import { maskedPhoneNumberFormat, withoutBlanks } from '../formats';
 import { useStepUp } from '../useStepUp';
 import { CodesRefused, provenAnswer } from './provenAnswer';
 import { useResendProCode } from './useResendProCode';
@@ -78,7 +78,10 @@ export default function MFAGauthOTPScreen() {
         onChangeText={setAuthenticatorCode}
         testID="input-mfa-authenticator-code"
         RightDecorator={
-          <FieldAction onPress={() => void readText().then(setAuthenticatorCode)} testID="btn-paste">
+          <FieldAction
+            onPress={() => void readText().then((text) => setAuthenticatorCode(withoutBlanks(text)))}
+            testID="btn-paste"
+          >
             {t('pro.withdraw.confirm.otp.paste')}
           </FieldAction>
         }
