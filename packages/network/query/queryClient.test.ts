@@ -1,4 +1,4 @@
-import { QueryClient, QueryObserver } from '@tanstack/react-query';
+import { MutationObserver, QueryClient, QueryObserver } from '@tanstack/react-query';
 import { persistQueryClientRestore, persistQueryClientSubscribe } from '@tanstack/react-query-persist-client';
 import { persistOptions, queryClient } from './queryClient';
 
@@ -32,4 +32,14 @@ test('only a connection that the server has closed in passing is tried again', a
   await new Promise((resolve) => setTimeout(resolve, 100));
   for (const { end } of runs) end();
   expect(runs.map(({ queryFn }) => queryFn.mock.calls.length > 1)).toEqual([true, true, false, false]);
+});
+
+test('a screen knows of a request under way before the next press reaches it', async () => {
+  const screen = jest.fn();
+  const order = new MutationObserver(queryClient, { mutationFn: hang });
+  order.subscribe(screen);
+  void order.mutate();
+  // One that has waited for a busy phone comes right after what the first has set going, before any timer.
+  for (let step = 0; step < 10; step += 1) await null;
+  expect(screen).toHaveBeenCalledWith(expect.objectContaining({ isPending: true }));
 });

@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { notifyManager, QueryClient } from '@tanstack/react-query';
 import type { PersistedClient, PersistQueryClientProviderProps } from '@tanstack/react-query-persist-client';
 import { defaultKVStore } from 'packages/storage';
 
@@ -11,6 +11,9 @@ function isConnectionReset(_failures: number, error: unknown): boolean {
   const message = (error as { response?: { data?: { message?: unknown } } } | undefined)?.response?.data?.message;
   return typeof message === 'string' && ['Too many pings', 'GO AWAY', 'GOAWAY'].some((text) => message.includes(text));
 }
+
+// Before the next press is handled: a button that is off while its request runs must not send that twice.
+notifyManager.setScheduler(queueMicrotask);
 
 /**
  * The one cache of server data. Without a connection a request fails at once: in a browser the cache would otherwise hold
