@@ -1,16 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
+import { useLoadingPopup } from 'modules/security/public';
 import { StyledScrollView } from 'modules/shared/screen/lists';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { useQueryUserDetail } from 'packages/auth';
 import { getDeviceIdWithFallback } from 'packages/auth/user';
-import { PopupLoadingService, RefreshControl, ScreenContainer } from 'packages/components';
+import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
 import { useGroupQuery } from 'packages/network';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_USER_DEVICES_CLICK_DELETE_DEVICE } from 'packages/tracking/events';
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { DeviceItem } from './DeviceItem';
 import { splitDevices } from './logic';
 import { useMutateDeleteDevice } from './useMutateDeleteDevice';
@@ -22,14 +23,9 @@ export default function UserDeviceScreen() {
   const { isRefresh, refetchAll } = useGroupQuery();
   const { data: user, isLoading, refetch } = useQueryUserDetail();
   const { mutate: remove, isPending } = useMutateDeleteDevice();
+  useLoadingPopup(isPending);
   const { current, others } = useMemo(() => splitDevices(user?.devices, getDeviceIdWithFallback()), [user?.devices]);
   useNavigationHeader({ navigation: useNavigation() });
-
-  useEffect(() => {
-    if (!isPending) return;
-    void PopupLoadingService.show().catch(() => {});
-    return () => void PopupLoadingService.hide().catch(() => {});
-  }, [isPending]);
 
   if (isLoading) {
     return (
