@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import type { LoggedRequest } from '../sandbox/exchange.ts';
 import { journey } from './frame/journey.ts';
-import { logIn } from './frame/logIn.ts';
+import { choosePin, logIn } from './frame/logIn.ts';
 
 const PIN = '280945';
 
@@ -64,3 +64,27 @@ journey('Sari has lost her phone, and her PIN opens nothing there any more', asy
   await customer.presses('Log in');
   await customer.sees('Welcome back');
 });
+
+journey(
+  'Sari has forgotten her PIN and gives the phone to Budi, who opens it with his',
+  async ({ customer, exchange }) => {
+    const sari = await exchange.hasCustomer();
+    const budi = await exchange.hasCustomer();
+    await logIn(customer, sari);
+    await exchange.logsOut(sari);
+    await customer.opens('/settings');
+    await customer.sees('Enter your PIN');
+    await customer.presses('Log in again');
+    await customer.presses('Log in with email');
+    await customer.types('Email', budi.email);
+    await customer.types('Password', budi.password);
+    await customer.presses('Log in');
+    await choosePin(customer);
+
+    await exchange.logsOut(budi);
+    await customer.opens('/settings');
+    await customer.sees('Enter your PIN');
+    await customer.typesPin(PIN);
+    await customer.sees(budi.username.username);
+  },
+);

@@ -36,18 +36,19 @@ export function pin(server: FastifyInstance, exchange: Exchange) {
   server.post('/v3/user/login/pin', async (request, reply) => {
     const { signature, timestamp } = fields(request) as Record<string, string>;
     const device_id = deviceOf(request);
-    const account = [...exchange.accounts.values()].find(({ devices }) =>
-      devices.some((d) => d.device_id === device_id),
+    // A phone that changed hands stays on the account of before until that customer removes it.
+    const bindings = [...exchange.accounts.values()].flatMap((account) =>
+      account.devices.filter((known) => known.device_id === device_id).map((device) => ({ account, device })),
     );
-    const device = account?.devices.find((known) => known.device_id === device_id);
-    if (!account || !device) {
+    if (bindings.length === 0) {
       throw new Refusal(401, 'err_device_not_found', {
         en: 'This device is no longer on your account. Log in again.',
         id: 'Perangkat ini sudah tidak ada di akun kamu. Masuk lagi, ya.',
       });
     }
     const isFresh = Math.abs(Date.now() - Date.parse(timestamp ?? '')) < SIGNATURE_VALID_MS;
-    if (!isFresh || !isSignedBy(device, timestamp ?? '', signature ?? '')) {
+    const signer = bindings.find(({ device }) => isSignedBy(device, timestamp ?? '', signature ?? ''));
+    if (!isFresh || !signer) {
       throw new Refusal(
         401,
         'err_signature',
@@ -55,6 +56,7 @@ export function pin(server: FastifyInstance, exchange: Exchange) {
         { type: 'login_again' },
       );
     }
+    const { account, device } = signer;
     device.last_login = new Date().toISOString();
     renewToken(reply, exchange.openSession(account, device_id));
     return v3({ ...loginRecord(account), invalid_fcm_token: exchange.hasStalePushTokens });
