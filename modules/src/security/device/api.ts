@@ -16,6 +16,9 @@ async function deviceRegistration(fcm_token: string | undefined) {
 
 type Registration = { fcmToken?: string; showSnackbarOnError?: boolean };
 
+/** It is tried three times while the customer cannot leave. */
+const REGISTER_MS = 15_000;
+
 export const registerDevice = async ({
   fcmToken,
   showSnackbarOnError = true,
@@ -23,6 +26,7 @@ export const registerDevice = async ({
   method: 'POST',
   url: '/v3/user/device',
   data: await deviceRegistration(fcmToken),
+  timeout: REGISTER_MS,
   showSnackbarOnError,
   isTrackErrorEnabled: true,
 });
