@@ -8,7 +8,7 @@ const names = ['LoginScreen', 'RegisterScreen', 'SettingsScreen'] as const;
 const { Navigator, Screen } = createNativeStackNavigator<ParamListBase>();
 const Blank = () => null;
 
-test('moves asked for before there are screens are made in their order; the strict service refuses them', async () => {
+test('moves asked for before there are screens are made in their order, a double press once; the strict service refuses them', async () => {
   expect(() => NavigationService.navigate('LoginScreen')).toThrow('Routes are not initialized');
 
   const moves = [
@@ -32,6 +32,13 @@ test('moves asked for before there are screens are made in their order; the stri
     void navigationService.setTopLevelNavigator(container);
     await Promise.all(moves);
   });
-  expect(container.getRootState()?.routes.map(({ name }) => name)).toEqual(['SettingsScreen', 'RegisterScreen']);
+  const open = () => container.getRootState()?.routes.map(({ name }) => name);
+  expect(open()).toEqual(['SettingsScreen', 'RegisterScreen']);
+
+  // A double press opens one screen; two requests that each ask for a code need one each.
+  const { push, pushEach } = navigationService;
+  await act(async () => void (await Promise.all([push('SettingsScreen'), push('SettingsScreen')])));
+  await act(async () => void (await Promise.all([pushEach('LoginScreen'), pushEach('LoginScreen')])));
+  expect(open()?.slice(2)).toEqual(['SettingsScreen', 'LoginScreen', 'LoginScreen']);
   expect(() => NavigationService.push('AccountScreen')).toThrow('Route "AccountScreen" is not registered');
 });

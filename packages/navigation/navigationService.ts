@@ -12,6 +12,7 @@ export type Args<Name extends RouteName> = undefined extends RouteParams[Name]
   : [name: Name, params: RouteParams[Name]];
 
 const POLL_MS = 50;
+const DOUBLE_PRESS_MS = 500;
 
 /**
  * Moves between screens from anywhere, by route name. Calls made before the app has its navigator wait for it and are
@@ -20,6 +21,7 @@ const POLL_MS = 50;
 class WaitingNavigationService {
   private navigator: Navigator | undefined;
   private last: Promise<unknown> = Promise.resolve();
+  private lastPush = { name: '', time: 0 };
 
   setTopLevelNavigator(navigator: Navigator): Promise<Navigator> {
     this.navigator = navigator;
@@ -52,8 +54,16 @@ class WaitingNavigationService {
 
   navigate = <Name extends RouteName>(...[name, params]: Args<Name>) =>
     this.run((root) => planNavigate(root, { name, params }));
-  push = <Name extends RouteName>(...[name, params]: Args<Name>) =>
+  /** Opens a screen anew for each call, however close they come: somebody waits for every one. */
+  pushEach = <Name extends RouteName>(...[name, params]: Args<Name>) =>
     this.run((root) => planNavigate(root, { name, params }, 'push'));
+  /** Opens a screen anew, but only one for a double press. */
+  push = async <Name extends RouteName>(...[name, params]: Args<Name>) => {
+    const before = this.lastPush;
+    this.lastPush = { name, time: Date.now() };
+    if (before.name === name && this.lastPush.time - before.time < DOUBLE_PRESS_MS) return;
+    await this.run((root) => planNavigate(root, { name, params }, 'push'));
+  };
   replace = <Name extends RouteName>(...[name, params]: Args<Name>) =>
     this.run((root) => planReplace(root, { name, params }));
   reset = <Name extends RouteName>(...[name, params]: Args<Name>) =>

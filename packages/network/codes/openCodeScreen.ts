@@ -38,6 +38,6 @@ export function openCodeScreen(
       onCancel: () => void setTimeout(reject, 0),
     };
     // A screen of its own for each call: to navigate to a screen that is open would take it from the call before.
-    navigationService.push(route, params).catch(reject);
+    navigationService.pushEach(route, params).catch(reject);
   });
 }
