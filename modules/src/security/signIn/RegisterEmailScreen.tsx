@@ -11,6 +11,8 @@ import { RegisterForm } from './RegisterForm';
 import { SignInPage } from './SignInPage';
 import { useLoadingPopup } from './useLoadingPopup';
 
+const POPUP_GONE_MS = 300;
+
 export default function RegisterEmailScreen() {
   const { t } = useTranslation();
   const tracking = useTracking();
@@ -28,6 +30,9 @@ export default function RegisterEmailScreen() {
       // The account exists. If its record does not arrive, another sign-up would only be told that the e-mail is taken.
       await loadUser().catch(() => {});
       if (useAuthBoundStore.getState().auth.isLoggedIn) return;
+      setIsLoading(false);
+      // As it goes, the popup takes the focus from the next page's first field, which would then complain of being empty.
+      await new Promise((resolve) => setTimeout(resolve, POPUP_GONE_MS));
       SnackbarService.show({ type: 'dark', description: t('sign_up.account_ready.snackbar') });
       void navigationService.replace('LoginEmailScreen');
     } catch {
