@@ -1,3 +1,4 @@
+import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, Text } from 'packages/tessel-ui';
 
@@ -12,24 +13,32 @@ type Props = {
 export function CreateDovraUsernameBottomSheet({ username, onCancel, onSubmit }: Props) {
   const { t } = useTranslation();
   return (
-    <Box px="m" pb="m">
-      <Text variant="h3" textAlign="center" accessibilityRole="header">
-        {t('addressbook.create_username.confirmation.title')}
-      </Text>
-      <Box borderWidth={1} borderColor="canvasOutline" borderRadius="s" p="m" pb="xs" my="m" alignItems="center">
-        <Text variant="h2" textAlign="center">
-          {`@${username}`}
-        </Text>
-        <Button variant="text-button" onPress={onCancel} testID="btn-change-username">
-          {t('addressbook.create_username.confirmation.button_change')}
-        </Button>
-      </Box>
-      <Text variant="label14" color="inkSecondary" textAlign="center" mb="xl">
-        {t('addressbook.create_username.confirmation.text')}
-      </Text>
+    <SheetMessage
+      title={t('addressbook.create_username.confirmation.title')}
+      detail={
+        <Box
+          borderWidth={1}
+          borderColor="canvasOutline"
+          borderRadius="s"
+          p="m"
+          pb="xs"
+          mt="m"
+          mb="xs"
+          alignItems="center"
+        >
+          <Text variant="h2" textAlign="center">
+            {`@${username}`}
+          </Text>
+          <Button variant="text-button" onPress={onCancel} testID="btn-change-username">
+            {t('addressbook.create_username.confirmation.button_change')}
+          </Button>
+        </Box>
+      }
+      text={t('addressbook.create_username.confirmation.text')}
+    >
       <Button onPress={onSubmit} testID="btn-confirm-username">
         {t('addressbook.create_username.confirmation.button_confirm')}
       </Button>
-    </Box>
+    </SheetMessage>
   );
 }

@@ -1,3 +1,4 @@
+import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { sanitizeCode } from './codes';
@@ -28,21 +29,18 @@ export function ReferralV2BottomSheetConfirmation({ close, code, onSuccess, refe
   };
 
   return (
-    <Box px="m" pb="m">
-      <Box alignItems="center" mb="m">
-        <HandIcon width={64} height={64} />
-      </Box>
-      <Text variant="h3" textAlign="center" accessibilityRole="header">
-        {t('referral_v4.pro.bottom_sheet.title')}
-      </Text>
-      <Box bg="canvasSecondary" borderRadius="s" p="m" my="m">
-        <Text variant="h3" textAlign="center" testID="lbl-friend-code-username">
-          {code || referrerCode}
-        </Text>
-      </Box>
-      <Text variant="label14" color="inkSecondary" textAlign="center" mb="xl">
-        {t('referral_v4.pro.bottom_sheet.desc')}
-      </Text>
+    <SheetMessage
+      image={<HandIcon width={64} height={64} />}
+      title={t('referral_v4.pro.bottom_sheet.title')}
+      detail={
+        <Box bg="canvasSecondary" borderRadius="s" p="m" mt="m" mb="xs">
+          <Text variant="h3" textAlign="center" testID="lbl-friend-code-username">
+            {code || referrerCode}
+          </Text>
+        </Box>
+      }
+      text={t('referral_v4.pro.bottom_sheet.desc')}
+    >
       {referrerCode ? (
         <Button onPress={close} testID="btn-friend-code-primary">
           {t('referral_v2.commission_detail.popup.tx_commission.cta')}
@@ -57,11 +55,11 @@ export function ReferralV2BottomSheetConfirmation({ close, code, onSuccess, refe
           >
             {t('referral_v3.bottom_sheet.cta.confirm')}
           </Button>
-          <Button variant="tertiary" mt="xs" onPress={close} testID="btn-input-friend-code-confirmation-secondary">
+          <Button variant="tertiary" onPress={close} testID="btn-input-friend-code-confirmation-secondary">
             {t('referral_v3.bottom_sheet.cta.cancel')}
           </Button>
         </>
       )}
-    </Box>
+    </SheetMessage>
   );
 }

@@ -1,6 +1,7 @@
 import { enableBiometric, useBiometricType } from 'packages/auth/credentials';
+import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { Box, Button } from 'packages/tessel-ui';
 import { useRef } from 'react';
 import { AuthenticateBiometricModal, type BiometricModal } from '../pin/useAuthenticateBiometricModal';
 import { showBiometricSnackbar } from './showBiometricSnackbar';
@@ -32,16 +33,15 @@ export function BottomSheetActivateBiometric({ close, onActivate, onDismiss, onF
   };
 
   return (
-    <Box px="m" pb="m" gap="xs">
-      <Box width={281} height={200} alignSelf="center">
-        {illustration[type]}
-      </Box>
-      <Text variant="h3" textAlign="center" accessibilityRole="header">
-        {biometricText.title[type] ?? ''}
-      </Text>
-      <Text variant="label14" color="inkSecondary" textAlign="center" mb="m">
-        {biometricText.description[type] ?? ''}
-      </Text>
+    <SheetMessage
+      image={
+        <Box width={281} height={200}>
+          {illustration[type]}
+        </Box>
+      }
+      title={biometricText.title[type] ?? ''}
+      text={biometricText.description[type]}
+    >
       <Button onPress={() => void activate()} testID="btn-enable-now">
         {t('biometric.tray.activate.cta')}
       </Button>
@@ -56,6 +56,6 @@ export function BottomSheetActivateBiometric({ close, onActivate, onDismiss, onF
         {t('biometric.tray.later.cta')}
       </Button>
       <AuthenticateBiometricModal ref={prompt} />
-    </Box>
+    </SheetMessage>
   );
 }

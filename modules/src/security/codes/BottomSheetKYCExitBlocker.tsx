@@ -1,6 +1,7 @@
 import { KYCProcessedIcon } from 'modules/user/kyc/public';
+import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { Button } from 'packages/tessel-ui';
 import { useEffect, useRef } from 'react';
 import { BackHandler } from 'react-native';
 
@@ -20,22 +21,13 @@ export function BottomSheetKYCExitBlocker({ continueAction, exitAction }: Props)
   }, []);
 
   return (
-    <Box px="m" pb="m">
-      <Box alignItems="center" mb="m">
-        <KYCProcessedIcon />
-      </Box>
-      <Text variant="h3" textAlign="center" accessibilityRole="header">
-        {t('kyc.blocker.exit.title')}
-      </Text>
-      <Text variant="label14" color="inkSecondary" textAlign="center" mt="xs" mb="xl">
-        {t('kyc.blocker.exit.desc')}
-      </Text>
+    <SheetMessage image={<KYCProcessedIcon />} title={t('kyc.blocker.exit.title')} text={t('kyc.blocker.exit.desc')}>
       <Button onPress={continueAction} testID="btn-verification-continue">
         {t('kyc.blocker.exit.cta.continue')}
       </Button>
-      <Button variant="secondary" mt="xs" onPress={exitAction} testID="btn-verification-continue-later">
+      <Button variant="secondary" onPress={exitAction} testID="btn-verification-continue-later">
         {t('kyc.blocker.exit.cta.later')}
       </Button>
-    </Box>
+    </SheetMessage>
   );
 }

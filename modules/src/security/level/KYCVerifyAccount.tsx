@@ -1,7 +1,8 @@
 import { KYCIcon } from 'modules/user/kyc/public';
+import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { Button } from 'packages/tessel-ui';
 
 /** The authenticator protects an account whose owner is known. */
 export function KYCVerifyAccount({ close }: { close: () => void }) {
@@ -11,22 +12,17 @@ export function KYCVerifyAccount({ close }: { close: () => void }) {
     close();
   };
   return (
-    <Box px="m" pb="m">
-      <Box alignItems="center" mb="m">
-        <KYCIcon />
-      </Box>
-      <Text variant="h3" textAlign="center" accessibilityRole="header">
-        {t('account.verify_account.google_authenticator.title')}
-      </Text>
-      <Text variant="label14" color="inkSecondary" textAlign="center" mt="xs" mb="xl">
-        {t('account.verify_account.google_authenticator.desc')}
-      </Text>
+    <SheetMessage
+      image={<KYCIcon />}
+      title={t('account.verify_account.google_authenticator.title')}
+      text={t('account.verify_account.google_authenticator.desc')}
+    >
       <Button onPress={verify} testID="btn-verify-account">
         {t('account.verify_account.google_authenticator.cta1')}
       </Button>
-      <Button variant="text-button" mt="xs" onPress={close} testID="btn-verify-account-later">
+      <Button variant="text-button" onPress={close} testID="btn-verify-account-later">
         {t('account.verify_account.google_authenticator.cta2')}
       </Button>
-    </Box>
+    </SheetMessage>
   );
 }

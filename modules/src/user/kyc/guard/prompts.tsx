@@ -1,4 +1,5 @@
 import { PopupService } from 'packages/components';
+import { SheetMessage } from 'packages/components/SheetMessage';
 import i18n, { Trans, useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
@@ -61,19 +62,16 @@ const Reason = ({ children }: { children?: ReactNode }) => (
 function BottomSheetVerifyID({ close }: { close: () => void }) {
   const { t } = useTranslation();
   return (
-    <Box px="m" pb="m">
-      <Box alignItems="center" mb="m">
-        <KYCIcon />
-      </Box>
-      <Text variant="h3" textAlign="center" accessibilityRole="header">
-        {t('home.kyc_benefits.title')}
-      </Text>
-      <Text variant="label14" fontFamily="Inter-SemiBold" textAlign="center" mt="xs">
-        {t('home.kyc_benefits.desc')}
-      </Text>
-      <Text variant="label14" color="inkSecondary" textAlign="center" mt="xs" mb="xl">
-        {t('home.kyc_benefits.desc_why')}
-      </Text>
+    <SheetMessage
+      image={<KYCIcon />}
+      title={t('home.kyc_benefits.title')}
+      detail={
+        <Text variant="label14" fontFamily="Inter-SemiBold" textAlign="center" mt="xs">
+          {t('home.kyc_benefits.desc')}
+        </Text>
+      }
+      text={t('home.kyc_benefits.desc_why')}
+    >
       <Button
         onPress={() => {
           close();
@@ -86,6 +84,6 @@ function BottomSheetVerifyID({ close }: { close: () => void }) {
       <Button variant="tertiary" onPress={close} testID="btn-verify-later">
         {t('home.kyc_popup.button.not_now')}
       </Button>
-    </Box>
+    </SheetMessage>
   );
 }

@@ -1,5 +1,6 @@
+import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { Button } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_KYC_RENEWAL_POPUP_CLICK_UPDATE } from 'packages/tracking/events';
 import { navigateToEKYCRenewal } from './navigateToEKYCRenewal';
@@ -34,19 +35,13 @@ export default function KYCRenewalBottomSheet({ close, ...options }: RenewalShee
   };
 
   return (
-    <Box px="m" pb="m" gap="xs">
-      <Text variant="h3" fontFamily="NeueHaasDisplay-Mediu" textAlign="center" accessibilityRole="header">
-        {t(title)}
-      </Text>
-      <Text variant="label14" color="inkSecondary" textAlign="center" mb="m">
-        {t(description)}
-      </Text>
+    <SheetMessage title={t(title)} text={t(description)}>
       <Button onPress={renew} testID="btn-kyc-renewal">
         {t(cta)}
       </Button>
       <Button variant="tertiary" onPress={close} testID="btn-kyc-renewal-later">
         {t('general.cta.maybelater')}
       </Button>
-    </Box>
+    </SheetMessage>
   );
 }
