@@ -15,4 +15,8 @@ journey('Sari logs in and protects her phone with a PIN', async ({ customer, exc
   await customer.types('Password', sari.password);
   await customer.presses('Log in');
   await choosePin(customer);
+
+  // Nobody who finds the app open chooses another PIN by going back.
+  await customer.goesBack();
+  await customer.isOnTab('Home');
 });

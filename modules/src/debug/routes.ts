@@ -32,7 +32,9 @@ export const routes = {
   DebugNetworkLogger: { in: 'Main', screen: lazy(() => import('./network/DebugNetworkLogger')) },
   DebugPinScreenRedesign: {
     in: 'MainStack',
-    screen: lazy(() => import('modules/security/pin/CreatePinScreen')),
+    screen: lazy(async () => ({
+      default: (await import('modules/security/pin/CreatePinScreen')).OnScreenKeyboardCreatePinForm,
+    })),
     options: { headerShown: false },
   },
   DebugScreen: { in: 'MainStack', screen: lazy(() => import('./menu/DebugScreen')) },

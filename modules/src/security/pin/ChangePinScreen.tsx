@@ -2,6 +2,7 @@ import { isPinMatch } from 'packages/auth/credentials';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { useRef } from 'react';
+import { setOldPinShown } from './newPin';
 import { type PinForm, PinKeyboardInAppForm } from './PinKeyboardInAppForm';
 import { PinPage } from './PinPage';
 
@@ -16,6 +17,7 @@ export default function ChangePinScreen() {
         validate={(pin) => (isPinMatch(pin) ? null : t('home.create_pin.hint_mismatch'))}
         onSubmit={() => {
           form.current?.clear();
+          setOldPinShown(true);
           return navigationService.navigate('CreatePinScreen');
         }}
       />

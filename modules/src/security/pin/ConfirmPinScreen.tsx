@@ -8,7 +8,7 @@ import { useToken } from 'packages/push';
 import { Box, SnackbarService, Text, useTheme } from 'packages/tessel-ui';
 import { useEffect, useState } from 'react';
 import { useMutateRegisterDevice } from '../device/queries';
-import { getNewPin, setNewPin } from './newPin';
+import { getNewPin, setNewPin, setOldPinShown } from './newPin';
 import { PinKeyboardInAppForm } from './PinKeyboardInAppForm';
 import { PinPage } from './PinPage';
 import { useGoOnAfterPin } from './useGoOnAfterPin';
@@ -65,6 +65,7 @@ export function OnScreenKeyboardConfirmPinForm() {
       await PopupLoadingService.hide().catch(() => {});
     }
     setNewPin(undefined);
+    setOldPinShown(false);
     if (canShowNotification && !token) void requestToken();
     await clearBiometricData();
     await pause(GO_ON_AFTER_MS);

@@ -1,8 +1,10 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { hasCreatePinSync } from 'packages/auth/credentials';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Text } from 'packages/tessel-ui';
-import { useRef } from 'react';
-import { setNewPin } from './newPin';
+import { useCallback, useRef } from 'react';
+import { setNewPin, wasOldPinShown } from './newPin';
 import { type PinForm, PinKeyboardInAppForm } from './PinKeyboardInAppForm';
 import { PinPage } from './PinPage';
 
@@ -30,4 +32,12 @@ export function OnScreenKeyboardCreatePinForm() {
   );
 }
 
-export default OnScreenKeyboardCreatePinForm;
+export default function CreatePinScreen() {
+  // The browser's back button still leads here when the PIN has long been chosen.
+  useFocusEffect(
+    useCallback(() => {
+      if (hasCreatePinSync() && !wasOldPinShown()) void navigationService.resetToFeatureStack();
+    }, []),
+  );
+  return <OnScreenKeyboardCreatePinForm />;
+}

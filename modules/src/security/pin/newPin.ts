@@ -8,3 +8,11 @@ export const setNewPin = (pin: string | undefined) => {
   newPin = pin;
 };
 export const getNewPin = () => newPin;
+
+/** Whoever has a PIN chooses another only after typing the old one. That counts until the new one is stored. */
+let isOldPinShown = false;
+
+export const setOldPinShown = (isShown: boolean) => {
+  isOldPinShown = isShown;
+};
+export const wasOldPinShown = () => isOldPinShown;
