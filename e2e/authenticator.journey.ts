@@ -42,7 +42,8 @@ journey('Sari protects her account with an authenticator', async ({ customer, ex
   await customer.presses('Try again');
   await customer.types('6-digit code', authenticatorCode(key));
   await customer.sees('Google Authenticator is on');
-  await customer.presses('Back to home');
+  await customer.goesBack();
+  await customer.isOnTab('Home');
   await customer.presses('Profile and settings');
   await customer.sees('2 of 3 protections on');
 });

@@ -2,7 +2,7 @@ import { StyledScrollView } from 'modules/shared/screen/lists';
 import { ScreenContainer } from 'packages/components';
 import { K_URL_STORE_LANDING_URL } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
-import { useHoldCustomer } from 'packages/navigation/useHoldCustomer';
+import { useHoldCustomer } from 'packages/navigation/browserBack';
 import { openAddress } from 'packages/platform/addresses';
 import { restart } from 'packages/platform/reload';
 import { Box, Button, Text, useTheme } from 'packages/tessel-ui';

@@ -7,7 +7,7 @@ import { useIsAppLocked } from 'packages/auth';
 import { ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { useHoldCustomer } from 'packages/navigation/useHoldCustomer';
+import { useHoldCustomer } from 'packages/navigation/browserBack';
 import { Box, Text } from 'packages/tessel-ui';
 import { useEffect, useRef } from 'react';
 

@@ -1,3 +1,4 @@
+import { useBackLeadsHome } from 'packages/navigation/browserBack';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -19,6 +20,7 @@ type Props = {
 /** What has just been done, in the middle of a screen of its own. */
 export function ResultScreen({ mark = <CheckmarkRipple />, title, text, isQuiet, children, ...container }: Props) {
   const { colors } = useTheme();
+  useBackLeadsHome();
   const background = isQuiet ? 'canvasPrimary' : 'productPrimary';
   return (
     <ScreenContainer bg={background} statusBarProps={{ backgroundColor: colors[background] }} pb="m" {...container}>
