@@ -15,6 +15,12 @@ journey('Links open their page, and going back leads home', async ({ customer, e
   await customer.presses('Go back');
   await customer.isOnTab('Home');
 
+  // Whoever has only a keyboard goes on where they were.
+  await customer.presses('Profile and settings');
+  await customer.sees('Settings');
+  await customer.goesBack();
+  await customer.standsOn('Profile and settings');
+
   const sari = await exchange.hasCustomer();
   await customer.opens('/user/devices');
   await customer.presses('Log in');

@@ -11,6 +11,7 @@ import { firstScreen } from './firstScreen';
 import { getWrappedRoutes } from './getWrappedRoutes';
 import { routeTable } from './routeTable';
 import { TabStack } from './TabStack';
+import { useFocusReturn } from './useFocusReturn';
 import { useIncomingAddresses } from './useIncomingAddresses';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -96,5 +97,6 @@ function Main() {
 /** The root of all screens. */
 export function AppStack() {
   useIncomingAddresses();
+  useFocusReturn();
   return <Stack.Navigator screenOptions={withoutHeader}>{screensOf('AppStack', { Main })}</Stack.Navigator>;
 }

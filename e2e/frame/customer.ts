@@ -143,6 +143,11 @@ export class Customer {
     return step(`has "${english(words)}" in view`, () => expect(this.text(words).first()).toBeInViewport());
   }
 
+  /** The next key goes to that control. */
+  standsOn(words: Words) {
+    return step(`stands on "${english(words)}"`, () => expect(this.field(words).last()).toBeFocused());
+  }
+
   /** The tab or area is there and open. */
   isOnTab(words: Words) {
     return step(`is on "${english(words)}"`, async () => {

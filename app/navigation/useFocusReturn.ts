@@ -1,0 +1,2 @@
+/** Phones keep the place of a screen reader by themselves. */
+export const useFocusReturn = () => {};
