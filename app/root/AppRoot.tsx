@@ -18,6 +18,7 @@ import { registerNavigationContainer } from 'packages/platform/errorMonitor';
 import { usePageLanguage } from 'packages/platform/pageLanguage';
 import { SystemBars } from 'packages/platform/systemBars';
 import { Box, lightTheme, useTheme } from 'packages/tessel-ui';
+import { COLUMN_WIDTH } from 'packages/utils/useColumnWidth';
 import { memo, useCallback, useMemo } from 'react';
 import { linkingConfig } from '../navigation/linking';
 import { routeTable } from '../navigation/routeTable';
@@ -98,7 +99,9 @@ const NavigationShell = memo(function NavigationShell() {
           <ScreenshotListener>
             <FeatureControlProvider>
               <VerifyEmailAddressModalProvider>
-                <AppStack />
+                <Box flex={1} width="100%" maxWidth={COLUMN_WIDTH} alignSelf="center">
+                  <AppStack />
+                </Box>
                 <ServiceHosts />
                 <RootListeners />
                 {!activeEnvironmentConfig.IS_PRODUCTION && <DebugFloatingButton />}

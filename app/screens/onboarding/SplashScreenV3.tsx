@@ -14,8 +14,9 @@ import {
   K_TRACKING_DOVRA_PAGE_SPLASH_SCREEN_CLICK_LOGIN,
   K_TRACKING_DOVRA_PAGE_SPLASH_SCREEN_CLICK_SIGNUP,
 } from 'packages/tracking/events';
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { ScrollView } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { ButtonWithNudge } from './ButtonWithNudge';
 import { Picture } from './Picture';
@@ -50,7 +51,7 @@ function useCarousel(width: number) {
 export default function SplashScreenV3() {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
-  const { width } = useWindowDimensions();
+  const width = useColumnWidth();
   const { pager, activePage, onScroll } = useCarousel(width);
   const pictureSize = Math.min(width - 64, 400);
 

@@ -4,8 +4,8 @@ import { Close } from 'packages/icons';
 import { shareText } from 'packages/platform/share/text';
 import { Box, IconButton, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useClipboard } from 'packages/utils';
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { useCallback, useLayoutEffect } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { ShareSocialIcon } from './ShareSocialIcon';
 
 const TITLE_LENGTH = 30;
@@ -19,7 +19,7 @@ export function usePageHeader({ title, address, onBack, onClose }: PageHeader) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { save } = useClipboard();
-  const { width } = useWindowDimensions();
+  const width = useColumnWidth();
   const shownTitle = title.length > TITLE_LENGTH ? `${title.slice(0, TITLE_LENGTH)}...` : title;
 
   const headerTitle = useCallback(

@@ -1,6 +1,7 @@
 import { useTranslation } from 'packages/i18n';
 import { KeyboardAvoidingView } from 'packages/platform/keyboard';
 import { Layer } from 'packages/platform/layer';
+import { COLUMN_WIDTH } from 'packages/utils/useColumnWidth';
 import { useContext } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
@@ -85,5 +86,5 @@ export function BottomSheet({ id, isClosing, onOverlayPress, onBackPress, ...pan
 
 const styles = StyleSheet.create({
   bottom: { flex: 1, justifyContent: 'flex-end', zIndex: 1 },
-  place: { flexShrink: 1, overflow: 'hidden' },
+  place: { flexShrink: 1, overflow: 'hidden', width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' },
 });

@@ -1,9 +1,11 @@
 import { Topmost } from 'packages/platform/layer/topmost';
 import { OverWindow } from 'packages/platform/overWindow';
+import { COLUMN_WIDTH } from 'packages/utils/useColumnWidth';
 import { type Ref, useCallback, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Box } from '../Box';
 import { duration } from '../motion';
 import { SnackbarView } from './SnackbarView';
 import type { SnackbarHost, SnackbarShowOptions } from './types';
@@ -72,13 +74,15 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
             },
           ]}
         >
-          <SnackbarView
-            {...options}
-            onActionClick={() => {
-              leave();
-              onActionClick?.();
-            }}
-          />
+          <Box pointerEvents="box-none" width="100%" maxWidth={COLUMN_WIDTH} alignSelf="center">
+            <SnackbarView
+              {...options}
+              onActionClick={() => {
+                leave();
+                onActionClick?.();
+              }}
+            />
+          </Box>
         </Animated.View>
       </OverWindow>
     </Topmost>

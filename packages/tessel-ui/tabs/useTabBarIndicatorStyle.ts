@@ -1,5 +1,6 @@
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { useMemo } from 'react';
-import { useWindowDimensions, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { useTheme } from '../theme/ThemeContext';
 import type { ColorToken } from '../theme/theme';
 
@@ -14,7 +15,7 @@ interface Bar {
 /** An indicator that leaves some air on both sides of its tab; in a scrolling bar it is as wide as the tab. */
 export function useTabBarIndicatorStyle({ color, tabs, scrollEnabled }: Bar): ViewStyle {
   const { colors } = useTheme();
-  const { width } = useWindowDimensions();
+  const width = useColumnWidth();
   const backgroundColor = colors[color];
   return useMemo(
     () => (scrollEnabled ? { backgroundColor } : { backgroundColor, width: width / tabs - 2 * AIR, marginLeft: AIR }),

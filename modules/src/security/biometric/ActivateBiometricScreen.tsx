@@ -6,8 +6,9 @@ import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import type { RouteParams } from 'packages/navigation/routes';
 import { Box, Button, Text } from 'packages/tessel-ui';
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { useEffect, useRef } from 'react';
-import { BackHandler, useWindowDimensions } from 'react-native';
+import { BackHandler } from 'react-native';
 import { AuthenticateBiometricModal, type BiometricModal } from '../pin/useAuthenticateBiometricModal';
 import { showBiometricSnackbar } from './showBiometricSnackbar';
 import { useBiometricContent } from './useBiometricContent';
@@ -18,7 +19,7 @@ export default function ActivateBiometricScreen() {
   const { onBack } = (useRoute().params ?? {}) as NonNullable<RouteParams['ActivateBiometricScreen']>;
   const type = useBiometricType() ?? '';
   const { biometricText, illustration } = useBiometricContent();
-  const { width } = useWindowDimensions();
+  const width = useColumnWidth();
   const prompt = useRef<BiometricModal>(null);
 
   const goOn = useRef<() => void>(undefined);

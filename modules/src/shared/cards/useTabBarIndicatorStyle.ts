@@ -1,6 +1,6 @@
 import { useTheme } from 'packages/tessel-ui';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
-import { useWindowDimensions } from 'react-native';
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
 
 const INSET = 16;
 
@@ -13,6 +13,6 @@ export function useTabBarIndicatorStyle({
   numberOfTabs?: number;
 } = {}) {
   const { colors } = useTheme();
-  const { width } = useWindowDimensions();
+  const width = useColumnWidth();
   return { backgroundColor: colors[indicatorColor], width: width / numberOfTabs - 2 * INSET, left: INSET };
 }
