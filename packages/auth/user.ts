@@ -1,4 +1,5 @@
 import { AppAsyncStorage, defaultKVStore } from 'packages/storage';
+import { COLUMN_WIDTH } from 'packages/utils/useColumnWidth';
 import { Dimensions } from 'react-native';
 import { requestChangeNumberTimestampKey } from './account';
 import type { UserDetail } from './types';
@@ -47,7 +48,7 @@ export function getChannelLabel(channel: string): string {
 export const K_KTP_MASK_PADDING = 16;
 
 export function getKTPMaskSize() {
-  const cardWidth = Math.round(Dimensions.get('window').width - 2 * K_KTP_MASK_PADDING);
+  const cardWidth = Math.round(Math.min(Dimensions.get('window').width, COLUMN_WIDTH) - 2 * K_KTP_MASK_PADDING);
   return { cardWidth, cardHeight: Math.round(cardWidth / 1.5) };
 }
 

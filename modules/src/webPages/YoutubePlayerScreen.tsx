@@ -3,6 +3,7 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { FocusAwareStatusBar } from 'packages/components';
 import { VideoPlayer } from 'packages/platform/embeddedPage/VideoPlayer';
 import { Box, darkTheme, TesselUIThemeProvider } from 'packages/tessel-ui';
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -17,7 +18,7 @@ export default function YoutubePlayerScreenV2() {
   const window = useWindowDimensions();
   const [hasFailed, setHasFailed] = useState(false);
   const isPortrait = window.height > window.width;
-  const width = isPortrait ? window.width : (window.height * 16) / 9;
+  const width = Math.min(useColumnWidth(), (window.height * 16) / 9);
 
   return (
     <TesselUIThemeProvider theme={darkTheme}>

@@ -6,7 +6,7 @@ const dim = { backgroundColor: 'rgba(0, 0, 0, 0.7)' };
 
 /** A tall window, for a page of a passport or for a face beside an identity card. */
 export function PassportMask({ title }: { title?: string }) {
-  const { width, height } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   return (
     <Box flex={1}>
       <Box flex={1} alignItems="center" justifyContent="center" px="xxxl" style={dim}>
@@ -18,13 +18,7 @@ export function PassportMask({ title }: { title?: string }) {
       </Box>
       <Box flexDirection="row" height={0.6 * height}>
         <Box width={MARGIN} style={dim} />
-        <Box
-          width={width - 2 * MARGIN}
-          borderRadius="xxs"
-          borderWidth={3}
-          borderStyle="dashed"
-          borderColor="staticLight"
-        />
+        <Box flex={1} borderRadius="xxs" borderWidth={3} borderStyle="dashed" borderColor="staticLight" />
         <Box width={MARGIN} style={dim} />
       </Box>
       <Box flex={1} style={dim} />
