@@ -25,8 +25,15 @@ type Route = State['routes'][number];
 
 const LAUNCH_ADDRESS_WAIT_MS = 2000;
 
-/** An address carried inside a path arrives with one of its two slashes squeezed out. */
-export const repairPath = (path: string) => path.replace(/http:\/+/, 'http://').replace(/https:\/+/, 'https://');
+/**
+ * An address carried inside a path arrives with one of its two slashes squeezed out. Two at the beginning would name
+ * another server, which no browser lets into its address bar.
+ */
+export const repairPath = (path: string) =>
+  path
+    .replace(/^\/\/+/, '/')
+    .replace(/http:\/+/, 'http://')
+    .replace(/https:\/+/, 'https://');
 
 /** What a link may tell a page of ours: a stranger's words must not stand there, nor may a link lift its checks. */
 const takenFromLinks: Record<string, string[] | undefined> = {
