@@ -16,7 +16,7 @@ import {
 } from 'packages/tracking/events';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { ButtonWithNudge } from './ButtonWithNudge';
 import { Picture } from './Picture';
@@ -75,7 +75,7 @@ export default function SplashScreenV3() {
     <ScreenContainer testID="splash_screen">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" px="m" height={56}>
         <DovraLogo />
-        <TouchableOpacity onPress={skip} testID="splash_screen_skip" accessibilityRole="button" hitSlop={12}>
+        <TouchableOpacity onPress={skip} testID="splash_screen_skip" accessibilityRole="button" style={styles.skip}>
           <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary">
             {t('onboarding_usp.button.skip')}
           </Text>
@@ -121,3 +121,8 @@ export default function SplashScreenV3() {
     </ScreenContainer>
   );
 }
+
+/** Browsers know no touch area beyond the control itself. */
+const styles = StyleSheet.create({
+  skip: { height: 56, justifyContent: 'center', paddingHorizontal: 16, marginRight: -16 },
+});

@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { hasCreatePinSync } from 'packages/auth/credentials';
+import { useIsFocused } from '@react-navigation/native';
+import { useHasPin } from 'packages/auth/useIsAppLocked';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Text } from 'packages/tessel-ui';
-import { useCallback, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { setNewPin, wasOldPinShown } from './newPin';
 import { type PinForm, PinKeyboardInAppForm } from './PinKeyboardInAppForm';
 import { PinPage } from './PinPage';
@@ -33,11 +33,11 @@ export function OnScreenKeyboardCreatePinForm() {
 }
 
 export default function CreatePinScreen() {
-  // The browser's back button still leads here when the PIN has long been chosen.
-  useFocusEffect(
-    useCallback(() => {
-      if (hasCreatePinSync() && !wasOldPinShown()) void navigationService.resetToFeatureStack();
-    }, []),
-  );
+  // The browser's back button still leads here when the PIN has long been chosen, and so does another tab's log-in.
+  const isFocused = useIsFocused();
+  const hasPin = useHasPin();
+  useEffect(() => {
+    if (isFocused && hasPin && !wasOldPinShown()) void navigationService.resetToFeatureStack();
+  }, [isFocused, hasPin]);
   return <OnScreenKeyboardCreatePinForm />;
 }
