@@ -59,7 +59,7 @@ export function RefreshControl({
   const offset = refreshing ? REST : pulled;
   return (
     <View style={[styles.frame, own]}>
-      <View style={[styles.spinner, { opacity: refreshing ? 1 : offset / ENOUGH }]}>
+      <View aria-hidden={!refreshing} style={[styles.spinner, { opacity: refreshing ? 1 : offset / ENOUGH }]}>
         <ActivityIndicator size="small" color={tintColor} animating={refreshing} hidesWhenStopped={false} />
       </View>
       <View

@@ -74,7 +74,7 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
             },
           ]}
         >
-          <Box pointerEvents="box-none" width="100%" maxWidth={COLUMN_WIDTH} alignSelf="center">
+          <Box width="100%" maxWidth={COLUMN_WIDTH} alignSelf="center">
             <SnackbarView
               {...options}
               onActionClick={() => {
