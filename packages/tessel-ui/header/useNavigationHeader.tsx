@@ -28,6 +28,7 @@ export interface NavigationHeader {
   gestureEnabled?: boolean;
 }
 
+const noTitle = () => null;
 const brandColors = ['productPrimary', 'canvasProduct'] as const;
 
 /** Sets a stack screen's native header. */
@@ -77,7 +78,9 @@ export function useNavigationHeader({
       headerTintColor: accent,
       headerTitleAlign: 'center',
       headerTitleStyle: { color: accent, fontFamily: 'Inter-SemiBold', fontSize: 14 },
-      ...(headerTitle ? { headerTitle } : { title }),
+      // An empty title would still be a heading, with nothing to read out.
+      headerTitle: headerTitle ?? (title ? undefined : noTitle),
+      ...(headerTitle ? {} : { title }),
     }),
     [accent, background, gestureEnabled, handleBack, headerRight, headerTitle, highlight, title],
   );

@@ -24,7 +24,9 @@ export function SecuritySettingsMenuItem() {
     >
       {progress === 0 ? null : (
         <Box mr="m" mt="xs" gap="xxs">
-          <ProgressBar progress={progress / amount} backgroundStyle={{ backgroundColor: colors.canvasSecondary }} />
+          <Box aria-hidden>
+            <ProgressBar progress={progress / amount} backgroundStyle={{ backgroundColor: colors.canvasSecondary }} />
+          </Box>
           <Text variant="label12" color="inkTertiary">
             {progress === amount
               ? t('account.section.label.security_level.complete')
