@@ -16,7 +16,7 @@ import {
 } from 'packages/tracking/events';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { ButtonWithNudge } from './ButtonWithNudge';
 import { Picture } from './Picture';
@@ -47,13 +47,17 @@ function useCarousel(width: number) {
   return { pager, activePage, onScroll };
 }
 
+/** What the words and buttons need above and below: in a low window the picture gives way to them. */
+const AROUND_PICTURE = 330;
+
 /** Welcomes a new guest with what the app is for. */
 export default function SplashScreenV3() {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
   const width = useColumnWidth();
   const { pager, activePage, onScroll } = useCarousel(width);
-  const pictureSize = Math.min(width - 64, 400);
+  const { height } = useWindowDimensions();
+  const pictureSize = Math.max(0, Math.min(width - 64, 400, (height - AROUND_PICTURE) / 0.8));
 
   // Seen is who has left it for good; a look at the log-in page does not count.
   useEffect(() => () => void AppAsyncStorage.set(HAS_SEEN_ONBOARDING_KEY, 'true'), []);
