@@ -21,7 +21,7 @@ const DOUBLE_PRESS_MS = 500;
 class WaitingNavigationService {
   private navigator: Navigator | undefined;
   private last: Promise<unknown> = Promise.resolve();
-  private lastPush = { name: '', time: 0 };
+  private lastPushAt = 0;
 
   setTopLevelNavigator(navigator: Navigator): Promise<Navigator> {
     this.navigator = navigator;
@@ -57,12 +57,14 @@ class WaitingNavigationService {
   /** Opens a screen anew for each call, however close they come: somebody waits for every one. */
   pushEach = <Name extends RouteName>(...[name, params]: Args<Name>) =>
     this.run((root) => planNavigate(root, { name, params }, 'push'));
-  /** Opens a screen anew, but only one for a double press. */
-  push = async <Name extends RouteName>(...[name, params]: Args<Name>) => {
-    const before = this.lastPush;
-    this.lastPush = { name, time: Date.now() };
-    if (before.name === name && this.lastPush.time - before.time < DOUBLE_PRESS_MS) return;
-    await this.run((root) => planNavigate(root, { name, params }, 'push'));
+  /** Opens a screen anew, but only one for a double press: the second finds the first one's screen open. */
+  push = <Name extends RouteName>(...[name, params]: Args<Name>) => {
+    const pressedAt = Date.now();
+    return this.run((root) => {
+      if (isInView(root, name) && pressedAt - this.lastPushAt < DOUBLE_PRESS_MS) return [];
+      this.lastPushAt = pressedAt;
+      return planNavigate(root, { name, params }, 'push');
+    });
   };
   replace = <Name extends RouteName>(...[name, params]: Args<Name>) =>
     this.run((root) => planReplace(root, { name, params }));
