@@ -1,9 +1,11 @@
 import { K_BIOMETRIC_TYPE_FACE_ID } from 'packages/auth/biometrics';
 import { useTranslation } from 'packages/i18n';
 import { Back } from 'packages/icons';
+import { useTypedKeys } from 'packages/platform/keyboard/typedKeys';
 import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import { lighten, toRgb } from 'packages/tessel-ui/theme/colour';
 import { memo, useCallback, useLayoutEffect, useRef } from 'react';
+import type { View } from 'react-native';
 import { getReadibilityColor } from '../cards/getReadibilityColor';
 import { BiometricPinFaceID, BiometricPinFingerprint } from './biometricIcons';
 
@@ -25,6 +27,8 @@ type Props = {
 };
 
 const BACK = '←';
+/** Keys of a computer's keyboard that are named otherwise here. */
+const typedAs: Record<string, string | undefined> = { Backspace: BACK, '.': ',' };
 
 const sizes = {
   normal: { height: 200, variant: 'h3', icon: 22 },
@@ -71,8 +75,14 @@ export const OnScreenKeyboardV2 = memo(function OnScreenKeyboardV2({
     ['7', '8', '9'],
     [keyboardType === 'decimal' ? ',' : '', '0', BACK],
   ];
+  const pad = useRef<View>(null);
+  useTypedKeys(pad, (key) => {
+    const label = typedAs[key] ?? key;
+    if (!isDisabled && rows.some((labels) => labels.includes(label))) press(label);
+  });
+
   return (
-    <Box height={sizes[keyboardSize].height}>
+    <Box ref={pad} height={sizes[keyboardSize].height}>
       {rows.map((labels, row) => (
         <Box key={row} flex={1} flexDirection="row">
           {labels.map((label) =>

@@ -71,3 +71,27 @@ test('keys rest while the keypad is disabled, but the unlock by finger does not'
   fireEvent.click(screen.getByLabelText('Fingerprint'));
   expect(onBiometricAuth).toHaveBeenCalledTimes(1);
 });
+
+test('a computer types the same keys, unless it types into a field or over a popup', () => {
+  const onPress = jest.fn();
+  const onBackpress = jest.fn();
+  render(
+    <>
+      <OnScreenKeyboardV2 keyboardType="decimal" onPress={onPress} onBackpress={onBackpress} />
+      <input />
+      <dialog aria-modal="true" open>
+        <button type="button" aria-label="OK" />
+      </dialog>
+    </>,
+  );
+  const type = (...keys: string[]) => {
+    for (const key of keys) fireEvent.keyDown(document.activeElement!, { key });
+  };
+  type('7', '.', 'x', 'Enter', 'Backspace');
+  expect([onPress.mock.calls.flat(), onBackpress.mock.calls.length]).toEqual([['7', ','], 1]);
+  for (const role of ['textbox', 'button']) {
+    screen.getAllByRole(role).at(-1)!.focus();
+    type('8');
+  }
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
