@@ -122,13 +122,16 @@ test('the app follows what Pro offers, and keeps to the last answer when none co
   expect(isAllowed()('send', { token: 'BTC' })).toBe(true);
   expect(isAllowed()('receive', { token: 'BTC' })).toBe(false);
 
-  for (const failure of [{ status: 502 }, { status: 200, body: {} }]) {
+  const first = (await requests('exchange-status')).length;
+  for (const failure of [{ status: 401 }, { status: 502 }, { status: 200, body: {} }]) {
     const before = (await requests('exchange-status')).length;
     await plan({ url: 'exchange-status', ...failure });
     check();
     await waitFor(async () => expect((await requests('exchange-status')).length).toBe(before + 1));
   }
   expect(status()).toBe('LIVE');
+  // A refused check asks for no other one.
+  expect((await requests('exchange-status')).length).toBe(first + 3);
 
   await plan({ ...answer, body: { data: { status: 'MAINTENANCE' } } });
   check();

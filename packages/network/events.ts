@@ -23,7 +23,7 @@ function createEventStream() {
 export const featureControlEvent = createEventStream();
 export const FEATURE_FLAG_CHECK_EVENT = 'FEATURE_FLAG_CHECK_EVENT';
 /** Refused requests to these addresses ask for no such look: they are the look itself. */
-export const EXCLUDED_FEATURE_CONTROL_URLS = ['fe-api/exchange-status'];
+export const EXCLUDED_FEATURE_CONTROL_URLS = ['fe-api/exchange-status', 'public/exchange-status'];
 
 /** News of the app as a whole, such as a connection that came back. */
 export const appEvent = createEventStream();

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Auth, useAuthBoundStore } from 'packages/auth';
 import { getPin, storePin } from 'packages/auth/credentials';
 import { ConfigInit } from 'packages/config';
@@ -51,4 +51,8 @@ test('the next environment finds the device, and nothing of its last customer', 
   defaultKVStore.set('query_cache', 'old news');
   expect(plainStore()).toEqual(left);
   expect(encryptedKVStore.getString('sign-in')).not.toContain('renewed token');
+
+  fireEvent.click(screen.getByText('Change Environment'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(plainStore()).toEqual(left);
 });

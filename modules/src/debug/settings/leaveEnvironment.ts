@@ -23,8 +23,12 @@ export async function leaveEnvironment(): Promise<void> {
   await clearPin();
 }
 
-/** The app still runs for a moment, with the old servers: what it learns there is not for its next start. */
+/**
+ * The app still runs for a moment, with the old servers: what it learns there is not for its next start. Nor may a second
+ * press of the button clear away the choice.
+ */
 export function saveNothingMore(): void {
-  defaultKVStore.set = () => {};
-  encryptedKVStore.set = () => {};
+  const nothing = () => {};
+  Object.assign(defaultKVStore, { set: nothing, delete: nothing, clearAll: nothing });
+  encryptedKVStore.set = nothing;
 }
