@@ -94,9 +94,12 @@ function Main() {
   );
 }
 
+/** Phones turn whatever does not say that it stays upright; a screen further in may still turn, as videos do. */
+const upright = { ...withoutHeader, orientation: 'portrait_up' } as const;
+
 /** The root of all screens. */
 export function AppStack() {
   useIncomingAddresses();
   useFocusReturn();
-  return <Stack.Navigator screenOptions={withoutHeader}>{screensOf('AppStack', { Main })}</Stack.Navigator>;
+  return <Stack.Navigator screenOptions={upright}>{screensOf('AppStack', { Main })}</Stack.Navigator>;
 }

@@ -18,8 +18,8 @@ import { registerNavigationContainer } from 'packages/platform/errorMonitor';
 import { usePageLanguage } from 'packages/platform/pageLanguage';
 import { SystemBars } from 'packages/platform/systemBars';
 import { Box, lightTheme, useTheme } from 'packages/tessel-ui';
-import { COLUMN_WIDTH } from 'packages/utils/useColumnWidth';
-import { memo, useCallback, useMemo } from 'react';
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
+import { memo, type ReactNode, useCallback, useMemo } from 'react';
 import { linkingConfig } from '../navigation/linking';
 import { routeTable } from '../navigation/routeTable';
 import { AppStack } from '../navigation/stacks';
@@ -34,6 +34,12 @@ type Container = ReturnType<typeof useNavigationContainerRef<ParamListBase>>;
 const Resolving = () => (
   <Box flex={1} alignItems="center" justifyContent="center" bg="canvasPrimary">
     <LoadingCircle />
+  </Box>
+);
+
+const Column = ({ children }: { children: ReactNode }) => (
+  <Box flex={1} width="100%" maxWidth={useColumnWidth()} alignSelf="center">
+    {children}
   </Box>
 );
 
@@ -99,9 +105,9 @@ const NavigationShell = memo(function NavigationShell() {
           <ScreenshotListener>
             <FeatureControlProvider>
               <VerifyEmailAddressModalProvider>
-                <Box flex={1} width="100%" maxWidth={COLUMN_WIDTH} alignSelf="center">
+                <Column>
                   <AppStack />
-                </Box>
+                </Column>
                 <ServiceHosts />
                 <RootListeners />
                 {!activeEnvironmentConfig.IS_PRODUCTION && <DebugFloatingButton />}

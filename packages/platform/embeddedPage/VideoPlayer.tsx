@@ -17,6 +17,8 @@ export const VideoPlayer = ({ videoId, onFailed, style }: VideoPlayerProps) => (
     onError={onFailed}
     // The player's links lead to YouTube itself.
     onOpenWindow={({ nativeEvent }) => void openAddress(nativeEvent.targetUrl).catch(ignore)}
-    style={[{ flex: 0, backgroundColor: 'black' }, style]}
+    // By itself the kit's outer view takes all the height there is, with the player at its top.
+    containerStyle={[{ flex: 0 }, style]}
+    style={{ backgroundColor: 'black' }}
   />
 );
