@@ -8,6 +8,7 @@ import {
 import { isAppLocked } from 'packages/auth';
 import { appAddresses, opensInApp } from 'packages/navigation/appAddresses';
 import { routesOpenWhileLocked } from 'packages/navigation/guestOnlyRoutes';
+import { isAppsflyerLink } from 'packages/navigation/isAppsflyerLink';
 import {
   hasTradingCompetitionDeeplink,
   isWalletConnectDeeplink,
@@ -17,7 +18,6 @@ import {
 import { pendingLink } from 'packages/navigation/pendingLink';
 import { getInitialAddress, subscribeToAddresses } from 'packages/platform/addresses';
 import { getBrazeInitialUrl } from 'packages/platform/messaging';
-import { isAppsflyerLink } from '../startup/attributionLinks';
 import { linkTable } from './linkTable';
 
 type State = NonNullable<ReturnType<typeof libraryGetStateFromPath>>;
@@ -140,7 +140,7 @@ export const linkingConfig: LinkingOptions<ParamListBase> = {
   getPathFromState,
   async getInitialURL() {
     const address = (await soon(getInitialAddress())) || (await soon(getBrazeInitialUrl()));
-    isLaunch = !!address && !isAppsflyerLink(address) && opensInApp(address);
+    isLaunch = !!address && opensInApp(address);
     return isLaunch ? address : null;
   },
   subscribe: (listener) =>

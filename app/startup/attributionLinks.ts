@@ -1,10 +1,5 @@
-import { K_APPSFLYER_ONELINK_BASE_URL, K_APPSFLYER_ONELINK_BRANDED_BASE_URL } from 'packages/config/constants';
+import { isAppsflyerLink } from 'packages/navigation/isAppsflyerLink';
 import { getInitialAddress, openAddress } from 'packages/platform/addresses';
-
-export const isAppsflyerLink = (url: string) =>
-  [K_APPSFLYER_ONELINK_BRANDED_BASE_URL, K_APPSFLYER_ONELINK_BASE_URL].some(
-    (base) => base !== '' && url.startsWith(base),
-  );
 
 /**
  * Keeps the link behind the campaign address that launched the app, and opens it again once there are screens to show

@@ -3,6 +3,7 @@ import {
   K_APPSFLYER_ONELINK_BRANDED_BASE_URL,
   K_LINK_PREFIX_HOSTS,
 } from 'packages/config/constants';
+import { isAppsflyerLink } from './isAppsflyerLink';
 import { APP_SCHEME } from './links';
 
 /** What the addresses that open in this app begin with. */
@@ -13,4 +14,6 @@ export const appAddresses = [
   K_APPSFLYER_ONELINK_BASE_URL,
 ].filter((beginning) => beginning !== '');
 
-export const opensInApp = (address: string) => appAddresses.some((beginning) => address.startsWith(beginning));
+/** Whether an address that launches the app chooses its first screen. */
+export const opensInApp = (address: string) =>
+  !isAppsflyerLink(address) && appAddresses.some((beginning) => address.startsWith(beginning));

@@ -10,6 +10,11 @@ import { defaultKVStore } from 'packages/storage';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { InAppNotifier, NotificationHandler } from './public';
 
+jest.mock('packages/config/constants', () => ({
+  ...jest.requireActual('packages/config/constants'),
+  K_APPSFLYER_ONELINK_BRANDED_BASE_URL: 'https://go.dovra.test/x1',
+}));
+
 const { WALLET_BALANCE_QUERY_KEY, WALLET_BALANCE_VALUES_QUERY_KEY, TRANSACTIONS_QUERY_KEY, KYC_QUERY_KEY } =
   RetailQueryKeys;
 const money = [WALLET_BALANCE_QUERY_KEY, WALLET_BALANCE_VALUES_QUERY_KEY, TRANSACTIONS_QUERY_KEY, KYC_QUERY_KEY];
@@ -123,5 +128,6 @@ test('the page of a campaign that started the app opens once', async () => {
   };
   await launchedBy('dovra://market/BTC'); // the first screen already
   await launchedBy('https://blog.example/halving');
-  expect(opened).toEqual(['https://blog.example/halving']);
+  await launchedBy('https://go.dovra.test/x1/summer'); // where it leads, only the attribution service knows
+  expect(opened).toEqual(['https://blog.example/halving', 'https://go.dovra.test/x1/summer']);
 });
