@@ -14,7 +14,8 @@ const readEntries = (): Entry[] => [
   ...defaultKVStore.getAllKeys().map((key) => ({
     key,
     kind: 'Plain' as const,
-    value: defaultKVStore.getString(key) ?? defaultKVStore.getBoolean(key),
+    // A phone reads a stored "false" as an empty text.
+    value: defaultKVStore.getString(key) || defaultKVStore.getBoolean(key),
   })),
   ...encryptedKVStore.getAllKeys().map((key) => ({ key, kind: 'Encrypted' as const })),
 ];
