@@ -116,3 +116,14 @@ test('a link into the app never loads in the page', async () => {
   act(() => expect(ask('dovra://market/BTC')).toBe(false));
   await screen.findByText('{"currency":"BTC"}');
 });
+
+test('a page that failed is no longer covered when the app comes back from the background', async () => {
+  const isCovered = () => screen.queryByText(/^(Coba lagi|Try again)$/) !== null;
+  act(() => view.onHttpError?.({ nativeEvent: { statusCode: 503 } } as Parameters<typeof view.onHttpError>[0]));
+  expect(isCovered()).toBe(true);
+  for (const state of ['hidden', 'visible'] as const) {
+    jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+    await act(async () => void document.dispatchEvent(new Event('visibilitychange')));
+  }
+  expect(isCovered()).toBe(false);
+});

@@ -7,11 +7,12 @@ import { EXCHANGE_WEB_DOMAIN } from 'packages/components/links';
 import { LoadingCircle } from 'packages/components/loaders';
 import { APP_SCHEME, useNavigateByLink } from 'packages/navigation/links';
 import type { RouteParams } from 'packages/navigation/routes';
+import { useIsActive } from 'packages/platform/application/useIsActive';
 import { useBackKey } from 'packages/platform/backKey';
 import { ActiveAppWebView, mayStayEmpty } from 'packages/platform/embeddedPage/ActiveAppWebView';
 import type { WebViewHandle } from 'packages/platform/embeddedPage/types';
 import { Box } from 'packages/tessel-ui';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { addressToLoad, isOurPage } from './addressToLoad';
 import { NewTabLine } from './NewTabLine';
@@ -56,6 +57,15 @@ export function WebPage({
     view.current?.reload();
   };
   useBackKey(back);
+
+  // Phones load the page anew when the app comes back, and must not hide it behind the last failure.
+  const isActive = useIsActive();
+  const leave = useEffectEvent(() => {
+    if (hasFailed) retry();
+  });
+  useEffect(() => {
+    if (!isActive) leave();
+  }, [isActive]);
 
   usePageHeader({ title, address: current.url, onBack: back, onClose: close });
 
