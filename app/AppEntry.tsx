@@ -1,9 +1,11 @@
 import { activeEnvironmentConfig } from 'packages/config';
 import { checkForUpdate } from 'packages/platform/appUpdate';
 import { TouchTrail } from 'packages/platform/errorMonitor/TouchTrail';
+import { reloadOnce } from 'packages/platform/reload';
 import { loadFonts } from 'packages/tessel-ui/fonts';
 import { type ComponentType, Fragment, useEffect, useState } from 'react';
 import { loadFirstScreen } from './navigation/firstScreen';
+import { StartFailed } from './screens/StartFailed';
 import { startUp } from './startup/startUp';
 import { startTexts } from './texts';
 
@@ -14,15 +16,22 @@ const fonts = loadFonts();
 /** Loaded by the first render, not by an import: its modules read the settings that start-up has just chosen. */
 const loadAppRoot = () => (require('./root/AppRoot') as { AppRoot: ComponentType }).AppRoot;
 
-const assets = texts || fonts ? Promise.all([texts, fonts, loadFirstScreen()]) : undefined;
+/** A font that is missing holds nothing up. Without its texts there is no app, and those of an older release are gone. */
+const assets =
+  texts || fonts ? Promise.all([texts?.catch(reloadOnce), fonts?.catch(() => {}), loadFirstScreen()]) : undefined;
 
 export function AppEntry() {
   const [isReady, setIsReady] = useState(!assets);
+  const [hasFailed, setHasFailed] = useState(false);
   useEffect(() => {
-    void assets?.then(() => setIsReady(true));
+    assets?.then(
+      () => setIsReady(true),
+      () => setHasFailed(true),
+    );
     checkForUpdate();
     return endStartUp;
   }, []);
+  if (hasFailed) return <StartFailed />;
   if (!isReady) return null;
   const AppRoot = loadAppRoot();
   const Trail = activeEnvironmentConfig.IS_PRODUCTION ? TouchTrail : Fragment;

@@ -66,3 +66,15 @@ journey('After a release, an open page finds its way to the new version', async 
   const others = faults.filter((fault) => !/ERR_FAILED|(Settings|DarkModeSwitch)Screen/.test(fault));
   faults.splice(0, faults.length, ...others);
 });
+
+journey('Without its texts the app does not open, and says so', async ({ customer, faults }) => {
+  const texts = /web\/(en|id)-/;
+  await customer.page.route(texts, (route) => route.abort());
+  await customer.opens();
+  const tryAgain = customer.page.getByTestId('btn-retry');
+  await tryAgain.waitFor();
+  await customer.page.unroute(texts);
+  await tryAgain.click();
+  await customer.sees('Skip');
+  faults.splice(0, faults.length, ...faults.filter((fault) => !/ERR_FAILED/.test(fault)));
+});

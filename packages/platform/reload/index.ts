@@ -4,4 +4,4 @@ export const reloadOnce = (error: unknown): never => {
 };
 
 /** Starts the app anew; the native side does it when the app has left the screen. */
-export { restart } from './restart';
+export { restart, restart as reload } from './restart';

@@ -19,3 +19,6 @@ export async function reloadOnce(error: unknown): Promise<never> {
 
 /** From where the app starts by itself: the page that asks for a new start is no place to come back to. */
 export const restart = () => window.location.assign('/');
+
+/** Opens the same page once more. */
+export const reload = () => window.location.reload();
