@@ -4,7 +4,7 @@ import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Text } from 'packages/tessel-ui';
 import { useEffect, useRef } from 'react';
-import { setNewPin, wasOldPinShown } from './newPin';
+import { setNewPin, setOldPinShown, wasOldPinShown } from './newPin';
 import { type PinForm, PinKeyboardInAppForm } from './PinKeyboardInAppForm';
 import { PinPage } from './PinPage';
 
@@ -39,5 +39,7 @@ export default function CreatePinScreen() {
   useEffect(() => {
     if (isFocused && hasPin && !wasOldPinShown()) void navigationService.resetToFeatureStack();
   }, [isFocused, hasPin]);
+  // Whoever leaves without a new PIN types the old one again the next time.
+  useEffect(() => () => setOldPinShown(false), []);
   return <OnScreenKeyboardCreatePinForm />;
 }

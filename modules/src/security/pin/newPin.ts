@@ -9,7 +9,7 @@ export const setNewPin = (pin: string | undefined) => {
 };
 export const getNewPin = () => newPin;
 
-/** Whoever has a PIN chooses another only after typing the old one. That counts until the new one is stored. */
+/** Whoever has a PIN chooses another only after typing the old one. That counts until they leave. */
 let isOldPinShown = false;
 
 export const setOldPinShown = (isShown: boolean) => {
