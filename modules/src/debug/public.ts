@@ -1,4 +1,4 @@
-import { afterFirstScreen } from 'modules/notification/afterFirstScreen';
+import { afterFirstScreen } from 'packages/navigation/afterFirstScreen';
 
 // All that the app knows of the tools of test builds. A production build gets `production.ts` in its place, and nothing
 // else of this folder (see metro.config.js).

@@ -1,8 +1,8 @@
+import { afterFirstScreen } from 'packages/navigation/afterFirstScreen';
 import { screenshots } from 'packages/platform/screenshots';
 import { Box } from 'packages/tessel-ui';
 import { memo, type ReactNode, useRef } from 'react';
 import type { View } from 'react-native';
-import { afterFirstScreen } from './afterFirstScreen';
 
 const ScreenshotSharing = afterFirstScreen(async () =>
   (await screenshots.requestPermission()) ? import('./ScreenshotSharing') : undefined,

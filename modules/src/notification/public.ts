@@ -1,4 +1,4 @@
-import { afterFirstScreen } from './afterFirstScreen';
+import { afterFirstScreen } from 'packages/navigation/afterFirstScreen';
 
 export { InAppNotificationComponent, InAppNotifier, useInAppNotifier } from './InAppNotifier';
 export { ScreenshotListener } from './ScreenshotListener';

@@ -5,5 +5,4 @@ export { VerifyEmailTouchableGuard } from './email/VerifyEmailTouchableGuard';
 export { useQueryAccountSecurityLevel } from './level/useQueryAccountSecurityLevel';
 export { useAfterSignIn } from './session/useAfterSignIn';
 export { BottomSheetAuthGuardContent } from './signIn/BottomSheetAuthGuardContent';
-export { useLoadingPopup } from './signIn/useLoadingPopup';
 export { AuthGuard, withAuthGuard } from './withAuthGuard';

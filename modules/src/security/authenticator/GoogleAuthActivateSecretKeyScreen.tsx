@@ -1,5 +1,6 @@
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
 import { useAuth } from 'packages/auth';
+import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { Trans, useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { openOtherApp } from 'packages/platform/otherApps';
@@ -7,7 +8,6 @@ import { Box, Button, Text } from 'packages/tessel-ui';
 import { useCallback, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
-import { useLoadingPopup } from '../signIn/useLoadingPopup';
 import { setAuthenticatorKey } from './authenticatorKey';
 import { KeyWithCopy } from './KeyWithCopy';
 import { StepPage } from './StepPage';

@@ -1,6 +1,6 @@
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
+import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { Box, Text } from 'packages/tessel-ui';
-import { useLoadingPopup } from '../signIn/useLoadingPopup';
 import { useQueryPhoneNumberChannels } from './useQueryPhoneNumberChannels';
 
 type Props = {

@@ -1,8 +1,8 @@
+import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import i18n, { useTranslation } from 'packages/i18n';
 import { type ApiError, type OTPChallengeParams, serializeErrorMessage } from 'packages/network';
 import { BottomSheetService, SnackbarService } from 'packages/tessel-ui';
 import { useState } from 'react';
-import { useLoadingPopup } from '../signIn/useLoadingPopup';
 import { BottomSheetPhoneNumberOTPSelection } from './BottomSheetPhoneNumberOTPSelection';
 import { useCountdown } from './useCountdown';
 import { useMutateSendOTP } from './useMutateSendOTP';

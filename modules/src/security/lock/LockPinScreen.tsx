@@ -2,6 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { lock, useAuthActions, useAuthBoundStore, useIsAppLocked } from 'packages/auth';
 import { isPinMatch } from 'packages/auth/credentials';
 import { PopupService } from 'packages/components';
+import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import i18n, { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { stackOfMode } from 'packages/navigation/appSwitcher';
@@ -18,7 +19,6 @@ import { BackHandler } from 'react-native';
 import { useMutateUpdateDevice } from '../device/queries';
 import { PinKeyboardInAppForm } from '../pin/PinKeyboardInAppForm';
 import { PinPage } from '../pin/PinPage';
-import { useLoadingPopup } from '../signIn/useLoadingPopup';
 import { type PinLoginAnswer, useMutateLoginPin } from './useMutateLoginPin';
 import { useTrackingLoginPinError } from './useTrackingLoginPinError';
 

@@ -1,4 +1,5 @@
 import { getDeviceIdWithFallback } from 'packages/auth/user';
+import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { defaultKVStore, K_STORAGE_USER_EMAIL } from 'packages/storage';
@@ -10,7 +11,6 @@ import { LoginForm } from './LoginForm';
 import { useMutateLoginEmail } from './queries';
 import { SignInPage } from './SignInPage';
 import { TermsLine } from './TermsLine';
-import { useLoadingPopup } from './useLoadingPopup';
 import { useTrackFailedLogin } from './useTrackFailedLogin';
 
 export default function LoginEmailScreen() {

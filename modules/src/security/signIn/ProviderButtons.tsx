@@ -1,4 +1,5 @@
 import { useAuthBoundStore } from 'packages/auth';
+import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';
 import { appleSignIn } from 'packages/platform/appleSignIn';
 import { googleSignIn } from 'packages/platform/googleSignIn';
@@ -18,7 +19,6 @@ import { AppleIdLoginButton } from './AppleIdLoginButton';
 import { GoogleLoginButton } from './GoogleLoginButton';
 import { useMutateLoginAppleId, useMutateLoginGmail } from './queries';
 import { Separator } from './Separator';
-import { useLoadingPopup } from './useLoadingPopup';
 import { useTrackFailedLogin } from './useTrackFailedLogin';
 
 const logIn = {

@@ -1,4 +1,5 @@
 import { useAuthBoundStore, useMutateFetchMe } from 'packages/auth';
+import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { SnackbarService } from 'packages/tessel-ui';
@@ -9,7 +10,6 @@ import type { EmailCredentials } from './api';
 import { useMutateRegisterEmail } from './queries';
 import { RegisterForm } from './RegisterForm';
 import { SignInPage } from './SignInPage';
-import { useLoadingPopup } from './useLoadingPopup';
 
 const POPUP_GONE_MS = 300;
 

@@ -1,6 +1,6 @@
-import { PopupLoadingService } from 'packages/components';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useEffect } from 'react';
+import { PopupLoadingService } from './PopupLoadingService';
 
 /** Covers the app while something is under way, and never longer than the screen that asked for it is there. */
 export function useLoadingPopup(isLoading: boolean) {
