@@ -1,13 +1,14 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
 import { deleteLast, hasRoom, pressKey, readTyped, shareOf } from 'modules/shared/amount/entry';
-import { amountOf, formatWithPeriodAndComma } from 'modules/shared/amount/format';
+import { toShown } from 'modules/shared/amount/entryForm';
 import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
 import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
 import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
 import { FormField, useForm } from 'modules/shared/form/form';
 import { RetailQueryKeys } from 'packages/network/queryKeys';
 import { Box, Button, Pills, Text } from 'packages/tessel-ui';
+import { readTypedAmount } from 'packages/utils/readAmount';
 import { useState } from 'react';
 import { say } from './parts';
 
@@ -43,7 +44,7 @@ function Entry({ wallet }: { wallet: (typeof currencies)[number] }) {
             <Box pointerEvents="none">
               <AmountFieldV2
                 wallet={wallet}
-                value={formatWithPeriodAndComma(value, decimals)}
+                value={toShown(value, decimals)}
                 onChange={(typed) => onChange(readTyped(value, typed, decimals))}
                 maximumDecimalLength={decimals}
                 errorShakeRules={isTooLong}
@@ -55,7 +56,7 @@ function Entry({ wallet }: { wallet: (typeof currencies)[number] }) {
             </Text>
           </Box>
           <PresetPercentagesButtons
-            onSelect={(fraction) => onChange(shareOf(amountOf(amount).shiftedBy(-decimals), fraction, decimals))}
+            onSelect={(fraction) => onChange(shareOf(readTypedAmount(amount).shiftedBy(-decimals), fraction, decimals))}
           />
           <Box
             flexDirection="row"
@@ -87,8 +88,8 @@ function Entry({ wallet }: { wallet: (typeof currencies)[number] }) {
           </Box>
           <Button
             containerProps={{ mx: 'm', mb: 'm' }}
-            disabled={!amountOf(value).gt(0)}
-            onPress={handleSubmit((values) => setSent(amountOf(values.amount).toFixed()))}
+            disabled={!readTypedAmount(value).gt(0)}
+            onPress={handleSubmit((values) => setSent(readTypedAmount(values.amount).toFixed()))}
           >
             {say('Continue', 'Lanjut')}
           </Button>

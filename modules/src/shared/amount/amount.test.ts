@@ -1,6 +1,7 @@
 import { bn } from 'packages/utils/bn';
+import { readTypedAmount } from 'packages/utils/readAmount';
 import { deleteLast, hasRoom, pressKey, readTyped, shareOf } from './entry';
-import { amountOf, format, formatWithPeriodAndComma, unformat, unformatPeriodAndComma } from './format';
+import { fromEntry, fromShown, toEntry, toShown } from './entryForm';
 
 test.each([
   ['1234567.891', 32, '1 234 567.891', '1.234.567,891'],
@@ -23,15 +24,20 @@ test.each([
     '999.999.999.999.999,123456789012345678',
   ],
 ])('%j with %i decimals is entered as %j and shown as %j', (text, decimals, entry, display) => {
-  expect(format(text, decimals)).toBe(entry);
-  expect(formatWithPeriodAndComma(text, decimals)).toBe(display);
+  expect(toEntry(text, decimals)).toBe(entry);
+  expect(toShown(text, decimals)).toBe(display);
 });
 
 test('the way back to a plain amount', () => {
-  expect(unformatPeriodAndComma('1.234.567,89')).toBe('1234567.89');
-  expect(unformatPeriodAndComma('1,2,3')).toBe('1.23');
-  expect(unformat('1 234 567.891')).toBe('1234567.891');
-  expect(['', '12.', '0.', '1 234.50'].map((text) => amountOf(text).toFixed())).toEqual(['0', '12', '0', '1234.5']);
+  expect(fromShown('1.234.567,89')).toBe('1234567.89');
+  expect(fromShown('1,2,3')).toBe('1.23');
+  expect(fromEntry('1 234 567.891')).toBe('1234567.891');
+  expect(['', '12.', '0.', '1 234.50'].map((text) => readTypedAmount(text).toFixed())).toEqual([
+    '0',
+    '12',
+    '0',
+    '1234.5',
+  ]);
 });
 
 const press = (keys: string, decimals?: number, start = '0') =>
@@ -129,14 +135,15 @@ test('any amount that is typed is the amount that is shown and sent', () => {
         amount = deleteLast(pressKey(amount, '8', decimals), decimals);
       }
       amount = pressKey(amount, key, decimals);
-      typed = readTyped(typed, formatWithPeriodAndComma(typed, decimals) + key, decimals);
+      typed = readTyped(typed, toShown(typed, decimals) + key, decimals);
     }
-    const shown = formatWithPeriodAndComma(amount, decimals);
-    expect(amountOf(amount).toFixed()).toBe(meant.toFixed());
+    const shown = toShown(amount, decimals);
+    expect(readTypedAmount(amount).toFixed()).toBe(meant.toFixed());
     expect(typed).toBe(amount);
     expect(shown).toBe(meant.toFormat(fraction.length));
     // One mark before three digits is the one thing that can be misread.
     const pasted = readTyped('0', `0${shown}`, decimals);
-    if (pasted !== '0' || !/^\d+[.,]\d{3}$/.test(shown)) expect(amountOf(pasted).toFixed()).toBe(meant.toFixed());
+    if (pasted !== '0' || !/^\d+[.,]\d{3}$/.test(shown))
+      expect(readTypedAmount(pasted).toFixed()).toBe(meant.toFixed());
   }
 });

@@ -1,5 +1,5 @@
 import { bn, type Decimal } from 'packages/utils/bn';
-import { format, formatWithPeriodAndComma, parse, unformatPeriodAndComma } from './format';
+import { fromShown, parse, toEntry, toShown } from './entryForm';
 
 const MAXIMUM_INTEGER_DIGITS = 15;
 
@@ -10,26 +10,26 @@ export function hasRoom(text: string, maximumDecimals = 32): boolean {
 }
 
 const change = (amount: string, wanted: string, maximumDecimals?: number) =>
-  format(hasRoom(wanted, maximumDecimals) ? wanted : amount, maximumDecimals);
+  toEntry(hasRoom(wanted, maximumDecimals) ? wanted : amount, maximumDecimals);
 
 /** The amount after a key of the keypad. All functions here take and give the entry form. */
 export const pressKey = (amount: string, key: string, maximumDecimals?: number) =>
-  change(amount, format(amount, maximumDecimals) + key, maximumDecimals);
+  change(amount, toEntry(amount, maximumDecimals) + key, maximumDecimals);
 
 /** The amount after the back key. */
 export const deleteLast = (amount: string, maximumDecimals?: number) =>
-  format(format(amount, maximumDecimals).slice(0, -1), maximumDecimals);
+  toEntry(toEntry(amount, maximumDecimals).slice(0, -1), maximumDecimals);
 
 /** A share of a balance, and never a fraction more. */
 export const shareOf = (balance: Decimal | string, fraction: number, maximumDecimals = 32) =>
-  format(bn(balance).times(fraction).dp(maximumDecimals, bn.ROUND_DOWN).toFixed(), maximumDecimals);
+  toEntry(bn(balance).times(fraction).dp(maximumDecimals, bn.ROUND_DOWN).toFixed(), maximumDecimals);
 
 /**
  * The amount after the text of the field itself was edited, by a keyboard or by pasting. An edit that could mean two
  * numbers is refused: the amount stays as it was.
  */
 export function readTyped(amount: string, typed: string, maximumDecimals?: number): string {
-  const shown = formatWithPeriodAndComma(amount, maximumDecimals);
+  const shown = toShown(amount, maximumDecimals);
   return change(amount, afterKey(shown, typed) ?? afterPaste(shown, typed, maximumDecimals) ?? amount, maximumDecimals);
 }
 
@@ -49,10 +49,10 @@ function afterKey(shown: string, typed: string): string | undefined {
   // A separator typed over everything.
   if (/^[.,]$/.test(typed)) return '.';
   if (removed.length + added.length !== 1) return undefined;
-  if (removed || /\d/.test(added)) return unformatPeriodAndComma(typed);
+  if (removed || /\d/.test(added)) return fromShown(typed);
   // Keyboards have "." or "," as their decimal key, by region.
-  if (!/[.,]/.test(added) || shown.includes(',')) return unformatPeriodAndComma(shown);
-  return [typed.slice(0, start), typed.slice(start + 1)].map(unformatPeriodAndComma).join('.');
+  if (!/[.,]/.test(added) || shown.includes(',')) return fromShown(shown);
+  return [typed.slice(0, start), typed.slice(start + 1)].map(fromShown).join('.');
 }
 
 // Before the number stand the field's own "0" or a currency, behind it a currency; "5 jt" is five million.
@@ -75,7 +75,7 @@ function afterPaste(shown: string, typed: string, maximumDecimals?: number): str
   if (removed !== shown && /^\d*$/.test(added)) readings.push(typed);
   const amounts = readings
     // Rupiah are often written with cents that they do not have.
-    .map((some) => unformatPeriodAndComma(some).replace(/\.00$/, ''))
+    .map((some) => fromShown(some).replace(/\.00$/, ''))
     .filter((some) => hasRoom(some, maximumDecimals));
   const [only, ...others] = new Set(amounts.map((some) => bn(some).toFixed()));
   return others.length ? undefined : only;

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { AmountFieldV2 } from './AmountFieldV2';
 import { deleteLast, pressKey, readTyped, shareOf } from './entry';
-import { formatWithPeriodAndComma } from './format';
+import { toShown } from './entryForm';
 import { OnScreenKeyboardV2 } from './OnScreenKeyboardV2';
 import { PresetPercentagesButtons } from './PresetPercentagesButtons';
 
@@ -12,7 +12,7 @@ function Entry({ decimals = 8 }: { decimals?: number }) {
     <>
       <AmountFieldV2
         wallet={{ currencySymbol: 'BTC' }}
-        value={formatWithPeriodAndComma(amount, decimals)}
+        value={toShown(amount, decimals)}
         onChange={(typed) => setAmount(readTyped(amount, typed, decimals))}
       />
       <PresetPercentagesButtons onSelect={(fraction) => setAmount(shareOf('4000.1', fraction, decimals))} />

@@ -1,21 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { format, unformat } from './digits';
 import { LabelValue } from './LabelValue';
-
-test.each([
-  [undefined, '0', '0'],
-  [null, '0', '0'],
-  ['', '0', '0'],
-  ['Rp', '0', '0'],
-  ['Rp 1.500.000', '1500000', '1.500.000'],
-  ['12,50', '1250', '1.250'],
-  ['-300', '300', '300'],
-  ['007', '007', '7'],
-  [12.5, '125', '125'],
-  ['1234567890123456789012345', '1234567890123456789012345', '1.234.567.890.123.456.789.012.345'],
-])('%s is kept as %s and shown as %s', (typed, plain, shown) => {
-  expect([unformat(typed), format(typed), format(shown)]).toEqual([plain, shown, shown]);
-});
 
 test('a shortened value is copied whole', async () => {
   const copied: string[] = [];

@@ -1,21 +1,19 @@
-import { bn, type Decimal } from 'packages/utils/bn';
-
 /**
- * An amount is written in three forms, and a text of one is misread as another:
+ * While a customer types, an amount is written in three forms, and a text of one is misread as another:
  * - plain, '1234567.891': requests, balances and arithmetic;
  * - entry, '1 234 567.891': what amount screens keep while a customer types;
  * - display, '1.234.567,891': what a customer reads.
- * `parse`, `format` and `formatWithPeriodAndComma` take the first two.
+ * `parse`, `toEntry` and `toShown` take the first two.
  */
 export function parse(text = '') {
-  const plain = unformat(text);
+  const plain = fromEntry(text);
   const separator = isHaveDecimal(plain);
   const [integer = '', rest = ''] = separator ? plain.split(separator) : [plain];
   return { value: integer.replace(/^0+(?=\d)/, '') || '0', decimal: /\d*/.exec(rest)![0] };
 }
 
 /** The decimal separator of a text, if it has one. */
-export const isHaveDecimal = (text = '') => /\D+/.exec(unformat(text))?.[0];
+export const isHaveDecimal = (text = '') => /\D+/.exec(fromEntry(text))?.[0];
 
 const write = (groupMark: string, decimalMark: string) => {
   return (text = '', maximumDecimals = 32) => {
@@ -29,19 +27,16 @@ const write = (groupMark: string, decimalMark: string) => {
 };
 
 /** Entry form. Surplus decimals are dropped, digits before the separator never are. */
-export const format = write(' ', '.');
+export const toEntry = write(' ', '.');
 
 /** Display form. */
-export const formatWithPeriodAndComma = write('.', ',');
+export const toShown = write('.', ',');
 
-/** Entry form to plain form; a separator that was just typed stays at the end, see `amountOf`. */
-export const unformat = (text = '') => text.replaceAll(' ', '');
+/** Entry form to plain form; a separator that was just typed stays at the end, see `readTypedAmount`. */
+export const fromEntry = (text = '') => text.replaceAll(' ', '');
 
 /** Display form to plain form. */
-export const unformatPeriodAndComma = (text = '') => {
+export const fromShown = (text = '') => {
   const [integer = '', ...decimals] = text.replaceAll('.', '').split(',');
   return decimals.length ? `${integer}.${decimals.join('')}` : integer;
 };
-
-/** The number behind an entered text: to compare with a balance, and with `toFixed()` to send. */
-export const amountOf = (text = ''): Decimal => bn(unformat(text) || 0);
