@@ -9,7 +9,7 @@ import { Switch } from 'modules/shared/controls/Switch';
 import { ModalHeader } from 'modules/shared/header/ModalHeader';
 import { SettingsListRow } from 'modules/shared/header/SettingsListRow';
 import { Bank } from 'packages/icons';
-import { Box, Text } from 'packages/tessel-ui';
+import { Box, Separator, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { Group, Page, say } from './parts';
 
@@ -39,7 +39,7 @@ export default function Controls() {
             label={agree}
             error={say('Agree to go on', 'Setujui dulu untuk lanjut')}
           />
-          <SimpleCheckbox value disabled onChange={noop} label={agree} />
+          <SimpleCheckbox value disabled label={agree} />
           <PageIndicatorDots totalPage={4} activePage={page} onClickPage={setPage} />
         </Group>
         <Group title={say('Cards', 'Kartu')}>
@@ -50,6 +50,10 @@ export default function Controls() {
             </Text>
           </TouchableCard>
           <Shimmer alignSelf="flex-start">
+            <Text variant="h2">Rp100.173</Text>
+          </Shimmer>
+          <Separator />
+          <Shimmer alignSelf="flex-start" pauseDuration={2000}>
             <Text variant="h2">Rp100.173</Text>
           </Shimmer>
         </Group>

@@ -23,11 +23,12 @@ import {
   K_TRACKING_DOVRA_PAGE_VIEW_HOME_SCREEN,
   K_TRACKING_DOVRA_PAGE_VIEW_MARKET_SCREEN,
 } from 'packages/tracking/events';
+import { withViewEvent } from 'packages/tracking/withViewEvent';
 import { type ComponentProps, type ComponentType, useEffect, useState } from 'react';
 import { AreaNotInThisVersionScreen } from '../screens/NotInThisVersionScreen';
-import { withMaintenanceMode, withViewEvent } from './getWrappedRoutes';
 import { routeTable } from './routeTable';
 import { withLoader } from './withLoader';
+import { withMaintenanceMode } from './wrapRoutes';
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 

@@ -5,14 +5,15 @@ import { setProState, setRetailState, setW3WAppState, stackOfMode } from 'packag
 import { navigationService } from 'packages/navigation/navigationService';
 import { retailAppStore } from 'packages/navigation/retailAppStore';
 import type { NavigatorName, RouteEntry, RouteName, Routes } from 'packages/navigation/routes';
+import { getWrappedRoutes } from 'packages/navigation/wrappedRoutes';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { type ComponentType, useEffect, useState } from 'react';
 import { firstScreen } from './firstScreen';
-import { getWrappedRoutes } from './getWrappedRoutes';
 import { routeTable } from './routeTable';
 import { TabStack } from './TabStack';
 import { useFocusReturn } from './useFocusReturn';
 import { useIncomingAddresses } from './useIncomingAddresses';
+import './wrapRoutes';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 

@@ -9,6 +9,7 @@ export { PopupService, usePopup } from './popup/PopupService';
 export type { PopupShowOptions } from './popup/types';
 export { FloatingButton } from './screen/FloatingButton';
 export { KeyboardAvoidingView, KeyboardAwareScrollView } from './screen/keyboard';
+export { useLayoutBackgroundColor } from './screen/layoutBackground';
 export { RefreshControl, SearchHeader, TouchableList } from './screen/lists';
 export {
   type RadioOption,

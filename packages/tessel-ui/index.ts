@@ -3,7 +3,7 @@ export { AnimatedBox } from './AnimatedBox';
 export { Box } from './Box';
 export { Button } from './button/Button';
 export { Cell } from './cell/Cell';
-export { Divider } from './Divider';
+export { Divider, Separator } from './Divider';
 export { SearchBar } from './fields/SearchBar';
 export { TextInput } from './fields/TextInput';
 export { HeaderConfig, HeaderRight, HeaderTitleWithSubtitle } from './header/HeaderParts';

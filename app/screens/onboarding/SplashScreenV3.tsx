@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { ButtonWithNudge } from 'modules/shared/controls/ButtonWithNudge';
 import { PageIndicatorDots } from 'modules/shared/controls/PageIndicatorDots';
 import { Nudge } from 'modules/widget/public';
 import { ScreenContainer } from 'packages/components';
@@ -18,7 +19,6 @@ import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
-import { ButtonWithNudge } from './ButtonWithNudge';
 import { Picture } from './Picture';
 import { pages } from './pages';
 

@@ -24,3 +24,13 @@ test('its owner goes on when the modal has left the screen, not before', async (
   await waitFor(() => expect(screen.queryByText('Banks')).toBeNull());
   expect(await seen).toBeNull();
 });
+
+test('heavy content waits until the modal stands still', async () => {
+  render(
+    <Modal isVisible hideModalContentWhileAnimating>
+      <Text>Banks</Text>
+    </Modal>,
+  );
+  expect(screen.queryByText('Banks')).toBeNull();
+  expect(await screen.findByText('Banks')).toBeTruthy();
+});

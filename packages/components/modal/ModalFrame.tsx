@@ -1,7 +1,7 @@
 import { Layer } from 'packages/platform/layer';
 import { useTheme } from 'packages/tessel-ui';
 import { duration } from 'packages/tessel-ui/motion';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -32,6 +32,8 @@ export interface ModalFrameProps extends ModalEvents {
   swipeDirection?: SwipeDirection | null;
   /** Points that a swipe has to cover to count. */
   swipeThreshold?: number;
+  /** For content that is heavy to draw: it shows only while the modal stands still. */
+  hideModalContentWhileAnimating?: boolean;
   style?: StyleProp<ViewStyle>;
   label?: string;
   children?: ReactNode;
@@ -77,6 +79,7 @@ function MovingContent({
   swipeThreshold = 100,
   onSwipeComplete,
   onBackdropPress,
+  hideModalContentWhileAnimating = false,
   style,
   children,
 }: ModalFrameProps & { enterMs: number; exitMs: number }) {
@@ -84,16 +87,23 @@ function MovingContent({
   const { width, height } = useWindowDimensions();
   const progress = useSharedValue(enterMs ? 0 : 1);
   const swiped = useSharedValue(0);
+  const [hasArrived, setHasArrived] = useState(!enterMs);
 
   useEffect(() => {
     if (isVisible) swiped.set(0);
     progress.set(
-      withTiming(isVisible ? 1 : 0, {
-        duration: isVisible ? enterMs : exitMs,
-        easing: isVisible ? Easing.bezier(0.2, 0, 0, 1) : Easing.bezier(0.4, 0, 1, 1),
-        // The calm form is a short fade, not a jump.
-        reduceMotion: ReduceMotion.Never,
-      }),
+      withTiming(
+        isVisible ? 1 : 0,
+        {
+          duration: isVisible ? enterMs : exitMs,
+          easing: isVisible ? Easing.bezier(0.2, 0, 0, 1) : Easing.bezier(0.4, 0, 1, 1),
+          // The calm form is a short fade, not a jump.
+          reduceMotion: ReduceMotion.Never,
+        },
+        (isDone) => {
+          if (isDone) scheduleOnRN(setHasArrived, isVisible);
+        },
+      ),
     );
   }, [isVisible, enterMs, exitMs, progress, swiped]);
 
@@ -136,7 +146,7 @@ function MovingContent({
           pointerEvents={isVisible ? 'box-none' : 'none'}
           style={[StyleSheet.absoluteFill, { justifyContent: 'center' }, style, moved]}
         >
-          {children}
+          {hideModalContentWhileAnimating && !(isVisible && hasArrived) ? null : children}
         </Animated.View>
       </GestureDetector>
     </>

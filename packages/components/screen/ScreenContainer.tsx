@@ -4,6 +4,7 @@ import { splitStyleProps } from 'packages/tessel-ui/styleProps';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import type { ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LayoutBackground } from './layoutBackground';
 import { FocusAwareStatusBar, StatusBar, type StatusBarProps } from './StatusBar';
 
 export type ScreenContainerProps = BoxProps & {
@@ -29,7 +30,7 @@ export function ScreenContainer({
 }: ScreenContainerProps) {
   const { colors, theme } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
-  const own = splitStyleProps(props, theme).style as ViewStyle;
+  const own = splitStyleProps({ bg: 'canvasPrimary', ...props }, theme).style as ViewStyle;
   const spacing = (side: 'paddingTop' | 'paddingBottom') =>
     Number(own[side] ?? own.paddingVertical ?? own.padding ?? 0);
   const edges = {
@@ -47,7 +48,7 @@ export function ScreenContainer({
       ) : (
         <StatusBar {...statusBarProps} />
       )}
-      {children}
+      <LayoutBackground value={own.backgroundColor as string | undefined}>{children}</LayoutBackground>
     </Box>
   );
 }

@@ -1,8 +1,10 @@
 import { useTranslation } from 'packages/i18n';
 import { RefreshControl as PlatformRefreshControl } from 'packages/platform/refreshControl';
 import { Box, Button, SearchBar, TouchableHighlight, useTheme } from 'packages/tessel-ui';
+import { getReadabilityColor } from 'packages/tessel-ui/theme/readability';
 import type { ComponentProps } from 'react';
 import type { RefreshControlProps } from 'react-native';
+import { useLayoutBackgroundColor } from './layoutBackground';
 
 /** A pressable row. */
 export const TouchableList = (props: ComponentProps<typeof TouchableHighlight>) => (
@@ -10,8 +12,8 @@ export const TouchableList = (props: ComponentProps<typeof TouchableHighlight>) 
 );
 
 export function RefreshControl(props: RefreshControlProps) {
-  const { colors } = useTheme();
-  return <PlatformRefreshControl tintColor={colors.inkPrimary} {...props} />;
+  const tint = getReadabilityColor(useLayoutBackgroundColor(), useTheme());
+  return <PlatformRefreshControl tintColor={tint} {...props} />;
 }
 
 type SearchHeaderProps = {

@@ -7,7 +7,9 @@ import Animated, {
   cancelAnimation,
   useAnimatedStyle,
   useSharedValue,
+  withDelay,
   withRepeat,
+  withSequence,
   withTiming,
 } from 'react-native-reanimated';
 
@@ -15,15 +17,23 @@ const ROUND_MS = 1400;
 const TILT = (20 * Math.PI) / 180;
 const end = { x: 0.5 + 0.5 * Math.cos(TILT), y: 0.5 + 0.5 * Math.sin(TILT) };
 
+type Props = BoxProps & {
+  animating?: boolean;
+  /** Rest between two sweeps, in ms. */
+  pauseDuration?: number;
+};
+
 /** Draws the eye to a value with a band of light that runs across it. */
-export function Shimmer({ animating = true, children, onLayout, ...props }: BoxProps & { animating?: boolean }) {
+export function Shimmer({ animating = true, pauseDuration = 0, children, onLayout, ...props }: Props) {
   const [width, setWidth] = useState(0);
   const progress = useSharedValue(0);
 
   useEffect(() => {
-    progress.set(animating ? withRepeat(withTiming(1, { duration: ROUND_MS }), -1) : 0);
+    const sweep = withTiming(1, { duration: ROUND_MS });
+    const backToStart = withDelay(pauseDuration, withTiming(0, { duration: 0 }));
+    progress.set(animating ? withRepeat(withSequence(sweep, backToStart), -1) : 0);
     return () => cancelAnimation(progress);
-  }, [animating, progress]);
+  }, [animating, pauseDuration, progress]);
 
   const sweep = useAnimatedStyle(() => ({
     opacity: width === 0 ? 0 : 1,

@@ -3,23 +3,23 @@ import type { TouchableOpacityProps } from 'packages/tessel-ui/touchables/Toucha
 import type { ReactNode } from 'react';
 import { Checkmark } from './Checkmark';
 
-type Props = Omit<TouchableOpacityProps, 'onPress'> & {
+type Props = TouchableOpacityProps & {
   value: boolean;
-  onChange: (value: boolean) => void;
+  onChange?: (value: boolean) => void;
   label?: ReactNode;
   error?: string;
 };
 
-/** The caller keeps the value. */
+/** The caller keeps the value. Its own `onPress` takes the place of the change. */
 export function SimpleCheckbox({ value, onChange, label, error, disabled, ...props }: Props) {
   return (
     <TouchableOpacity
       hitSlop={8}
       accessibilityRole="checkbox"
       accessibilityState={{ checked: value, disabled }}
+      onPress={() => onChange?.(!value)}
       {...props}
       disabled={disabled}
-      onPress={() => onChange(!value)}
     >
       <Box
         flexDirection="row"

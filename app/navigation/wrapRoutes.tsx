@@ -1,9 +1,10 @@
 import { withAuthGuard } from 'modules/security/public';
 import { guestOnlyRoutes } from 'packages/navigation/guestOnlyRoutes';
-import type { RouteEntry, RouteName } from 'packages/navigation/routes';
+import type { RouteEntry } from 'packages/navigation/routes';
+import { provideWrappedRoutes, type WrappedRoutes } from 'packages/navigation/wrappedRoutes';
 import { withGroupQuery } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
-import { useViewEvent } from 'packages/tracking/useViewEvent';
+import { withViewEvent } from 'packages/tracking/withViewEvent';
 import type { ComponentType } from 'react';
 import { NotInThisVersionScreen } from '../screens/NotInThisVersionScreen';
 import { GuestScreenGuard } from './guards/GuestScreenGuard';
@@ -14,19 +15,6 @@ import { withLoader } from './withLoader';
 
 // biome-ignore lint/suspicious/noExplicitAny: a screen takes whatever its navigator hands over
 type Screen = ComponentType<any>;
-type Extra = Parameters<typeof useViewEvent>[1];
-
-export function withViewEvent(
-  Component: Screen,
-  events: string | string[],
-  extra?: Extra,
-  isWithPathAndParams = true,
-): Screen {
-  return function ScreenWithViewEvent(props) {
-    useViewEvent(events, extra, isWithPathAndParams);
-    return <Component {...props} />;
-  };
-}
 
 export function withGuestScreen(Component: Screen): Screen {
   return function GuestScreen(props) {
@@ -67,12 +55,7 @@ function wrap(name: string, { screen, trackEvent, isWithPathAndParams }: RouteEn
   return withGroupQuery(withThemeableViewBackground(wrapped));
 }
 
-let wrappedRoutes: Record<RouteName, Screen> | undefined;
-
-/** Each screen inside its guards, made once: a new component on a later call would mount the open screen anew. */
-export function getWrappedRoutes(): Record<RouteName, Screen> {
-  wrappedRoutes ??= Object.fromEntries(
-    Object.entries(routeTable).map(([name, entry]) => [name, wrap(name, entry)]),
-  ) as Record<RouteName, Screen>;
-  return wrappedRoutes;
-}
+provideWrappedRoutes(
+  () =>
+    Object.fromEntries(Object.entries(routeTable).map(([name, entry]) => [name, wrap(name, entry)])) as WrappedRoutes,
+);

@@ -1,9 +1,9 @@
-import { Shimmer } from 'modules/shared/cards/Shimmer';
 import { useQueryWidget } from 'modules/widget/public';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
 import { Trans, useTranslation } from 'packages/i18n';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useEffect, useState } from 'react';
+import { Shimmer } from '../cards/Shimmer';
 
 const SHIMMER_MS = 5000;
 
