@@ -23,6 +23,7 @@ export { httpMetricInterceptor } from './httpMetricInterceptor';
 export { isUseAPIV3 } from './isUseAPIV3';
 export { Network } from './Network';
 export { GroupQueryProvider, useGroupQuery, withGroupQuery } from './query/groupQuery';
+export { combineQueries, type QueryState } from './query/queryState';
 export { useInfiniteQuery } from './query/useInfiniteQuery';
 export { useQuery } from './query/useQuery';
 export { RetailQueryKeys } from './queryKeys';

@@ -5,6 +5,7 @@ import { settleRefusal } from './call/settleRefusal';
 import { currentSignIn } from './call/signIn';
 import { withDefaults } from './call/withDefaults';
 import { fetch } from './client';
+import { currentReading } from './query/reading';
 import type { Answer, AnyFetchConfig, ApiError, BodyOf, RequestHeaders, Result } from './types';
 
 type Handlers<Body> = { onResponse?: (body: Body) => void; onError?: (error: ApiError) => void };
@@ -29,9 +30,10 @@ export function useFetch<Args extends unknown[], Config extends AnyFetchConfig>(
   return useCallback(
     async (...args: Args) => {
       const signIn = currentSignIn(endsSignIn);
+      const reading = currentReading();
       const headers = { ...appHeaders(signIn.token), ...additionalHeaders };
       const config = withDefaults(await factory(...args));
-      const call = { config, signIn, skipBadTokenErrorHandling };
+      const call = { config, signIn, skipBadTokenErrorHandling, isQuiet: reading?.isQuiet };
 
       let answer: Answer<BodyOf<Config>>;
       try {
@@ -42,7 +44,10 @@ export function useFetch<Args extends unknown[], Config extends AnyFetchConfig>(
         const error = caught as ApiError;
         onError?.(error);
         signIn.renewToken(error?.response);
-        return (await settleRefusal(call, error)) as Result<Config>;
+        const outcome = await settleRefusal(call, error);
+        // A silent request resolves with this in place of an answer, which a query would keep for one.
+        if (reading && outcome === true) throw error;
+        return outcome as Result<Config>;
       }
       return (await settleAnswer(call, answer)) as Result<Config>;
     },

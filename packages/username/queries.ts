@@ -50,10 +50,11 @@ export function useQueryUsernameByBlockchainAddress(params: ByBlockchainAddress)
   const request = useFetch(fetchUsernameByAddress);
   return useQuery({
     queryKey: [DOVRA_USERNAME_BLOCKCHAIN_QUERY_KEY, params],
-    queryFn: async (): Promise<Found> => {
-      const answer = await request(params);
-      return answer === true ? { data: {} } : answer;
-    },
+    queryFn: () =>
+      request(params).catch(({ response }: ApiError) => {
+        if (response && response.status < 500) return { data: {} };
+        throw new Error('Nobody knows who owns the address');
+      }) as Promise<Found>,
     // The exchange does not tell who owns the address of a rupiah token.
     enabled: isLoggedIn && !params.currency.includes('IDRT'),
   });

@@ -23,7 +23,7 @@ const OTP_LIMIT_SNACKBAR_MS = 5000;
  * through the chain of error handlers.
  */
 export async function settleRefusal(call: Call, error: ApiError): Promise<unknown> {
-  const { config, signIn, skipBadTokenErrorHandling } = call;
+  const { config, signIn, skipBadTokenErrorHandling, isQuiet } = call;
   // What went wrong for one customer is nothing to bother the next one with.
   if (signIn.isOver()) return config.silent || Promise.reject(error);
 
@@ -40,7 +40,8 @@ export async function settleRefusal(call: Call, error: ApiError): Promise<unknow
   }
 
   try {
-    const outcome = await Network.errorHandlers.processError(error, { fetchConfig: config, skipBadTokenErrorHandling });
+    const context = { fetchConfig: config, skipBadTokenErrorHandling, isQuiet };
+    const outcome = await Network.errorHandlers.processError(error, context);
     if (outcome.handled) return outcome.result;
   } catch (thrown) {
     if (typeof thrown === 'object' && thrown && 'handled' in thrown) return (thrown as { result?: unknown }).result;

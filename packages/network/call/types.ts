@@ -6,4 +6,6 @@ export type Call = {
   config: AnyFetchConfig;
   signIn: ReturnType<typeof currentSignIn>;
   skipBadTokenErrorHandling?: boolean;
+  /** Nobody waits for the answer, so its failure tells nobody. */
+  isQuiet?: boolean;
 };

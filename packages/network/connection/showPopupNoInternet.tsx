@@ -7,7 +7,9 @@ import { WifiIcon } from './WifiIcon';
 
 let shown: Promise<void> | undefined;
 
+/** Opens it once, however many requests fail while it is there. */
 export function showPopupNoInternet(translate: Translate): void {
+  if (shown) return;
   const popup = PopupService.show({
     description: (
       <Box alignItems="center" marginTop="xxl">

@@ -26,7 +26,7 @@ export class DefaultErrorHandler implements ErrorHandler {
     return true;
   }
 
-  handle(error: ApiError, { fetchConfig }: ErrorContext): true {
+  handle(error: ApiError, { fetchConfig, isQuiet }: ErrorContext): true {
     const { method = 'get', url = '', silent, showSnackbarOnError, isTrackErrorEnabled } = fetchConfig;
     const { status, data: body } = error?.response ?? {};
     const reason = body?.message || body?.error?.message?.en || error?.message || 'no error message provided';
@@ -45,6 +45,7 @@ export class DefaultErrorHandler implements ErrorHandler {
       });
     }
     if (silent) return true;
+    if (isQuiet) throw error;
 
     const text = textFor(error);
     if (text) {

@@ -4,6 +4,8 @@ export type ErrorContext = {
   fetchConfig: AnyFetchConfig;
   /** Set by requests that carry a token of their own, which the app's lock would not renew. */
   skipBadTokenErrorHandling?: boolean;
+  /** Nobody waits for the answer, so its failure tells nobody. */
+  isQuiet?: boolean;
 };
 
 export interface ErrorHandler {

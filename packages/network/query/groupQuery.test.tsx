@@ -1,5 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { SnackbarService } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { useGroupQuery, withGroupQuery } from './groupQuery';
@@ -32,6 +33,7 @@ const Screen = withGroupQuery(() => {
   return (
     <>
       <Balance enabled={isSignedIn} />
+      <Balance enabled={isSignedIn} />
       {hasHistory && <History />}
       <Text onPress={refetchAll}>{isRefresh ? 'Refreshing' : 'Refresh'}</Text>
       <Text onPress={() => setIsSignedIn(true)}>Log in</Text>
@@ -40,7 +42,7 @@ const Screen = withGroupQuery(() => {
   );
 });
 
-test('one refresh runs the enabled queries of the screen, and none that has left it', async () => {
+test('one refresh runs each enabled query of the screen once, and none that has left it', async () => {
   render(
     <QueryClientProvider client={new QueryClient()}>
       <Screen />
@@ -65,4 +67,31 @@ test('one refresh runs the enabled queries of the screen, and none that has left
   fireEvent.click(screen.getByText('Hide history'));
   await refresh();
   expect(runs).toEqual({ balance: 3, history: 3 });
+});
+
+test('a refresh ends when all have, and says that what stays is old', async () => {
+  const messages = jest.spyOn(SnackbarService, 'show').mockImplementation(() => {});
+  const answers = { quick: [async () => 1, () => Promise.reject(new Error('closed'))], slow: [async () => 1] };
+  let end = (_value: number) => {};
+  answers.slow.push(() => new Promise((resolve) => (end = resolve)));
+  const Refreshed = withGroupQuery(() => {
+    const { isRefresh, refetchAll } = useGroupQuery();
+    const quick = useQuery({ queryKey: ['quick'], queryFn: () => answers.quick.shift()!(), retry: false });
+    const slow = useQuery({ queryKey: ['slow'], queryFn: () => answers.slow.shift()!() });
+    return <Text onPress={refetchAll}>{`${isRefresh ? 'Refreshing' : 'Refresh'} ${quick.data} ${slow.data}`}</Text>;
+  });
+  render(
+    <QueryClientProvider client={new QueryClient()}>
+      <Refreshed />
+    </QueryClientProvider>,
+  );
+  fireEvent.click(await screen.findByText('Refresh 1 1'));
+  await waitFor(() => expect(answers.slow).toEqual([]));
+  // The failed one is long done.
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  screen.getByText('Refreshing 1 1');
+  expect(messages).not.toHaveBeenCalled();
+  end(2);
+  await screen.findByText('Refresh 1 2');
+  expect(messages).toHaveBeenCalledTimes(1);
 });

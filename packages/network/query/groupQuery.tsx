@@ -1,3 +1,4 @@
+import type { RefetchOptions } from '@tanstack/react-query';
 import {
   type ComponentType,
   createContext,
@@ -9,16 +10,17 @@ import {
   useRef,
   useState,
 } from 'react';
+import { tellRefreshFailed } from '../errors/tellRefreshFailed';
 
-type Run = () => unknown;
+type Run = (options?: RefetchOptions) => unknown;
 
 type QueryGroup = {
   addQuery: (refetch: Run) => void;
   deleteQuery: (refetch: Run) => void;
   addCancel: (cancel: Run) => void;
   deleteCancel: (cancel: Run) => void;
-  /** Runs every query of the screen again. */
-  refetchAll: () => void;
+  /** Runs every query of the screen again, and settles when all have. */
+  refetchAll: () => Promise<void>;
   cancelAll: () => Promise<void>;
   /** True while the latest refresh runs. */
   isRefresh: boolean;
@@ -35,7 +37,7 @@ const GroupQueryContext = createContext<QueryGroup>({
   deleteQuery: nothing,
   addCancel: nothing,
   deleteCancel: nothing,
-  refetchAll: nothing,
+  refetchAll: async () => {},
   cancelAll: async () => {},
   isRefresh: false,
   queries: [],
@@ -44,8 +46,14 @@ const GroupQueryContext = createContext<QueryGroup>({
 
 export const useGroupQuery = () => useContext(GroupQueryContext);
 
-/** Starts all at once and waits for all; the async wrapper turns a throw into a rejection. */
-const runAll = (list: readonly Run[]) => Promise.all(list.map(async (run) => run()));
+/**
+ * Starts all at once and waits for all; the async wrapper turns a throw into a rejection. A query that is under way is
+ * left to finish, so that one that many rows read is asked once.
+ */
+const runAll = (list: readonly Run[]) =>
+  Promise.allSettled(
+    list.map(async (run) => run({ cancelRefetch: false }) as { isRefetchError?: boolean; error?: unknown }),
+  );
 
 /** Lists outside the render state: joining and leaving a group redraws nothing. */
 function useRuns() {
@@ -68,21 +76,29 @@ export function GroupQueryProvider({ children }: { children: ReactNode }) {
   const [isRefresh, setIsRefresh] = useState(false);
   const latest = useRef<Promise<unknown>>(undefined);
 
-  const refetchAll = useCallback(() => {
+  const refetchAll = useCallback(async () => {
     const pass = runAll(queries.current);
     latest.current = pass;
     setIsRefresh(true);
-    const end = () => {
-      if (latest.current === pass) setIsRefresh(false);
-    };
-    pass.then(end, end);
+    const outcomes = await pass;
+    if (latest.current !== pass) return;
+    setIsRefresh(false);
+    // What never came says so where it is missing; that what is shown is old, only a message can tell.
+    const failed = outcomes.find((outcome) => outcome.status === 'fulfilled' && outcome.value?.isRefetchError);
+    if (failed?.status === 'fulfilled') tellRefreshFailed(failed.value.error);
   }, [queries]);
 
   const cancelAll = useCallback(async () => {
     await runAll(cancels.current);
   }, [cancels]);
 
-  useEffect(() => () => void cancelAll().catch(nothing), [cancelAll]);
+  useEffect(
+    () => () => {
+      latest.current = undefined;
+      void cancelAll();
+    },
+    [cancelAll],
+  );
 
   const group = useMemo(
     () => ({

@@ -6,6 +6,7 @@ import { settleRefusal } from 'packages/network/call/settleRefusal';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { EXCLUDED_FEATURE_CONTROL_URLS, FEATURE_FLAG_CHECK_EVENT, featureControlEvent } from 'packages/network/events';
 import { instance } from 'packages/network/outsideClient';
+import { currentReading } from 'packages/network/query/reading';
 import { withoutRequest } from 'packages/network/useFetch';
 import { useCallback } from 'react';
 import { askForProof } from './askForProof';
@@ -28,6 +29,7 @@ export const useFetch = <Args extends unknown[], Data>(factory: (...args: Args) 
   useCallback(
     async (...args: Args): Promise<Answer<ProAnswer<Data>>> => {
       const signIn = currentSignIn();
+      const isQuiet = currentReading()?.isQuiet;
       const config = {
         baseURL: activeEnvironmentConfig.PRO_API_BASE_URL,
         showSnackbarOnError: true,
@@ -47,7 +49,7 @@ export const useFetch = <Args extends unknown[], Data>(factory: (...args: Args) 
           return askForProof({ ...config, fromOutsidePro: false }, body.data.verification_level);
         }
         if (body?.message === 'invalid API key' && !signIn.isOver()) lock();
-        const outcome = await settleRefusal({ config, signIn }, error);
+        const outcome = await settleRefusal({ config, signIn, isQuiet }, error);
         if (outcome === true) throw error;
         return outcome as Answer<ProAnswer<Data>>;
       }

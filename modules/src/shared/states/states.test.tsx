@@ -4,7 +4,7 @@ import axios from 'axios';
 import { useAuthBoundStore } from 'packages/auth/useAuthBoundStore';
 import { ConfigInit } from 'packages/config';
 import i18n from 'packages/i18n';
-import { useQuery, withGroupQuery } from 'packages/network';
+import { combineQueries, type QueryState, useQuery, withGroupQuery } from 'packages/network';
 import { networkInit } from 'packages/network/networkInit';
 import {
   BottomSheetService,
@@ -13,8 +13,11 @@ import {
   SnackbarServiceComponent,
 } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 import { EmptySearchComponent } from './EmptySearchComponent';
 import { ErrorCard } from './ErrorCard';
+import { Figure } from './Figure';
+import { Section } from './Section';
 
 const exchange = process.env.SANDBOX_URL;
 const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
@@ -43,6 +46,42 @@ test('a failed section runs the queries of its screen again', async () => {
   await screen.findByText("We couldn't load this");
   fireEvent.click(screen.getByText('Try again'));
   await screen.findByText('Rp5.000');
+});
+
+test.each<[string, Partial<QueryState<string[]>>, string]>([
+  ['on its way', {}, 'Loading...'],
+  ['failed', { isError: true }, "Try againWe couldn't load this"],
+  ['none', { data: [] }, 'No orders0'],
+  ['some', { data: ['BTC'] }, 'BTC1'],
+  ['some, after a refresh that failed', { data: ['BTC'], isError: true }, 'BTC1'],
+])('orders: %s', async (_state, state, shown) => {
+  const orders = { data: undefined, isError: false, refetch: jest.fn(), ...state };
+  const failed = (retry?: () => unknown) => <Text onPress={retry}>Try again</Text>;
+  const { container } = render(
+    <>
+      <Section of={orders} loading={null} failed={failed} empty={<Text>No orders</Text>}>
+        {(list) => <Text>{list.join()}</Text>}
+      </Section>
+      <Figure of={orders}>{(list) => list.length}</Figure>
+    </>,
+    { wrapper },
+  );
+  expect(container.textContent).toBe(shown);
+});
+
+test('a sum is unknown while one of its parts is, and a retry asks for that part alone', () => {
+  const known = { data: 2, isError: true, refetch: jest.fn() };
+  const missing = { data: undefined, isError: true, refetch: jest.fn() };
+  const add = (a: number, b: number) => a + b;
+  expect(combineQueries([known, { ...known, data: 0 }], add)).toMatchObject({ data: 2, isError: false });
+  expect(combineQueries([known, { ...missing, isError: false }], add)).toMatchObject({
+    data: undefined,
+    isError: false,
+  });
+  const sum = combineQueries([known, missing], add);
+  expect(sum).toMatchObject({ data: undefined, isError: true });
+  sum.refetch?.();
+  expect([known.refetch, missing.refetch].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 });
 
 test('customers ask for a token that we do not list; guests are offered nothing', async () => {
