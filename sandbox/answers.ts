@@ -17,7 +17,7 @@ export class Refusal extends Error {
     this.body = {
       code,
       message: more.message ?? text.en,
-      error: { type: more.type ?? code, message: text },
+      error: { code, type: more.type ?? code, message: text },
       payload: more.payload,
     };
   }

@@ -21,5 +21,5 @@ export function authenticatorCode(key: string, time = Date.now()): string {
 }
 
 /** A code counts a little longer than it shows, for clocks and fingers that are late. */
-export const isAuthenticatorCode = (key: string | null, code: unknown) =>
-  key !== null && [0, -STEP_MS, STEP_MS].some((late) => authenticatorCode(key, Date.now() + late) === code);
+export const isAuthenticatorCode = (key: string | null, code: unknown, time: number) =>
+  key !== null && [0, -STEP_MS, STEP_MS].some((late) => authenticatorCode(key, time + late) === code);

@@ -16,7 +16,7 @@ export function codeDestination({ channel, email, phone_number }: Account) {
 export function sendCode(exchange: Exchange, account: Account, purpose = 'confirm'): void {
   const { email, channel, phone_number } = account;
   const last = exchange.codes.find((code) => code.email === email && code.purpose === purpose);
-  const count = last && Date.now() - last.time < VALID_MS ? last.count + 1 : 1;
+  const count = last && exchange.clock.now() - last.time < VALID_MS ? last.count + 1 : 1;
   if (count > MAX_SENDS) {
     throw new Refusal(429, 'err_limit_send_otp', {
       en: 'You have asked for too many codes. Try again in 5 minutes.',
@@ -25,7 +25,7 @@ export function sendCode(exchange: Exchange, account: Account, purpose = 'confir
   }
   const value = String(randomInt(1_000_000)).padStart(6, '0');
   exchange.codes = exchange.codes.filter((code) => code !== last);
-  exchange.codes.push({ email, purpose, channel, value, time: Date.now(), count });
+  exchange.codes.push({ email, purpose, channel, value, time: exchange.clock.now(), count });
   const to = channel === 'email' ? email : phone_number;
   exchange.send({ to, channel, text: `${value} is your Dovra code. Never share it.`, code: value });
 }
@@ -33,7 +33,10 @@ export function sendCode(exchange: Exchange, account: Account, purpose = 'confir
 const findCode = (exchange: Exchange, { email }: Account, value: unknown, purpose: string) =>
   exchange.codes.find(
     (sent) =>
-      sent.email === email && sent.purpose === purpose && sent.value === value && Date.now() - sent.time < VALID_MS,
+      sent.email === email &&
+      sent.purpose === purpose &&
+      sent.value === value &&
+      exchange.clock.now() - sent.time < VALID_MS,
   );
 
 /** Whether the code is right; a right one is used up. */
@@ -46,8 +49,8 @@ export function takeCode(exchange: Exchange, account: Account, value: unknown, p
 export type Proof = { code?: unknown; otp?: unknown };
 
 /** Refuses a wrong code of the authenticator, made of the key that is in use or of the one that is to be. */
-export function checkAuthenticator(key: string | null, code: unknown): void {
-  if (isAuthenticatorCode(key, code)) return;
+export function checkAuthenticator(exchange: Exchange, key: string | null, code: unknown): void {
+  if (isAuthenticatorCode(key, code, exchange.clock.now())) return;
   throw new Refusal(400, 'err_invalid_otp', {
     en: "That code doesn't match. Open Google Authenticator for the latest one.",
     id: 'Kode belum cocok. Buka Google Authenticator untuk kode terbaru.',
@@ -61,7 +64,7 @@ export function checkAuthenticator(key: string | null, code: unknown): void {
 export function missingProof(exchange: Exchange, account: Account, { code, otp }: Proof, purpose = 'confirm') {
   const { authenticator, mfa } = account;
   const needsOtp = mfa || !authenticator.enabled;
-  if (authenticator.enabled && code !== undefined) checkAuthenticator(authenticator.key, code);
+  if (authenticator.enabled && code !== undefined) checkAuthenticator(exchange, authenticator.key, code);
   if (needsOtp && otp !== undefined && !findCode(exchange, account, otp, purpose)) {
     throw new Refusal(400, 'err_invalid_otp', {
       en: "That OTP doesn't match. Check the latest message.",
@@ -103,7 +106,7 @@ export function requireCode(
         id: 'Masukkan kode Google Authenticator kamu.',
       });
     }
-    checkAuthenticator(account.authenticator.key, code);
+    checkAuthenticator(exchange, account.authenticator.key, code);
     return undefined;
   }
   const value = body?.payload?.otp ?? body?.otp;

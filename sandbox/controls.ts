@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import type { Account, Exchange, Plan } from './exchange.ts';
+import type { Coin } from './coins.ts';
+import type { Account, AccountFields, Exchange, Plan } from './exchange.ts';
 
 /** One entry a line: a developer reads these lists in a browser. */
 const byLine = (answer: unknown) =>
@@ -12,19 +13,47 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
   server.get('/outbox', async () => exchange.outbox);
   server.get('/tickets', async () => exchange.tickets);
   server.get('/log', async () => exchange.log);
-  server.get('/accounts', async () => [...exchange.accounts.values()]);
+  const withBalances = (account: Account) => ({ ...account, balances: exchange.balancesOf(account) });
+  server.get('/accounts', async () => [...exchange.accounts.values()].map(withBalances));
 
   server.post('/accounts', async (request) => {
-    const fields = request.body as Partial<Account> & Pick<Account, 'email' | 'password'>;
+    const fields = request.body as AccountFields;
     const known = exchange.account(fields.email);
-    return known ? Object.assign(known, fields) : exchange.addAccount(fields);
+    if (!known) return withBalances(exchange.addAccount(fields));
+    const { balances, ...changes } = fields;
+    if (balances) exchange.setBalances(known, balances);
+    return withBalances(Object.assign(known, changes));
   });
   server.post('/revoke', async (request) => {
     exchange.revoke((request.body as { email?: string } | null)?.email);
     return {};
   });
+  /**
+   * `{ "days": 1 }` moves the exchange on, and all that falls due on the way happens. `{ "aheadMinutes": 6 }` only sets how
+   * far the public clock is ahead, which stands for a device that runs late.
+   */
   server.post('/clock', async (request) => {
-    exchange.clockAheadMinutes = (request.body as { aheadMinutes: number }).aheadMinutes;
+    const { days = 0, hours = 0, minutes = 0, seconds = 0, aheadMinutes } = request.body as Record<string, number>;
+    if (aheadMinutes !== undefined) exchange.clockAheadMinutes = aheadMinutes;
+    exchange.clock.moveOn((((days * 24 + hours) * 60 + minutes) * 60 + seconds) * 1000);
+    return { now: exchange.clock.text() };
+  });
+  /** `{ "BTC": 1000000000 }` sets a price, which then stands still; with null the market moves freely again. */
+  server.post('/prices', async (request) => {
+    const prices = request.body as Record<string, number | null>;
+    for (const [code, price] of Object.entries(prices))
+      exchange.market.hold(exchange.coin(code).code, price ?? undefined);
+    return {};
+  });
+  /** `{ "BTC": { "isTradingEnabled": false } }`: the rest stays as it is. */
+  server.post('/tokens', async (request) => Object.assign(exchange.tokenSettings, request.body));
+  /** `{ "BTC": { "name": "Bitcoin Baru" } }` changes what the catalogue tells of a coin. */
+  server.post('/coins', async (request) => {
+    const changes = Object.entries(request.body as Record<string, Partial<Coin>>);
+    return changes.map(([code, change]) => Object.assign(exchange.coin(code), change));
+  });
+  server.post('/refresh-seconds', async (request) => {
+    exchange.refreshSeconds = (request.body as { seconds: number }).seconds;
     return {};
   });
   /** The next `times` requests whose address contains `url` are delayed, failed, dropped or answered as given. */

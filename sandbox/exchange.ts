@@ -1,7 +1,20 @@
 import { randomBytes } from 'node:crypto';
+import { toText, toUnits } from './amounts.ts';
+import { Refusal } from './answers.ts';
+import { Clock } from './clock.ts';
+import { type Coin, createCoins } from './coins.ts';
+import { Ledger } from './ledger.ts';
+import { Market } from './market.ts';
 
 /** Everything the exchange remembers. A new exchange is born with each server, so that tests never share one. */
 export class Exchange {
+  /** Everything takes the time from here. */
+  clock = new Clock();
+  coins: Coin[];
+  /** Every price comes from here. */
+  market = new Market(this.clock, (code) => this.coin(code));
+  /** Every balance and every history is read from here. */
+  ledger = new Ledger(this.clock);
   accounts = new Map<string, Account>();
   sessions = new Map<string, Session>();
   codes: Code[] = [];
@@ -19,10 +32,34 @@ export class Exchange {
   proStatus: Record<string, unknown> = { status: 'LIVE', features: {}, tokens: {}, networks: {} };
   /** How far the public clock runs ahead of this machine's, which stands for a device that runs late. */
   clockAheadMinutes = 0;
+  /** What is switched otherwise than usual, by token: `{ "BTC": { "isTradingEnabled": false } }`. */
+  tokenSettings: Record<string, Record<string, unknown> | undefined> = {};
+  /** How often the app is to ask for prices and balances. */
+  refreshSeconds = 5;
   /** Makes log-ins by PIN ask for a fresh address for push messages. */
   hasStalePushTokens = false;
 
-  addAccount(fields: Partial<Account> & Pick<Account, 'email' | 'password'>): Account {
+  constructor({ coins = 40 } = {}) {
+    this.coins = createCoins(coins, this.clock.now());
+  }
+
+  coin(code: unknown): Coin {
+    const coin = this.coins.find((known) => known.code === String(code).toUpperCase());
+    if (coin) return coin;
+    throw new Refusal(404, 'err_unknown_currency', {
+      en: "We don't have this coin.",
+      id: 'Koin ini tidak ada di Dovra.',
+    });
+  }
+
+  isUpcoming = ({ listedAt }: Coin) => Date.parse(listedAt) > this.clock.now();
+
+  /** What an amount is worth, in hundredths of a rupiah. */
+  worth(code: string, units: bigint, price = this.market.price(code)): bigint {
+    return (units * toUnits(price.toFixed(8), 8)) / 10n ** BigInt(this.coin(code).decimals + 6);
+  }
+
+  addAccount({ balances, ...fields }: AccountFields): Account {
     const account: Account = {
       id: `user-${this.accounts.size + 1}`,
       email_verified: false,
@@ -34,12 +71,29 @@ export class Exchange {
       mfa: false,
       channel: 'sms',
       kyc: { status: null, reason: '', data: null },
-      balances: {},
+      created_at: this.clock.text(),
       devices: [],
       ...fields,
     };
     this.accounts.set(account.email.toLowerCase(), account);
+    if (balances) this.setBalances(account, balances, Date.parse(account.created_at));
     return account;
+  }
+
+  /** From now on a customer can spend exactly this much, and nothing of any other currency. */
+  setBalances({ id }: Account, balances: Balances, time?: number): void {
+    const movements = this.coins.map(({ code, decimals }) => ({
+      account: id,
+      currency: code,
+      units: toUnits(balances[code] ?? '0', decimals) - this.ledger.balance(id, code),
+    }));
+    this.ledger.post('correction', randomBytes(8).toString('hex'), movements, time);
+  }
+
+  /** What a customer can spend, as decimal text. */
+  balancesOf({ id }: Account): Balances {
+    const balances = [...this.ledger.balances(id, ['spot'])].filter(([, units]) => units > 0n);
+    return Object.fromEntries(balances.map(([code, units]) => [code, toText(units, this.coin(code).decimals)]));
   }
 
   account(email: unknown): Account | undefined {
@@ -67,7 +121,7 @@ export class Exchange {
   }
 
   send(message: Omit<Message, 'time'>): void {
-    this.outbox.push({ ...message, time: new Date().toISOString() });
+    this.outbox.push({ ...message, time: this.clock.text() });
   }
 }
 
@@ -87,11 +141,15 @@ export type Account = {
   kyc: { status: 'approved' | 'pending' | 'rejected' | null; reason: string; data: Record<string, unknown> | null };
   /** The second verification, which futures need; absent until the customer has begun it. */
   futuresKyc?: { status: 'approved' | 'drafted' | 'pending' | 'rejected' };
-  balances: Record<string, string>;
+  created_at: string;
   devices: Device[];
   /** The keys of a customer who is logged in to Pro. */
   pro?: { apiKey: string; secret: string };
 };
+
+export type Balances = Record<string, string>;
+/** An account as tests open and read it. */
+export type AccountFields = Partial<Account> & Pick<Account, 'email' | 'password'> & { balances?: Balances };
 
 export type Device = {
   device_id: string;

@@ -18,7 +18,7 @@ const customer = exchange.addAccount({
       device_model: 'samsung',
       pin_public_key: '',
       fcm_token: '',
-      last_login: new Date(Date.now() - 86_400_000).toISOString(),
+      last_login: exchange.clock.text(),
     },
   ],
 });

@@ -15,23 +15,32 @@ export type Sandbox = { url: string; exchange: Exchange; close: () => Promise<vo
 export async function startSandbox({
   port = 0,
   appFolder,
+  coins,
 }: {
   port?: number;
   appFolder?: string;
+  /** How many currencies there are; more than usual make long lists. */
+  coins?: number;
 } = {}): Promise<Sandbox> {
-  const exchange = new Exchange();
+  const exchange = new Exchange({ coins });
   const server = Fastify({ bodyLimit: 30 * 1024 * 1024, forceCloseConnections: true });
   await server.register(cors, {
     origin: true,
-    exposedHeaders: ['authorization'],
+    exposedHeaders: ['authorization', 'date', 'x-dovra-etag'],
     methods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
   });
   await server.register(websocket);
 
+  server.addHook('onRequest', async () => exchange.clock.catchUp());
+
+  server.addHook('onSend', async (_request, reply) => {
+    reply.header('date', new Date(exchange.clock.now()).toUTCString());
+  });
+
   server.addHook('onResponse', async (request, reply) => {
     if (request.url.startsWith('/sandbox/') || request.method === 'OPTIONS') return;
     exchange.log.push({
-      time: new Date().toISOString(),
+      time: exchange.clock.text(),
       method: request.method,
       url: request.url,
       email: exchange.sessions.get(tokenOf(request))?.account.email,
@@ -75,9 +84,11 @@ export async function startSandbox({
     if (error instanceof Refusal) return reply.code(error.status).send(error.body);
     const { statusCode = 500, message } = error as { statusCode?: number; message: string };
     if (statusCode >= 500) console.error(error);
-    return reply
-      .code(statusCode)
-      .send({ code: 'err_internal', message, error: { type: 'internal', message: { en: message, id: message } } });
+    return reply.code(statusCode).send({
+      code: 'err_internal',
+      message,
+      error: { code: 'err_internal', type: 'internal', message: { en: message, id: message } },
+    });
   });
 
   await server.register(async (scope) => controls(scope, exchange), { prefix: '/sandbox' });

@@ -7,13 +7,16 @@ import { chat } from './outside/chat.ts';
 import { experiments } from './outside/experiments.ts';
 import { helpDesk } from './outside/helpDesk.ts';
 import { worldTime } from './outside/worldTime.ts';
+import { logos } from './pictures/logos.ts';
 import { proSession } from './pro/session.ts';
 import { proStatus } from './pro/status.ts';
 import { proWithdrawals } from './pro/withdrawals.ts';
+import { catalogue } from './retail/catalogue.ts';
 import { codes } from './retail/codes.ts';
 import { devices } from './retail/devices.ts';
 import { kyc } from './retail/kyc.ts';
 import { pin } from './retail/pin.ts';
+import { prices } from './retail/prices.ts';
 import { referrer } from './retail/referrer.ts';
 import { session } from './retail/session.ts';
 import { signUp } from './retail/signUp.ts';
@@ -26,10 +29,11 @@ export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {
-  '/retail': [session, codes, devices, signUp, pin, kyc, wallet, username, referrer, tokenRequests],
+  '/retail': [session, codes, devices, signUp, pin, kyc, catalogue, wallet, prices, username, referrer, tokenRequests],
   '/content': [maintenanceModes, widgets],
   '/pro': [proSession, proStatus, proWithdrawals],
   '/perps': [],
   '/site': [pages],
+  '/pictures': [logos],
   '/outside': [analytics, experiments, worldTime, helpDesk, chat],
 };

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import type { Account, Message, Plan, Ticket } from '../../sandbox/exchange.ts';
+import type { Account, AccountFields, Balances, Message, Plan, Ticket } from '../../sandbox/exchange.ts';
 import type { Language } from './looks.ts';
 
 /** The exchange as a journey sees it: it opens accounts, reads what customers are sent, and causes trouble. */
@@ -13,7 +13,7 @@ export class ExchangeDesk {
   }
 
   /** Somebody who has an account already; each journey makes its own. */
-  async hasCustomer(fields: Partial<Account> = {}): Promise<Account> {
+  async hasCustomer(fields: Partial<AccountFields> = {}): Promise<Account> {
     return this.post('accounts', {
       email: `sari.${crypto.randomUUID().slice(0, 8)}@dovra.test`,
       password: 'Kawung-2026',
@@ -30,8 +30,18 @@ export class ExchangeDesk {
   }
 
   /** What the customer holds from now on, by currency. */
-  pays({ email }: Pick<Account, 'email'>, balances: Account['balances']) {
+  pays({ email }: Pick<Account, 'email'>, balances: Balances) {
     return this.post('accounts', { email, balances });
+  }
+
+  /** Time passes for the exchange, and all that falls due on the way happens; the customer's device stays behind. */
+  letsPass(time: { days?: number; hours?: number; minutes?: number; seconds?: number }) {
+    return this.post('clock', time);
+  }
+
+  /** Sets prices, which then stand still; with null the market moves freely again. */
+  setsPrices(prices: Record<string, number | null>) {
+    return this.post('prices', prices);
   }
 
   /** Takes every device off the customer's account, as another device could. */

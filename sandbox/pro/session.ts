@@ -15,11 +15,11 @@ export function proSession(server: FastifyInstance, exchange: Exchange) {
     session.account.pro ??= { apiKey: newKey(), secret: newKey() };
     const { apiKey, secret } = session.account.pro;
     const data = { access_token: apiKey, secret, nex_key_id: newKey(), nex_private_key_base64: newKey() };
-    return { data, timestamp: Date.now() };
+    return { data, timestamp: exchange.clock.now() };
   });
   server.post('/v1/fe-api/logout', async (request) => {
     proCustomer(exchange, request).pro = undefined;
-    return { data: {}, timestamp: Date.now() };
+    return { data: {}, timestamp: exchange.clock.now() };
   });
 }
 

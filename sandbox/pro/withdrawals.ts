@@ -7,13 +7,13 @@ import { proCustomer } from './signed.ts';
 type Params = { otp_code?: string; authenticator_code?: string; withdrawal_id?: string; channel?: Account['channel'] };
 
 const paramsOf = (request: FastifyRequest) => (request.body as { params: Params }).params;
-const answer = (data: object) => ({ data, timestamp: Date.now() });
 
 /** What the Pro area asks a customer for: a one-time code, the authenticator's, or both. */
 const levelOf = ({ authenticator, mfa }: Account) => (mfa ? 'LEVEL3' : authenticator.enabled ? 'LEVEL2' : 'LEVEL1');
 
 /** Withdrawals, and the addresses that they go to: nothing of it happens without codes. */
 export function proWithdrawals(server: FastifyInstance, exchange: Exchange) {
+  const answer = (data: object) => ({ data, timestamp: exchange.clock.now() });
   const waiting = new Map<string, Account>();
   /** A wrong code is answered by asking once more. */
   const isProven = (account: Account, { otp_code: otp, authenticator_code: code }: Params) => {

@@ -32,7 +32,7 @@ export function codes(server: FastifyInstance, exchange: Exchange) {
   });
   server.put('/v3/user/mfa/authenticator/enable', async (request) => {
     const { authenticator } = signedIn(exchange, request).account;
-    checkAuthenticator(authenticator.pendingKey, fields(request).code);
+    checkAuthenticator(exchange, authenticator.pendingKey, fields(request).code);
     Object.assign(authenticator, { enabled: true, key: authenticator.pendingKey, pendingKey: null });
     return v3({});
   });
@@ -44,7 +44,7 @@ export function codes(server: FastifyInstance, exchange: Exchange) {
         id: 'Matikan permintaan kedua kode dulu.',
       });
     }
-    checkAuthenticator(authenticator.key, fields(request).code);
+    checkAuthenticator(exchange, authenticator.key, fields(request).code);
     Object.assign(authenticator, { enabled: false, key: null });
     return v3({});
   });
@@ -52,7 +52,7 @@ export function codes(server: FastifyInstance, exchange: Exchange) {
   const askForBoth = (mfa: boolean) => async (request: Parameters<typeof fields>[0]) => {
     const { account } = signedIn(exchange, request);
     const { code, otp } = fields(request);
-    checkAuthenticator(account.authenticator.key, code);
+    checkAuthenticator(exchange, account.authenticator.key, code);
     if (!takeCode(exchange, account, otp)) {
       throw new Refusal(400, 'err_invalid_otp', {
         en: "That OTP doesn't match. Check the latest message.",

@@ -25,7 +25,7 @@ export function pin(server: FastifyInstance, exchange: Exchange) {
     const device = {
       ...(fields(request) as Omit<Device, 'device_id'>),
       device_id,
-      last_login: new Date().toISOString(),
+      last_login: exchange.clock.text(),
     };
     account.devices = [...account.devices.filter((known) => known.device_id !== device_id), device];
     return v3({ device_id });
@@ -46,7 +46,7 @@ export function pin(server: FastifyInstance, exchange: Exchange) {
         id: 'Perangkat ini sudah tidak ada di akun kamu. Masuk lagi, ya.',
       });
     }
-    const isFresh = Math.abs(Date.now() - Date.parse(timestamp ?? '')) < SIGNATURE_VALID_MS;
+    const isFresh = Math.abs(exchange.clock.now() - Date.parse(timestamp ?? '')) < SIGNATURE_VALID_MS;
     const signer = bindings.find(({ device }) => isSignedBy(device, timestamp ?? '', signature ?? ''));
     if (!isFresh || !signer) {
       throw new Refusal(
@@ -57,7 +57,7 @@ export function pin(server: FastifyInstance, exchange: Exchange) {
       );
     }
     const { account, device } = signer;
-    device.last_login = new Date().toISOString();
+    device.last_login = exchange.clock.text();
     renewToken(reply, exchange.openSession(account, device_id));
     return v3({ ...loginRecord(account), invalid_fcm_token: exchange.hasStalePushTokens });
   });

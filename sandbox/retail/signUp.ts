@@ -13,7 +13,7 @@ export function signUp(server: FastifyInstance, exchange: Exchange) {
   const mailLink = ({ email }: Account, mode: LinkPurpose, text: string) => {
     const value = randomBytes(12).toString('hex');
     exchange.codes = exchange.codes.filter((code) => code.email !== email || code.purpose !== mode);
-    exchange.codes.push({ email, purpose: mode, channel: 'email', value, time: Date.now(), count: 1 });
+    exchange.codes.push({ email, purpose: mode, channel: 'email', value, time: exchange.clock.now(), count: 1 });
     exchange.send({ to: email, channel: 'email', text, link: `/auth/action?mode=${mode}&oobCode=${value}` });
   };
 

@@ -1,49 +1,89 @@
 import type { FastifyInstance } from 'fastify';
+import { toText } from '../amounts.ts';
 import { signedIn, v2, v3 } from '../answers.ts';
+import { decimalsOf } from '../coins.ts';
 import type { Exchange } from '../exchange.ts';
+import { type Interval, intervals } from './prices.ts';
 
-/** The currencies that customers can hold, and how much each customer holds. */
+const timeframes: Record<string, (typeof intervals)[Interval] | undefined> = {
+  ONE_DAY: intervals.day,
+  ONE_WEEK: intervals.week,
+  ONE_MONTH: intervals.month,
+  THREE_MONTHS: intervals.three_months,
+  SIX_MONTHS: intervals.six_months,
+  ONE_YEAR: intervals.year,
+  FIVE_YEARS: intervals.five_years,
+};
+
+/** What customers hold, and what it is and was worth. */
 export function wallet(server: FastifyInstance, exchange: Exchange) {
-  server.get('/v2/wallet/supportedCurrencies', async () => v2(currencies.map(({ rate, ...currency }) => currency)));
+  const { ledger, market, clock } = exchange;
+  const inRupiah = (code: string, units: bigint) => toText(exchange.worth(code, units), 2);
 
   server.get('/v3/wallet/balances', async (request) => {
-    const { balances } = signedIn(exchange, request).account;
+    const { id } = signedIn(exchange, request).account;
     const { hide_zero_balances } = request.query as { hide_zero_balances?: string };
+    const free = ledger.balances(id, ['spot']);
+    const all = ledger.balances(id, ['spot', 'held']);
+    const wallet_balances = exchange.coins
+      .filter(({ code }) => hide_zero_balances !== 'true' || all.get(code))
+      .map((coin) => ({
+        currency: coin.code,
+        // In smallest units, and less what open orders hold back.
+        amount: String((free.get(coin.code) ?? 0n) / 10n ** BigInt(coin.decimals - decimalsOf(coin))),
+        decimal_point: decimalsOf(coin),
+        summarized_balance: toText(all.get(coin.code) ?? 0n, coin.decimals),
+        exchange_rate: String(market.price(coin.code)),
+      }));
+    return v3({ wallet_balances, refresh_rate_seconds: exchange.refreshSeconds });
+  });
+
+  server.get('/v2/wallet/values', async (request) => {
+    const balances = ledger.balances(signedIn(exchange, request).account.id, ['spot', 'held']);
+    return v2(
+      exchange.coins.map(({ code, decimals }) => ({
+        currencyGroup: code,
+        amount: toText(balances.get(code) ?? 0n, decimals),
+      })),
+    );
+  });
+
+  server.get('/v3/wallet/unified-balances', async (request) => {
+    const balances = [...ledger.balances(signedIn(exchange, request).account.id, ['spot', 'held'])];
     return v3({
-      wallet_balances: currencies
-        .map(({ currencyGroup, decimal_point, rate }) => ({
-          currency: currencyGroup,
-          amount: inSmallestUnits(balances[currencyGroup] ?? '0', decimal_point),
-          decimal_point,
-          summarized_balance: balances[currencyGroup] ?? '0',
-          exchange_rate: rate,
-        }))
-        .filter(({ amount }) => hide_zero_balances !== 'true' || amount !== '0'),
+      wallet_balances: balances.map(([code, units]) => ({
+        crypto_asset: code,
+        total_balance_idr: inRupiah(code, units),
+        wallet_types: [
+          { type: 'SPOT', balance: toText(units, exchange.coin(code).decimals), balance_idr: inRupiah(code, units) },
+        ],
+      })),
+      summary_balances: { commission_balance_idr: '0' },
     });
   });
+
+  /** Starts on the customer's first day; empty for who never had anything. */
+  const valueChart = (account: string, timeframe = 'ONE_DAY', only?: string) => {
+    const [span, step] = timeframes[timeframe] ?? intervals.day;
+    const first = ledger.entriesOf(account).find(({ currency }) => !only || currency === only)?.time;
+    if (first === undefined) return v3({ charts: [] });
+    const now = clock.now();
+    const times = [Math.max(first, now - span)];
+    for (let time = Math.ceil((times[0]! + 1) / step) * step; time < now; time += step) times.push(time);
+    const charts = times.map((time) => {
+      const worth = [...ledger.balances(account, ['spot', 'held'], time)]
+        .filter(([code]) => !only || code === only)
+        .reduce((sum, [code, units]) => sum + exchange.worth(code, units, market.price(code, time)), 0n);
+      return { at: new Date(time).toISOString(), balance_idr: toText(worth, 2) };
+    });
+    return v3({ charts });
+  };
+  type Asked = { timeframe?: string; currency?: string };
+  server.get('/v3/wallet/account-value-chart', async (request) =>
+    valueChart(signedIn(exchange, request).account.id, (request.query as Asked).timeframe),
+  );
+  server.get('/v3/wallet/asset-value-chart', async (request) => {
+    const { timeframe, currency } = request.query as Asked;
+    return valueChart(signedIn(exchange, request).account.id, timeframe, exchange.coin(currency).code);
+  });
 }
-
-/** "0.5" with 8 decimals is "50000000". */
-function inSmallestUnits(amount: string, decimals: number): string {
-  const [integer = '', fraction = ''] = amount.split('.');
-  return BigInt(integer + fraction.slice(0, decimals).padEnd(decimals, '0')).toString();
-}
-
-const currency = (
-  currency_id: number,
-  currencyGroup: string,
-  name: string,
-  color: string,
-  /** What one of it costs in rupiah. */
-  rate: string,
-  decimal_point = 8,
-  currencySymbol = currencyGroup,
-) => ({ currency_id, currencyGroup, name, color, rate, decimal_point, currencySymbol, logo: '', is_upcoming: false });
-
-const currencies = [
-  currency(1, 'IDR', 'Rupiah', '#27379E', '1', 0, 'Rp'),
-  currency(2, 'BTC', 'Bitcoin', '#C2640F', '1842350000'),
-  currency(3, 'ETH', 'Ethereum', '#5566B8', '62415000'),
-  currency(4, 'USDT', 'Tether', '#1F8A6B', '16420', 6),
-  currency(5, 'DVQ', 'Dovra Token', '#3043BC', '850'),
-];

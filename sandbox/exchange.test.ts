@@ -1,0 +1,90 @@
+import { Exchange } from './exchange';
+
+const DAY = 86_400_000;
+
+const customerOf = (exchange: Exchange, balances: Record<string, string>) =>
+  exchange.addAccount({ email: 'sari@dovra.test', password: 'secret', balances });
+
+test('what falls due while time is moved on happens in order, each at its own moment', () => {
+  const { clock } = new Exchange();
+  const start = clock.now();
+  const happened: [string, number][] = [];
+  const note = (name: string) => happened.push([name, Math.round((clock.now() - start) / DAY)]);
+  clock.at(start + 3 * DAY, () => note('later'));
+  clock.at(start + DAY, () => {
+    note('first');
+    clock.at(clock.now() + DAY, () => note('what the first has begun'));
+  });
+  const callOff = clock.at(start + DAY, () => note('called off'));
+  callOff();
+  clock.moveOn(4 * DAY);
+  expect(happened).toEqual([
+    ['first', 1],
+    ['what the first has begun', 2],
+    ['later', 3],
+  ]);
+});
+
+test('no balance goes below zero, and a refused movement leaves nothing behind', () => {
+  const exchange = new Exchange();
+  const { id } = customerOf(exchange, { IDR: '100', BTC: '0.0001' });
+  const { ledger } = exchange;
+  // The same "random" movements at each run.
+  let state = 7;
+  const random = (range: number) => {
+    state = (state * 48271) % 2147483647;
+    return state % range;
+  };
+  let refused = 0;
+  for (let step = 0; step < 2000; step++) {
+    const movements = Array.from({ length: 1 + random(3) }, () => ({
+      account: id,
+      currency: ['IDR', 'BTC'][random(2)]!,
+      wallet: (['spot', 'held'] as const)[random(2)]!,
+      units: BigInt(random(60_000) - 30_000),
+    }));
+    const count = ledger.entriesOf(id).length;
+    try {
+      ledger.post('test', String(step), movements);
+    } catch {
+      refused++;
+      expect(ledger.entriesOf(id)).toHaveLength(count);
+    }
+    for (const wallet of ['spot', 'held'] as const) {
+      for (const units of ledger.balances(id, [wallet]).values()) expect(units).toBeGreaterThanOrEqual(0n);
+    }
+  }
+  expect(refused).toBeGreaterThan(100);
+});
+
+test('a price is one for everybody, moves with time, and stands still when it is set', () => {
+  const { clock, market } = new Exchange();
+  const day = Math.floor(clock.now() / DAY) * DAY - DAY;
+  const candle = market.candle('BTC', day, DAY);
+  expect([candle.open, candle.close]).toEqual([market.price('BTC', day), market.price('BTC', day + DAY)]);
+  expect(candle.low).toBeLessThan(candle.high);
+
+  const before = market.price('BTC');
+  clock.moveOn(DAY);
+  expect(market.price('BTC')).not.toBe(before);
+  market.hold('BTC', 1_000_000_000);
+  clock.moveOn(DAY);
+  expect(market.price('BTC')).toBe(1_000_000_000);
+  expect(market.price('BTC', clock.now() - 2 * DAY)).toBe(before);
+});
+
+test('whoever waits for a price hears of it at the very second in which it is there', () => {
+  const { clock, market } = new Exchange();
+  const start = Math.ceil(clock.now() / 1000) * 1000;
+  const target = market.price('BTC') * 0.98;
+  let reached = 0;
+  market.whenReached('BTC', 'fall', target, () => {
+    reached = clock.now();
+    expect(market.price('BTC')).toBeLessThanOrEqual(target);
+  });
+  clock.moveOn(60 * DAY);
+  // Each second from the start on, so that an earlier one can't have been missed.
+  let first = start;
+  while (first < clock.now() && market.price('BTC', first) > target) first += 1000;
+  expect(Math.abs(reached - first)).toBeLessThanOrEqual(1000);
+});

@@ -1,0 +1,46 @@
+/** The chains that coins travel on. Their names are what the app's memo rules go by. */
+export const networks = {
+  bitcoin: { blockchain: 'Bitcoin', blockchainName: 'Bitcoin', tokenType: 'BTC', suffix: '', color: '#F7931A' },
+  ethereum: { blockchain: 'Ethereum', blockchainName: 'Ethereum', tokenType: 'ERC-20', suffix: '', color: '#627EEA' },
+  bsc: {
+    blockchain: 'Binance Smartchain',
+    blockchainName: 'BNB Smart Chain',
+    tokenType: 'BEP-20',
+    suffix: '_BSC',
+    color: '#E2A70B',
+  },
+  tron: { blockchain: 'TRON', blockchainName: 'TRON', tokenType: 'TRC-20', suffix: '_TRX', color: '#E5242B' },
+  solana: { blockchain: 'Solana', blockchainName: 'Solana', tokenType: 'SPL', suffix: '_SOL', color: '#8A4FFF' },
+  polygon: { blockchain: 'Polygon', blockchainName: 'Polygon', tokenType: 'ERC-20', suffix: '_POL', color: '#7B3FE4' },
+  avalanche: {
+    blockchain: 'Avalanche C-Chain',
+    blockchainName: 'Avalanche C-Chain',
+    tokenType: 'ERC-20',
+    suffix: '_AVAX',
+    color: '#E84142',
+  },
+  optimism: {
+    blockchain: 'Optimism',
+    blockchainName: 'Optimism',
+    tokenType: 'ERC-20',
+    suffix: '_OP',
+    color: '#FF0420',
+  },
+  ripple: { blockchain: 'Ripple', blockchainName: 'XRP Ledger', tokenType: 'XRP', suffix: '', color: '#3A4A5E' },
+  stellar: { blockchain: 'Stellar', blockchainName: 'Stellar', tokenType: 'XLM', suffix: '', color: '#4B5B8C' },
+  cardano: { blockchain: 'Cardano', blockchainName: 'Cardano', tokenType: 'ADA', suffix: '', color: '#2A5BD7' },
+  dogecoin: { blockchain: 'Dogecoin', blockchainName: 'Dogecoin', tokenType: 'DOGE', suffix: '', color: '#BA9F33' },
+  polkadot: { blockchain: 'Polkadot', blockchainName: 'Polkadot', tokenType: 'DOT', suffix: '', color: '#D6207B' },
+  kusama: { blockchain: 'Kusama', blockchainName: 'Kusama', tokenType: 'KSM', suffix: '', color: '#5C5C66' },
+  cosmos: { blockchain: 'Cosmos', blockchainName: 'Cosmos Hub', tokenType: 'ATOM', suffix: '', color: '#4A4E7C' },
+  celestia: { blockchain: 'Celestia', blockchainName: 'Celestia', tokenType: 'TIA', suffix: '', color: '#7B2BF9' },
+  ton: { blockchain: 'Ton Network', blockchainName: 'TON', tokenType: 'TON', suffix: '', color: '#1C8FD1' },
+  tezos: { blockchain: 'Tezos', blockchainName: 'Tezos', tokenType: 'XTZ', suffix: '', color: '#2C7DF7' },
+  algorand: { blockchain: 'Algorand', blockchainName: 'Algorand', tokenType: 'ALGO', suffix: '', color: '#46505A' },
+  hedera: { blockchain: 'Hedera Hashgraph', blockchainName: 'Hedera', tokenType: 'HBAR', suffix: '', color: '#5B5F66' },
+  zcash: { blockchain: 'Zcash', blockchainName: 'Zcash', tokenType: 'ZEC', suffix: '', color: '#D9A11E' },
+  dash: { blockchain: 'Dash', blockchainName: 'Dash', tokenType: 'DASH', suffix: '', color: '#2573C2' },
+  litecoin: { blockchain: 'Litecoin', blockchainName: 'Litecoin', tokenType: 'LTC', suffix: '', color: '#4C6FAE' },
+};
+
+export type NetworkName = keyof typeof networks;
