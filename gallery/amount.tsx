@@ -6,6 +6,7 @@ import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
 import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
 import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
 import { FormField, useForm } from 'modules/shared/form/form';
+import { KYCContext, useAuthBoundStore } from 'packages/auth';
 import { RetailQueryKeys } from 'packages/network/queryKeys';
 import { Box, Button, Pills, Text } from 'packages/tessel-ui';
 import { readTypedAmount } from 'packages/utils/readAmount';
@@ -18,14 +19,14 @@ const currencies = [
   { currencyGroup: 'ETH', currencySymbol: 'ETH', decimal_point: 18 },
 ];
 const balances = [
-  { currency: 'IDR', amount: '12750000', decimal_point: 0 },
-  { currency: 'BTC', amount: '123456789', decimal_point: 8 },
-  { currency: 'ETH', amount: '999999999999999123456789012345678', decimal_point: 18 },
+  { currency: 'IDR', amount: '12750000' },
+  { currency: 'BTC', amount: '1.23456789' },
+  { currency: 'ETH', amount: '999999999999999.123456789012345678' },
 ];
 
 const client = new QueryClient({ defaultOptions: { queries: { staleTime: Number.POSITIVE_INFINITY } } });
-client.setQueryData([RetailQueryKeys.WALLET_SUPPORTED_CURRENCIES_QUERY_KEY, false], { data: { payload: currencies } });
-client.setQueryData([RetailQueryKeys.WALLET_BALANCE_QUERY_KEY], { data: { data: { wallet_balances: balances } } });
+client.setQueryData([RetailQueryKeys.WALLET_SUPPORTED_CURRENCIES_QUERY_KEY, false, ''], currencies);
+client.setQueryData([RetailQueryKeys.WALLET_BALANCE_QUERY_KEY], { list: balances });
 
 function Entry({ wallet }: { wallet: (typeof currencies)[number] }) {
   const { control, handleSubmit } = useForm({ defaultValues: { amount: '0' } });
@@ -55,9 +56,7 @@ function Entry({ wallet }: { wallet: (typeof currencies)[number] }) {
               {sent}
             </Text>
           </Box>
-          <PresetPercentagesButtons
-            onSelect={(fraction) => onChange(shareOf(readTypedAmount(amount).shiftedBy(-decimals), fraction, decimals))}
-          />
+          <PresetPercentagesButtons onSelect={(fraction) => onChange(shareOf(amount, fraction, decimals))} />
           <Box
             flexDirection="row"
             flexWrap="wrap"
@@ -99,21 +98,34 @@ function Entry({ wallet }: { wallet: (typeof currencies)[number] }) {
   );
 }
 
+const approved = {
+  data: {},
+  hasKYC: true,
+  isLoading: false,
+  refetch: () => {},
+  status: 'approved',
+  statusReason: '',
+  getKYCStatus: () => 'approved',
+};
+
 /** The pattern of every amount screen. */
 export default function Amount() {
+  useAuthBoundStore.getState().auth.setUser({ id: '1', user_id: '1', email: 'sari@dovra.test', email_verified: true });
   const [wallet, setWallet] = useState(currencies[0]!);
   return (
     <QueryClientProvider client={client}>
-      <Box height={844} pt="xl">
-        <Box flexDirection="row" px="m" gap="xs">
-          {currencies.map((currency) => (
-            <Pills key={currency.currencyGroup} selected={currency === wallet} onPress={() => setWallet(currency)}>
-              {currency.currencyGroup}
-            </Pills>
-          ))}
+      <KYCContext value={approved}>
+        <Box height={844} pt="xl">
+          <Box flexDirection="row" px="m" gap="xs">
+            {currencies.map((currency) => (
+              <Pills key={currency.currencyGroup} selected={currency === wallet} onPress={() => setWallet(currency)}>
+                {currency.currencyGroup}
+              </Pills>
+            ))}
+          </Box>
+          <Entry key={wallet.currencyGroup} wallet={wallet} />
         </Box>
-        <Entry key={wallet.currencyGroup} wallet={wallet} />
-      </Box>
+      </KYCContext>
     </QueryClientProvider>
   );
 }

@@ -37,9 +37,8 @@ export const MoneyQueryKeys = {
 } as const;
 
 /**
- * First element of a query's key in the cache; what the query depends on follows it, among others a second name, so that
- * a refresh of the first reaches both. Some answers are kept on the device
- * under these texts: a changed one loses them.
+ * First element of a query's key in the cache; what the query depends on follows it, sometimes a second name, so that a
+ * refresh of the first reaches both. Some answers are kept on the device under these texts: a changed text loses them.
  */
 export const RetailQueryKeys = {
   ...MoneyQueryKeys,

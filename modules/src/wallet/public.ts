@@ -1,6 +1,23 @@
-export type { SupportedCurrency, WalletBalance } from './api';
-export { useQueryBalanceObfuscated, useQueryBalanceWallet, useQueryUserBalanceTotal, useQueryWallet } from './queries';
+export type { MarketTicker, WalletBalance, WalletBalanceValue } from './balances/api';
+export {
+  useQueryBalanceBulkWallet,
+  useQueryBalanceWallet,
+  useQueryUserBalanceTotal,
+  useQueryWalletBalanceList,
+  useQueryWalletBalanceValue,
+  useQueryWalletBalanceValues,
+  useVisibleBalanceCurrencies,
+  type WalletBalanceListItem,
+} from './balances/queries';
+export { useQueryMarketTickers } from './balances/tickers';
+export type { SupportedCurrency, TokenSettings, WalletChild } from './catalogue/api';
+export * from './catalogue/networks';
+export {
+  useQueryWallet,
+  useQueryWalletByCurrencyId,
+  useQueryWalletByTokenSymbol,
+  useQueryWalletIsSendBlockchainEnabled,
+  useQueryWallets,
+  useQueryWalletTokenSettings,
+} from './catalogue/queries';
 export { useUnifiedWalletStore } from './useUnifiedWalletStore';
-
-/** Stands for each hidden character of a balance. */
-export const K_UNICODE_BULLET = '•';

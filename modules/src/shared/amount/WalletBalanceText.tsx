@@ -2,7 +2,7 @@ import { useQueryBalanceWallet, useQueryWallet } from 'modules/wallet/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import type { TextProps } from 'packages/tessel-ui/Text';
-import { bn } from 'packages/utils/bn';
+import { formatNumber } from 'packages/utils';
 import { memo } from 'react';
 import { Figure } from '../states/Figure';
 
@@ -25,12 +25,7 @@ export const WalletBalanceText = memo(function WalletBalanceText({ currencyGroup
       css={{ lineHeight: undefined }}
       {...props}
     >
-      {({ data: { payload: { amount = '0', decimal_point = 0 } = {} } }) =>
-        `${currencySymbol} ${bn(amount)
-          .shiftedBy(-decimal_point)
-          .dp(currencySymbol === 'Rp' ? 0 : K_MAX_DP_WALLET)
-          .toFormat()}`
-      }
+      {({ amount }) => `${currencySymbol} ${formatNumber(amount, currencySymbol === 'Rp' ? 0 : K_MAX_DP_WALLET)}`}
     </Figure>
   );
 });

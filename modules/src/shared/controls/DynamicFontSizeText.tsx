@@ -1,5 +1,5 @@
-import { K_UNICODE_BULLET, useQueryBalanceObfuscated } from 'modules/wallet/public';
 import type { TextProps } from 'packages/tessel-ui/Text';
+import { K_UNICODE_BULLET, useQueryBalanceObfuscated } from '../amount/balanceHiding';
 import { ShrinkingText } from './ShrinkingText';
 
 type Props = TextProps & {

@@ -1,7 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
-import axios from 'axios';
-import { useAuthBoundStore } from 'packages/auth/useAuthBoundStore';
 import { ConfigInit } from 'packages/config';
 import i18n from 'packages/i18n';
 import { combineQueries, type QueryState, useQuery, withGroupQuery } from 'packages/network';
@@ -14,12 +12,12 @@ import {
 } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
+import { signIn } from '../../../../tools/jest/signIn';
 import { EmptySearchComponent } from './EmptySearchComponent';
 import { ErrorCard } from './ErrorCard';
 import { Figure } from './Figure';
 import { Section } from './Section';
 
-const exchange = process.env.SANDBOX_URL;
 const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={client}>
@@ -90,12 +88,7 @@ test('customers ask for a token that we do not list; guests are offered nothing'
   screen.getByText('We couldn\'t find "ABC"');
   expect(screen.queryByText('Ask for ABC')).toBeNull();
 
-  const payload = { email: 'listing@dovra.test', password: 'secret' };
-  await axios.post(`${exchange}/sandbox/accounts`, payload);
-  const { headers } = await axios.post(`${exchange}/retail/v3/user/login/email`, { payload });
-  const { auth, jwt } = useAuthBoundStore.getState();
-  jwt.setJwt(headers.authorization.replace('Bearer ', ''));
-  auth.setUser({ id: '1', user_id: '1', email: payload.email, email_verified: true });
+  await signIn('listing@dovra.test');
 
   const ask = async (name: string) => {
     fireEvent.click(await screen.findByText('Ask for ABC'));

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useQueryUserBalanceTotal } from 'modules/wallet/public';
-import { useKYC } from 'packages/auth/useKYC';
 import { BottomSheetService, Box, Button, SnackbarService, useNavigationHeader } from 'packages/tessel-ui';
 import { RequestPage } from '../RequestPage';
 import { BottomSheetAccountDeletionWarning } from './BottomSheetAccountDeletionWarning';
@@ -14,18 +13,14 @@ const MOST_ASSETS = 50_000;
 export default function RequestDeleteAccountIntroScreen() {
   const { t, navigationService } = useCommonProps();
   const total = useQueryUserBalanceTotal();
-  const kyc = useKYC();
   useNavigationHeader({ navigation: useNavigation(), title: '' });
 
-  const isLoading = total.isFetching || kyc.isLoading;
-  // Without an identity record nobody knows whether there is a balance to ask for.
-  const isUnknown = total.isError || kyc.data === undefined;
-
   const goOn = () => {
-    if (isUnknown) {
+    // What an earlier answer said may be out of date by now.
+    if (total.isError || !total.data) {
       SnackbarService.show({ type: 'danger', description: t('delete.first_page.balance.snackbar') });
-      void (kyc.data === undefined ? kyc : total).refetch();
-    } else if (total.totalBalance.isGreaterThan(MOST_ASSETS)) {
+      void total.refetch();
+    } else if (total.data.isGreaterThan(MOST_ASSETS)) {
       void BottomSheetService.show({
         renderContent: ({ close }) => <BottomSheetAccountDeletionWarning close={close} />,
       });
@@ -46,8 +41,8 @@ export default function RequestDeleteAccountIntroScreen() {
           <Button
             variant="tertiary"
             textColor="inkDanger"
-            loading={isLoading}
-            disabled={isLoading}
+            loading={total.isFetching}
+            disabled={total.isFetching}
             onPress={goOn}
             testID="btn-delete-account"
           >

@@ -1,0 +1,114 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { render, renderHook, screen, waitFor } from '@testing-library/react';
+import axios from 'axios';
+import { KYCContext } from 'packages/auth';
+import { ConfigInit } from 'packages/config';
+import { memo, type ReactNode } from 'react';
+import { Text } from 'react-native';
+import { signIn } from '../../../../tools/jest/signIn';
+import {
+  useQueryBalanceBulkWallet,
+  useQueryUserBalanceTotal,
+  useQueryWalletBalanceList,
+  useVisibleBalanceCurrencies,
+  type WalletBalanceListItem,
+} from './queries';
+
+const answer = (wallet_balances: object, refresh_rate_seconds?: number) =>
+  axios.post(`${process.env.SANDBOX_URL}/sandbox/plan`, {
+    url: '/v3/wallet/balances',
+    email: 'owner@dovra.test',
+    status: 200,
+    body: { data: { wallet_balances, refresh_rate_seconds } },
+  });
+
+/** Who looks, and how far the app knows them. */
+const appOf =
+  (status: string, identity: { data?: object | null; isLoading?: boolean } = { data: {} }) =>
+  ({ children }: { children: ReactNode }) => {
+    const kyc = { hasKYC: true, isLoading: false, refetch: () => 0, statusReason: '', getKYCStatus: () => status };
+    return (
+      <QueryClientProvider client={client}>
+        <KYCContext value={{ ...kyc, status, ...identity }}>{children}</KYCContext>
+      </QueryClientProvider>
+    );
+  };
+let client: QueryClient;
+
+const drawn: string[] = [];
+const Row = memo(({ wallet }: { wallet: WalletBalanceListItem }) => {
+  const text = `${wallet.currencyGroup} ${wallet.summarizedBalance}`;
+  drawn.push(text);
+  return <Text>{text}</Text>;
+});
+const Wallets = () => {
+  useQueryBalanceBulkWallet({ enableRefetch: true });
+  return useQueryWalletBalanceList().data?.map((wallet) => <Row key={wallet.currencyGroup} wallet={wallet} />);
+};
+
+beforeAll(ConfigInit);
+beforeEach(() => {
+  client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+});
+
+const total = (status: string, identity?: object) => {
+  const { result } = renderHook(
+    () => {
+      const { data, isError, isLoading } = useQueryUserBalanceTotal();
+      return isLoading ? 'loading' : isError ? 'failed' : data?.toFormat();
+    },
+    { wrapper: appOf(status, identity) },
+  );
+  return result;
+};
+
+test('a guest owns nothing', () => {
+  expect(total('', { data: undefined, isLoading: true }).current).toBe('0');
+});
+
+describe('a customer', () => {
+  beforeAll(() => signIn('owner@dovra.test'));
+
+  test('reads no zero before it is known who they are', async () => {
+    expect(total('', { data: undefined, isLoading: true }).current).toBe('loading');
+    expect(total('', { data: undefined }).current).toBe('failed');
+    expect(total('pending').current).toBe('0');
+
+    await answer([
+      { currency: 'IDR', summarized_balance: '1000000.75' },
+      { currency: 'BTC', summarized_balance: '0.5', exchange_rate: '1842350001' },
+      { currency: 'ODD', summarized_balance: null, exchange_rate: 'soon' },
+    ]);
+    const result = total('approved');
+    expect(result.current).toBe('loading');
+    await waitFor(() => expect(result.current).toBe('922.175.001'));
+  });
+
+  test('reads of a failure in place of an odd answer', async () => {
+    await answer({ BTC: '1' });
+    const result = total('approved');
+    await waitFor(() => expect(result.current).toBe('failed'));
+  });
+
+  test('does not count dust as held', async () => {
+    await answer([
+      { currency: 'ONE', summarized_balance: '0.5', exchange_rate: '2' },
+      { currency: 'MORE', summarized_balance: '0.5', exchange_rate: '2.01' },
+      { currency: 'CRUMB', summarized_balance: '0.000000004', exchange_rate: '9000000000' },
+      { currency: 'IDR', summarized_balance: '2' },
+    ]);
+    const { result } = renderHook(() => useVisibleBalanceCurrencies().data, { wrapper: appOf('approved') });
+    await waitFor(() => expect(result.current).toEqual(['MORE', 'IDR']));
+  });
+
+  test('sees one poll serve all rows, and only those with new figures drawn again', async () => {
+    const holding = (currency: string, summarized_balance: string) => ({ currency, summarized_balance });
+    await answer([holding('BTC', '1'), holding('ETH', '1')], 0.1);
+    await answer([holding('BTC', '1'), holding('ETH', '2')], 30);
+
+    render(<Wallets />, { wrapper: appOf('approved') });
+    await screen.findByText('ETH 2');
+    screen.getByText('DVQ 0');
+    expect(drawn.filter((text) => / [12]$/.test(text)).sort()).toEqual(['BTC 1', 'ETH 1', 'ETH 2']);
+  });
+});

@@ -1,0 +1,143 @@
+import { useAuth } from 'packages/auth/useAuth';
+import { useKYC } from 'packages/auth/useKYC';
+import { K_MAX_DP_WALLET } from 'packages/config/constants';
+import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { bn, type Decimal } from 'packages/utils/bn';
+import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';
+import { useCallback, useMemo } from 'react';
+import type { SupportedCurrency } from '../catalogue/api';
+import { useCatalogue } from '../catalogue/queries';
+import { getBalances, getBalanceValues, type WalletBalance, type WalletBalanceValue } from './api';
+import { atServersPace, type Polled } from './atServersPace';
+
+const { WALLET_BALANCE_QUERY_KEY, WALLET_BALANCE_VALUES_QUERY_KEY } = RetailQueryKeys;
+
+type Options = {
+  /** Asks again at the exchange's pace while the screen is in sight. One reader that does serves all others. */
+  enableRefetch?: boolean;
+};
+
+/** Everything that the customer holds; currencies without a balance are left out. */
+export const useQueryBalanceBulkWallet = (options?: Options) => useBalances(asItIs, options);
+
+const asItIs = (balances: WalletBalance[]) => balances;
+
+/** What the customer has of one currency. */
+export const useQueryBalanceWallet = ({ currencyGroup }: { currencyGroup: string }) =>
+  useBalances((balances) => {
+    const none: WalletBalance = { currency: currencyGroup, amount: '0', summarized_balance: '0' };
+    const { amount, ...balance } = balances.find(({ currency }) => currency === currencyGroup) ?? none;
+    if (amount === undefined) throw new Error(`The balance in ${currencyGroup} is no number`);
+    return { ...balance, amount };
+  });
+
+/** What everything is worth, in whole rupiah. */
+export const useQueryUserBalanceTotal = (options?: Options) => useBalances(totalOf, options);
+
+const totalOf = (balances: WalletBalance[]) =>
+  balances.reduce((sum, balance) => sum.plus(inRupiah(balance) ?? 0), bn(0)).dp(0);
+
+const inRupiah = ({ currency, summarized_balance, exchange_rate }: WalletBalance): Decimal | undefined => {
+  const rate = currency === 'IDR' ? bn(1) : readDecimalText(exchange_rate);
+  return rate && readDecimalText(summarized_balance)?.times(rate);
+};
+
+/** Codes of the currencies that count as held: dust does not. */
+export const useVisibleBalanceCurrencies = () => useBalances(heldOf);
+
+const heldOf = (balances: WalletBalance[]) => balances.filter(isHeld).map(({ currency }) => currency);
+
+const isHeld = (balance: WalletBalance) =>
+  inRupiah(balance)?.gt(1) && readDecimalText(balance.summarized_balance)?.dp(K_MAX_DP_WALLET).gt(0);
+
+/**
+ * Whatever `select` makes of the balances; its caller is drawn again only when that changes. Guests, and customers whose
+ * identity isn't approved, can hold nothing. Who the customer is has to be known for that: until then nothing else is.
+ */
+function useBalances<Selected>(
+  select: (balances: WalletBalance[]) => Selected,
+  { enableRefetch = false }: Options = {},
+) {
+  const fetch = useFetch(getBalances);
+  const { isLoggedIn } = useAuth();
+  const { data: identity, status, isLoading, refetch } = useKYC();
+  const canHold = isLoggedIn && status === 'approved';
+  const query = useQuery({
+    queryKey: [WALLET_BALANCE_QUERY_KEY],
+    queryFn: async () => {
+      const { wallet_balances = [], refresh_rate_seconds } = (await fetch()).data.data;
+      const list = wallet_balances.map(({ amount, decimal_point, ...balance }) => ({
+        ...balance,
+        amount: readSmallestUnits(amount, decimal_point)?.toFixed(),
+      }));
+      return { list, refresh_rate_seconds };
+    },
+    enabled: canHold,
+    select: useCallback(({ list }: Polled<WalletBalance>) => select(list), [select]),
+    refetchInterval: enableRefetch && atServersPace,
+  });
+  const nothing = useMemo(() => select([]), [select]);
+  if (canHold) return query;
+  const isUnknown = isLoggedIn && identity === undefined;
+  return {
+    data: isUnknown ? undefined : nothing,
+    isLoading: isUnknown && isLoading,
+    isFetching: isUnknown && isLoading,
+    isError: isUnknown && !isLoading,
+    refetch,
+  };
+}
+
+/** A currency with what the customer has of it. */
+export type WalletBalanceListItem = SupportedCurrency & {
+  /** Absent while it is not known. */
+  summarizedBalance?: string;
+  /** Rupiah for one unit; only currencies that the customer holds have it. */
+  exchangeRate?: string;
+};
+
+/**
+ * All currencies, held or not, as soon as the catalogue is there; the flags tell of the balances. A row stays the same
+ * object until its own figures change.
+ */
+export function useQueryWalletBalanceList() {
+  const { data: balances, isError, isLoading } = useQueryBalanceBulkWallet();
+  const withBalances = useCallback(
+    (wallets: SupportedCurrency[]): WalletBalanceListItem[] => {
+      const held = new Map(balances?.map((balance) => [balance.currency, balance]));
+      return wallets.map((wallet) => {
+        const balance = held.get(wallet.currencyGroup);
+        const summarizedBalance = balance?.summarized_balance ?? (balances && '0');
+        return { ...wallet, summarizedBalance, exchangeRate: balance?.exchange_rate };
+      });
+    },
+    [balances],
+  );
+  const { data } = useCatalogue({ select: withBalances });
+  return { data, isError, isLoading };
+}
+
+/** What the customer holds of each currency, zeros included. */
+export const useQueryWalletBalanceValues = () => useHoldings(allOf);
+
+const allOf = (holdings: WalletBalanceValue[]) => holdings;
+
+export const useQueryWalletBalanceValue = ({ currencyGroup }: { currencyGroup: string }) =>
+  useHoldings(
+    (holdings) => holdings.find((holding) => holding.currencyGroup === currencyGroup) ?? { currencyGroup, amount: '0' },
+  );
+
+function useHoldings<Selected>(select: (holdings: WalletBalanceValue[]) => Selected) {
+  const fetch = useFetch(getBalanceValues);
+  const { isLoggedIn } = useAuth();
+  return useQuery({
+    queryKey: [WALLET_BALANCE_VALUES_QUERY_KEY, isLoggedIn],
+    queryFn: async () => {
+      const { payload } = (await fetch()).data;
+      if (!Array.isArray(payload)) throw new Error('No list of holdings');
+      return payload;
+    },
+    enabled: isLoggedIn,
+    select,
+  });
+}
