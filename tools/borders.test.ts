@@ -13,8 +13,8 @@ function homeOf(file: string): string {
   return depths.find((folder) => marks.some((mark) => existsSync(path.join(root, folder, mark)))) ?? room;
 }
 
-/** Tests work with the exchange, and may know how it does. */
-const within = (file: string) => (file.includes('.test.') ? [homeOf(file), 'sandbox'] : [homeOf(file)]);
+/** Tests work with the exchange, and may know how it does; what several need lies beside the settings of Jest. */
+const within = (file: string) => (file.includes('.test.') ? [homeOf(file), 'sandbox', 'tools/jest'] : [homeOf(file)]);
 
 // The linter knows who may import whom by the names in an import (see biome.json). A relative path would slip past it.
 test('a relative import stays at home', () => {
