@@ -2,12 +2,11 @@ import { DarkModeBottomSheetContent } from 'modules/shared/theme/DarkModeBottomS
 import { showKYCPending, showKYCRejected, showVerifyID } from 'modules/user/kyc/guard/prompts';
 import { KYCCard } from 'modules/user/setting/menu/KYCCard';
 import { KYCRenewalEntryPoint } from 'modules/user/setting/menu/KYCRenewalEntryPoint';
-import { KYCContext, useAuthBoundStore } from 'packages/auth';
+import { KYCContext, unknownKYC, useAuthBoundStore } from 'packages/auth';
 import { BottomSheetService, Button } from 'packages/tessel-ui';
 import { CreateDovraUsernameBottomSheet } from 'packages/username/create/CreateDovraUsernameBottomSheet';
 import { Group, Page, say } from './parts';
 
-const kyc = { hasKYC: false, isLoading: false, refetch: () => {}, statusReason: '', getKYCStatus: () => '' };
 const nothing = () => {};
 
 /** What the settings show only to customers in a certain situation. */
@@ -23,10 +22,10 @@ export default function Offers() {
     <Page>
       <Group title={say('Identity', 'Identitas')}>
         <KYCRenewalEntryPoint />
-        <KYCContext value={{ ...kyc, data: null, status: '' }}>
+        <KYCContext value={{ ...unknownKYC, data: null, status: '' }}>
           <KYCCard />
         </KYCContext>
-        <KYCContext value={{ ...kyc, data: {}, status: 'rejected' }}>
+        <KYCContext value={{ ...unknownKYC, data: {}, status: 'rejected' }}>
           <KYCCard />
         </KYCContext>
         <Button variant="secondary" onPress={showVerifyID}>

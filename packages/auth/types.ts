@@ -46,18 +46,33 @@ export type UserDetail = {
   preference_language?: string;
 };
 
-/** How far the customer's identity verification has come. */
+/** What the exchange says of a customer's identity. */
+export type KYCAnswer = {
+  /** Null when verification was never started. */
+  kyc_data: KYCData | null;
+  /** "approved", "pending", "rejected" and others; empty when there is none. */
+  status: string;
+  reason: string;
+};
+
+/** How far the customer's identity verification has come. `Figure` and `Section` take it as it is. */
 export type KYCStatus = {
-  /** Null when verification was never started, absent while that is not known. */
-  data?: KYCData | null;
+  /** Null when verification was never started, undefined while that is not known. */
+  data: KYCData | null | undefined;
   hasKYC: boolean;
   isLoading: boolean;
+  /** No answer came so far. The app goes on asking. */
+  isError: boolean;
   refetch: () => unknown;
-  /** "approved", "pending", "rejected" and others; empty when there is none. */
   status: string;
   statusReason: string;
   /** The latest status, for callbacks that must not act on an old one. */
   getKYCStatus: () => string;
+  /**
+   * Waits for a state that is not known yet, with the app covered unless `isQuiet`. When none comes, the customer is told,
+   * and there is nothing to act on.
+   */
+  ask: (options?: { isQuiet?: boolean }) => Promise<KYCAnswer | undefined>;
 };
 
 /** What a part of the app does to forget the sign-in while the PIN stays. */

@@ -1,14 +1,19 @@
 import { createContext, useContext } from 'react';
 import type { KYCStatus } from './types';
 
-/** Until the provider is there, nothing is known. */
-export const KYCContext = createContext<KYCStatus>({
+/** Of a guest, and of everybody until the provider is there. */
+export const unknownKYC: KYCStatus = {
+  data: undefined,
   hasKYC: false,
   isLoading: true,
+  isError: false,
   refetch: () => undefined,
   status: '',
   statusReason: '',
   getKYCStatus: () => '',
-});
+  ask: async () => undefined,
+};
+
+export const KYCContext = createContext(unknownKYC);
 
 export const useKYC = () => useContext(KYCContext);

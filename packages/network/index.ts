@@ -13,6 +13,7 @@ export { deepMerge } from './deepMerge';
 export { useTimeDifferenceChecker } from './deviceClock';
 export { ErrorHandlerRegistry } from './errors/ErrorHandlerRegistry';
 export { serializeErrorMessage } from './errors/serializeErrorMessage';
+export { tellFailure } from './errors/tellFailure';
 export {
   appEvent,
   EXCLUDED_FEATURE_CONTROL_URLS,
@@ -23,7 +24,7 @@ export { httpMetricInterceptor } from './httpMetricInterceptor';
 export { isUseAPIV3 } from './isUseAPIV3';
 export { Network } from './Network';
 export { GroupQueryProvider, useGroupQuery, withGroupQuery } from './query/groupQuery';
-export { combineQueries, type QueryState } from './query/queryState';
+export { combineQueries, hasNoAnswer, type QueryState } from './query/queryState';
 export { useInfiniteQuery } from './query/useInfiniteQuery';
 export { useQuery } from './query/useQuery';
 export { RetailQueryKeys } from './queryKeys';

@@ -51,9 +51,9 @@ export function useQueryUsernameByBlockchainAddress(params: ByBlockchainAddress)
   return useQuery({
     queryKey: [DOVRA_USERNAME_BLOCKCHAIN_QUERY_KEY, params],
     queryFn: () =>
-      request(params).catch(({ response }: ApiError) => {
-        if (response && response.status < 500) return { data: {} };
-        throw new Error('Nobody knows who owns the address');
+      request(params).catch((error: ApiError) => {
+        if (error.response && error.response.status < 500) return { data: {} };
+        throw error;
       }) as Promise<Found>,
     // The exchange does not tell who owns the address of a rupiah token.
     enabled: isLoggedIn && !params.currency.includes('IDRT'),

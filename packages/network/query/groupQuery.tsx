@@ -1,4 +1,5 @@
 import type { RefetchOptions } from '@tanstack/react-query';
+import i18n from 'packages/i18n';
 import {
   type ComponentType,
   createContext,
@@ -10,7 +11,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { tellRefreshFailed } from '../errors/tellRefreshFailed';
+import { tellFailure } from '../errors/tellFailure';
 
 type Run = (options?: RefetchOptions) => unknown;
 
@@ -85,7 +86,7 @@ export function GroupQueryProvider({ children }: { children: ReactNode }) {
     setIsRefresh(false);
     // What never came says so where it is missing; that what is shown is old, only a message can tell.
     const failed = outcomes.find((outcome) => outcome.status === 'fulfilled' && outcome.value?.isRefetchError);
-    if (failed?.status === 'fulfilled') tellRefreshFailed(failed.value.error);
+    if (failed?.status === 'fulfilled') tellFailure(failed.value.error, i18n.t('error.refresh_failed'));
   }, [queries]);
 
   const cancelAll = useCallback(async () => {

@@ -5,9 +5,14 @@
 export type QueryState<Data> = {
   data: Data | undefined;
   isError: boolean;
+  errorUpdateCount?: number;
   /** Without it, the queries of the whole screen run again. */
   refetch?: () => unknown;
 };
+
+/** True from the first failure until there is an answer: a poll that tries again changes nothing on the screen. */
+export const hasNoAnswer = ({ data, isError, errorUpdateCount = 0 }: QueryState<unknown>): boolean =>
+  data === undefined && (isError || errorUpdateCount > 0);
 
 type States<Parts extends unknown[]> = { [Index in keyof Parts]: QueryState<Parts[Index]> };
 
@@ -17,7 +22,7 @@ export function combineQueries<Parts extends unknown[], Data>(
   join: (...known: Parts) => Data,
 ): QueryState<Data> {
   const known = parts.map(({ data }) => data);
-  const failed = (parts as readonly QueryState<unknown>[]).filter(({ data, isError }) => isError && data === undefined);
+  const failed = (parts as readonly QueryState<unknown>[]).filter(hasNoAnswer);
   return {
     data: known.includes(undefined) ? undefined : join(...(known as Parts)),
     isError: failed.length > 0,

@@ -9,8 +9,8 @@ import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { useIsMFAEnabled } from 'packages/network';
-import { BottomSheetService, Box, SnackbarService, Text, useNavigationHeader, useTheme } from 'packages/tessel-ui';
-import { type ReactNode, useEffect, useState } from 'react';
+import { BottomSheetService, Box, Text, useNavigationHeader, useTheme } from 'packages/tessel-ui';
+import { type ReactNode, useEffect } from 'react';
 import { maskedPhoneNumberFormat } from '../codes/formats';
 import { openInbox } from '../email/openInbox';
 import { VerifyEmailTouchableGuard } from '../email/VerifyEmailTouchableGuard';
@@ -108,25 +108,14 @@ function AuthenticatorRow() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { user } = useAuth();
-  const { data: identity, status, refetch } = useKYC();
+  const { ask } = useKYC();
   const isActive = user?.gauth?.enabled === true;
-  const [isAsking, setIsAsking] = useState(false);
-  useLoadingPopup(isAsking);
-
-  /** A state that has not arrived is asked for: a verified customer must not be sent to verify once more. */
-  const latestStatus = async () => {
-    if (identity !== undefined) return status;
-    setIsAsking(true);
-    const answer = (await refetch()) as { isError?: boolean; data?: { status?: string } | null } | undefined;
-    setIsAsking(false);
-    return answer?.isError ? undefined : (answer?.data?.status ?? '');
-  };
 
   const open = async () => {
     if (isActive) return void navigationService.navigate('GoogleAuthDisableScreen');
-    const latest = await latestStatus();
-    if (latest === undefined) return SnackbarService.show({ type: 'danger', description: t('error.internet_timeout') });
-    if (latest === 'approved') return void navigationService.navigate('GoogleAuthActivateScreen');
+    const identity = await ask();
+    if (!identity) return;
+    if (identity.status === 'approved') return void navigationService.navigate('GoogleAuthActivateScreen');
     void BottomSheetService.show({
       renderContent: ({ close }) => <BottomSheetKYCGuard isSecuritySetup onClose={close} />,
     });

@@ -22,14 +22,15 @@ export function useGoOnAfterPin() {
   const latest = useRef({ hasReferrer: false, canShowNotification, kyc, openHome });
   latest.current = { hasReferrer: Boolean(referrer?.data.payload?.referrer_code), canShowNotification, kyc, openHome };
 
-  const goToIdentity = () => {
-    if (latest.current.kyc.getKYCStatus()) latest.current.openHome();
-    else void navigationService.resetWithFeatureStack('KYCIntroScreen');
+  const goToIdentity = async () => {
+    const identity = await latest.current.kyc.ask();
+    if (identity?.status === '') void navigationService.resetWithFeatureStack('KYCIntroScreen');
+    else latest.current.openHome();
   };
   const goToNotifications = () => {
     if (latest.current.canShowNotification) {
       void navigationService.resetWithFeatureStack('NotificationPromptScreen', { onBack: goToIdentity });
-    } else goToIdentity();
+    } else void goToIdentity();
   };
   const goToReferral = () => {
     if (latest.current.hasReferrer) goToNotifications();

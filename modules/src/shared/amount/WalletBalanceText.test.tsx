@@ -1,21 +1,14 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { render, screen } from '@testing-library/react';
 import axios from 'axios';
-import { KYCContext } from 'packages/auth';
+import { KYCContext, unknownKYC } from 'packages/auth';
 import { ConfigInit } from 'packages/config';
 import { signIn } from '../../../../tools/jest/signIn';
 import { WalletBalanceText } from './WalletBalanceText';
 
 beforeAll(ConfigInit);
 
-const approved = {
-  hasKYC: true,
-  isLoading: false,
-  refetch: () => undefined,
-  status: 'approved',
-  statusReason: '',
-  getKYCStatus: () => 'approved',
-};
+const approved = { ...unknownKYC, data: {}, status: 'approved' };
 
 const show = (...currencies: string[]) =>
   render(

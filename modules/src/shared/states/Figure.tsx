@@ -1,9 +1,10 @@
 import { useTranslation } from 'packages/i18n';
 import { Refresh } from 'packages/icons';
-import { type QueryState, useGroupQuery } from 'packages/network';
+import type { QueryState } from 'packages/network';
 import { Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import type { TextProps } from 'packages/tessel-ui/Text';
 import type { ReactNode } from 'react';
+import { useRetry } from './useRetry';
 
 type FigureProps<Data> = Omit<TextProps, 'children'> & {
   /** A query, or several joined by `combineQueries`. */
@@ -18,12 +19,12 @@ type FigureProps<Data> = Omit<TextProps, 'children'> & {
  * `<Figure of={balance} variant="h3">{(amount) => formatRupiah(amount)}</Figure>`.
  * Nothing stands in its place that could be taken for a figure.
  */
-export function Figure<Data>({ of: { data, isError, refetch }, children, failedText, ...props }: FigureProps<Data>) {
+export function Figure<Data>({ of: state, children, failedText, ...props }: FigureProps<Data>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { refetchAll } = useGroupQuery();
-  if (data !== undefined) return <Text {...props}>{children(data)}</Text>;
-  if (!isError) {
+  const { hasFailed, retry } = useRetry(state);
+  if (state.data !== undefined) return <Text {...props}>{children(state.data)}</Text>;
+  if (!hasFailed) {
     return (
       <Text opacity={0.8} {...props}>
         {t('loading.general')}
@@ -37,7 +38,7 @@ export function Figure<Data>({ of: { data, isError, refetch }, children, failedT
       alignItems="center"
       gap="xxs"
       hitSlop={12}
-      onPress={() => void (refetch ?? refetchAll)()}
+      onPress={() => void retry()}
       accessibilityLabel={`${text}. ${t('section_failed_to_load.cta')}`}
     >
       <Text flexShrink={1} {...props}>

@@ -2,6 +2,7 @@ import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeh
 import type { QueryState } from 'packages/network';
 import type { ReactNode } from 'react';
 import { ErrorCard } from './ErrorCard';
+import { useRetry } from './useRetry';
 
 type SectionProps<Data> = {
   /** A query, or several joined by `combineQueries`. */
@@ -13,7 +14,7 @@ type SectionProps<Data> = {
   /** What an answer without entries means; nothing stands there otherwise. */
   empty?: ReactNode;
   /** A whole page gives a `BasicErrorView`. */
-  failed?: (retry: (() => unknown) | undefined) => ReactNode;
+  failed?: (retry: () => Promise<void>) => ReactNode;
 };
 
 const isEmpty = (data: unknown) => data === null || (Array.isArray(data) && data.length === 0);
@@ -23,14 +24,15 @@ const isEmpty = (data: unknown) => data === null || (Array.isArray(data) && data
  * `<Section of={orders} empty={<NoOrders />}>{(orders) => orders.map(…)}</Section>`.
  */
 export function Section<Data>({
-  of: { data, isError, refetch },
+  of: state,
   children,
   loading = <LoadingLines />,
   empty = null,
   failed = (retry) => <ErrorCard ctaAction={retry} />,
 }: SectionProps<Data>) {
-  if (data !== undefined) return isEmpty(data) ? empty : children?.(data);
-  return isError ? failed(refetch) : loading;
+  const { hasFailed, retry } = useRetry(state);
+  if (state.data !== undefined) return isEmpty(state.data) ? empty : children?.(state.data);
+  return hasFailed ? failed(retry) : loading;
 }
 
 const LoadingLines = () => (

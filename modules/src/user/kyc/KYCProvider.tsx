@@ -1,6 +1,12 @@
-import { KYCContext, useAuth, useAuthBoundStore } from 'packages/auth';
+import { focusManager } from '@tanstack/react-query';
+import { type KYCAnswer, KYCContext, useAuth, useAuthBoundStore } from 'packages/auth';
 import { getAppVersion } from 'packages/auth/user';
-import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { coverWhile } from 'packages/components/popup/coverWhile';
+import i18n from 'packages/i18n';
+import { hasNoAnswer, RetailQueryKeys, tellFailure, useFetch, useQuery } from 'packages/network';
+import { currentSignIn } from 'packages/network/call/signIn';
+import { errorMonitor } from 'packages/platform/errorMonitor';
+import { defaultKVStore } from 'packages/storage';
 import { BrazeAnalytics, useTracking } from 'packages/tracking';
 import {
   EMAIL_VERIFIED_PROPERTY_KEY,
@@ -9,66 +15,109 @@ import {
   KYC_STATUS_PROPERTY_KEY,
   MFA_ENABLED_PROPERTY_KEY,
 } from 'packages/tracking/events';
-import { type ReactNode, useEffect, useMemo, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
 import { fetchKYC } from './api';
 
 const POLL_MS = 10_000;
+const LONGEST_WAIT_MS = 30_000;
+
+const hasRecord = (answer?: KYCAnswer) => Object.keys(answer?.kyc_data ?? {}).length > 0;
+
+/** The signed-in customer's verification. Money waits for it, so the app asks until it has an answer. */
+function useQueryKYC() {
+  const { isLoggedIn, user } = useAuth();
+  const request = useFetch(fetchKYC);
+  const query = useQuery({
+    queryKey: [RetailQueryKeys.KYC_QUERY_KEY, user?.user_id],
+    queryFn: async (): Promise<KYCAnswer> => {
+      const { kyc_data, status, reason } = (await request()).data.payload ?? {};
+      return { kyc_data: kyc_data ?? null, status: status ?? '', reason: reason ?? '' };
+    },
+    enabled: isLoggedIn,
+    staleTime: 0,
+  });
+
+  const { data, isError, errorUpdateCount, refetch } = query;
+  const isUnderReview = hasRecord(data) && data?.status !== 'approved';
+  const wait = isError ? Math.min(1000 * 2 ** errorUpdateCount, LONGEST_WAIT_MS) : isUnderReview && POLL_MS;
+  // A timer of its own: `refetchInterval` rests on phones that can hardly keep up.
+  useEffect(() => {
+    if (!wait) return;
+    const timer = setInterval(() => {
+      if (focusManager.isFocused()) void refetch({ cancelRefetch: false });
+    }, wait);
+    return () => clearInterval(timer);
+  }, [wait, refetch]);
+
+  return { ...query, data: isLoggedIn ? data : undefined };
+}
 
 /** How far the signed-in customer's identity verification has come, for every screen. */
 export function KYCProvider({ children }: { children: ReactNode }) {
-  const { isLoggedIn, user } = useAuth();
-  const request = useFetch(fetchKYC);
-  const { data, isLoading, refetch } = useQuery({
-    queryKey: [RetailQueryKeys.KYC_QUERY_KEY, user?.user_id],
-    queryFn: async () => {
-      const { data } = await request();
-      return data.payload ?? null;
+  const { isLoggedIn } = useAuth();
+  const query = useQueryKYC();
+  const { data, refetch } = query;
+  const isError = hasNoAnswer(query);
+
+  const latest = useRef(data);
+  latest.current = data;
+  useIdentifyUser(data?.status);
+
+  const ask = useCallback(
+    async ({ isQuiet = false } = {}) => {
+      if (latest.current) return latest.current;
+      const signIn = currentSignIn();
+      const load = () => refetch({ cancelRefetch: false });
+      const { data: answer, error } = await (isQuiet ? load() : coverWhile(load));
+      if (signIn.isOver()) return undefined;
+      if (!answer) tellFailure(error, i18n.t('kyc.unknown.snackbar'));
+      return answer;
     },
-    enabled: isLoggedIn,
-    refetchInterval: ({ state }) => (state.data?.kyc_data && state.data.status !== 'approved' ? POLL_MS : false),
-  });
+    [refetch],
+  );
 
-  const status = isLoggedIn ? (data?.status ?? '') : '';
-  const latest = useRef(status);
-  latest.current = status;
-  useIdentifyUser(status);
-
-  const value = useMemo(() => {
-    // Absent means not known yet; null means that there is no record.
-    const record = isLoggedIn && data !== undefined ? (data?.kyc_data ?? null) : undefined;
-    return {
-      data: record,
-      hasKYC: Boolean(record && Object.keys(record).length > 0),
-      isLoading,
+  const value = useMemo(
+    () => ({
+      data: data?.kyc_data,
+      hasKYC: hasRecord(data),
+      isLoading: isLoggedIn && data === undefined && !isError,
+      isError,
       refetch,
-      status,
-      statusReason: isLoggedIn ? (data?.reason ?? '') : '',
-      getKYCStatus: () => latest.current,
-    };
-  }, [data, isLoading, isLoggedIn, refetch, status]);
-
+      status: data?.status ?? '',
+      statusReason: data?.reason ?? '',
+      getKYCStatus: () => latest.current?.status ?? '',
+      ask,
+    }),
+    [data, isLoggedIn, isError, refetch, ask],
+  );
   return <KYCContext value={value}>{children}</KYCContext>;
 }
 
-/** Tells the analytics who is here, and once after a sign-up hands over the new customer's profile. */
-function useIdentifyUser(kycStatus: string) {
+/** Tells the outside services who is here, and once after a sign-up hands over the new customer's profile. */
+function useIdentifyUser(kycStatus: string | undefined) {
   const { isLoggedIn, user } = useAuth();
   const isNew = useAuthBoundStore((state) => state.auth.justFinishRegister);
   const tracking = useTracking();
 
   useEffect(() => {
     if (!isLoggedIn || !user) return tracking.setUser(undefined);
+    errorMonitor.setUser({ email: user.email });
     tracking.setUser({ ...user, appVersion: getAppVersion(), kycStatus }, () => {
       if (!isNew) return;
       BrazeAnalytics.setBrazeEmail(user.email);
       BrazeAnalytics.setBrazePhoneNumber(user.phone_number ?? '');
-      BrazeAnalytics.setBrazeLanguage(user.preference_language || 'en');
       BrazeAnalytics.setBrazeCustomAttribute(FULLNAME_PEROPERTY_KEY, user.fullname ?? '');
       BrazeAnalytics.setBrazeCustomAttribute(KYC_STATUS_PROPERTY_KEY, 'pending');
       BrazeAnalytics.setBrazeCustomAttribute(EMAIL_VERIFIED_PROPERTY_KEY, false);
+      BrazeAnalytics.setBrazeLanguage(user.preference_language || 'en');
       BrazeAnalytics.setBrazeCustomAttribute(GAUTH_ENABLED_PROPERTY_KEY, user.gauth?.enabled ?? false);
       BrazeAnalytics.setBrazeCustomAttribute(MFA_ENABLED_PROPERTY_KEY, user.setting?.mfa?.enabled ?? false);
       useAuthBoundStore.getState().auth.setJustFinishRegister(false);
     });
+    if (!kycStatus || kycStatus === defaultKVStore.getString(KYC_STATUS_PROPERTY_KEY)) return;
+    BrazeAnalytics.setBrazeCustomAttribute(KYC_STATUS_PROPERTY_KEY, kycStatus);
+    BrazeAnalytics.setBrazePhoneNumber(user.phone_number ?? '');
+    BrazeAnalytics.setBrazeCustomAttribute(FULLNAME_PEROPERTY_KEY, user.fullname ?? '');
+    defaultKVStore.set(KYC_STATUS_PROPERTY_KEY, kycStatus);
   }, [isLoggedIn, user, kycStatus, isNew, tracking]);
 }

@@ -1,4 +1,8 @@
+export { AuthBlockerBottomSheet } from './guard/AuthBlockerBottomSheet';
+export { GuardedTouchable } from './guard/GuardedTouchable';
+export { type KYCCheck, useAuthKYCW3W, useKYCActions, useKYCGuard } from './guard/useKYCGuard';
 export { useKYCGuardCallback } from './guard/useKYCGuardCallback';
+export { useProAuthGuardCallback } from './guard/useProAuthGuardCallback';
 export { KYCIcon, KYCProcessedIcon, VerifyIDReject } from './illustrations/identityCards';
 export { KTPIllustration } from './illustrations/KTPIllustration';
 export { showEKYCRenewalBottomSheet } from './renewal/showEKYCRenewalBottomSheet';

@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { render, renderHook, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
-import { KYCContext } from 'packages/auth';
+import { KYCContext, unknownKYC } from 'packages/auth';
 import { ConfigInit } from 'packages/config';
 import { memo, type ReactNode } from 'react';
 import { Text } from 'react-native';
@@ -26,10 +26,9 @@ const answer = (wallet_balances: object, refresh_rate_seconds?: number) =>
 const appOf =
   (status: string, identity: { data?: object | null; isLoading?: boolean } = { data: {} }) =>
   ({ children }: { children: ReactNode }) => {
-    const kyc = { hasKYC: true, isLoading: false, refetch: () => 0, statusReason: '', getKYCStatus: () => status };
     return (
       <QueryClientProvider client={client}>
-        <KYCContext value={{ ...kyc, status, ...identity }}>{children}</KYCContext>
+        <KYCContext value={{ ...unknownKYC, isLoading: false, status, ...identity }}>{children}</KYCContext>
       </QueryClientProvider>
     );
   };

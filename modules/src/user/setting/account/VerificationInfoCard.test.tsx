@@ -1,5 +1,5 @@
 import { cleanup, render, screen } from '@testing-library/react';
-import { KYCContext, type KYCData } from 'packages/auth';
+import { KYCContext, type KYCData, unknownKYC } from 'packages/auth';
 import i18n from 'packages/i18n';
 import { VerificationInfoCard } from './VerificationInfoCard';
 
@@ -15,10 +15,8 @@ test.each<[string, KYCData | null | undefined, string, string | undefined]>([
   ['rejected', {}, 'rejected', verify],
   ['not begun', null, '', verify],
 ])('an identity %s', (_situation, data, status, text) => {
-  const isLoading = data === undefined && status === '';
-  const kyc = { data, status, statusReason: '', hasKYC: Boolean(data), isLoading };
   render(
-    <KYCContext value={{ ...kyc, refetch: () => undefined, getKYCStatus: () => status }}>
+    <KYCContext value={{ ...unknownKYC, data, status, isError: status === 'failed' }}>
       <VerificationInfoCard />
     </KYCContext>,
   );

@@ -1,4 +1,4 @@
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
+import { Section } from 'modules/shared/states/Section';
 import { useKYCGuardCallback } from 'modules/user/kyc/public';
 import { useKYC } from 'packages/auth';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
@@ -22,13 +22,18 @@ const Loading = () => (
 export function VerificationInfoCard() {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { data, status, isLoading, refetch } = useKYC();
+  const kyc = useKYC();
   const { validateKYC } = useKYCGuardCallback();
 
   // Until the state is known, nobody who is verified may read that they have to verify.
-  if (data === undefined) {
-    return <Box m="m">{isLoading ? <Loading /> : <ErrorCard ctaAction={refetch} />}</Box>;
+  if (kyc.data === undefined) {
+    return (
+      <Box m="m">
+        <Section of={kyc} loading={<Loading />} />
+      </Box>
+    );
   }
+  const { status } = kyc;
   return (
     <Box
       m="m"

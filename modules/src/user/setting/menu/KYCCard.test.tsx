@@ -1,5 +1,5 @@
 import { cleanup, render, screen } from '@testing-library/react';
-import { KYCContext, type KYCData, type UserDetail, useAuthBoundStore } from 'packages/auth';
+import { KYCContext, type KYCData, type UserDetail, unknownKYC, useAuthBoundStore } from 'packages/auth';
 import { K_STORAGE_KYC_IDENTITY_TYPE_DATA, K_STORAGE_KYC_PHONE_NUMBER_DATA } from 'packages/auth/user';
 import i18n from 'packages/i18n';
 import { defaultKVStore } from 'packages/storage';
@@ -34,10 +34,9 @@ test.each<[string, Situation, string | undefined]>([
   if (identityDraft) defaultKVStore.set(K_STORAGE_KYC_IDENTITY_TYPE_DATA, identityDraft);
   if (phoneDraft) defaultKVStore.set(K_STORAGE_KYC_PHONE_NUMBER_DATA, phoneDraft);
   useAuthBoundStore.getState().auth.setUser({ email: 'a@b.test', phone_number: phone } as UserDetail);
-  const kyc = { data, status, statusReason: '', hasKYC: Boolean(data), isLoading: false };
 
   render(
-    <KYCContext value={{ ...kyc, refetch: () => undefined, getKYCStatus: () => status }}>
+    <KYCContext value={{ ...unknownKYC, data, status }}>
       <KYCCard />
     </KYCContext>,
   );

@@ -1,0 +1,44 @@
+import { MailIllustration, openInbox, useMutateResendEmail } from 'modules/security/public';
+import { SheetMessage } from 'packages/components/SheetMessage';
+import { useTranslation } from 'packages/i18n';
+import type { ApiError } from 'packages/network';
+import { Button, SnackbarService } from 'packages/tessel-ui';
+
+type Props = { onClose: () => void; onRedirect: () => void };
+
+/** For a customer of Pro whose e-mail is not verified. */
+export function KYCEmailVerificationBottomSheet({ onClose, onRedirect }: Props) {
+  const { t } = useTranslation();
+  const { mutateAsync, isPending } = useMutateResendEmail();
+
+  const resend = async () => {
+    try {
+      await mutateAsync();
+    } catch (error) {
+      const message = (error as ApiError).response?.data?.message;
+      SnackbarService.show({ type: 'danger', description: message ?? t('snackbar.failed_resend') });
+      return onClose();
+    }
+    SnackbarService.show({ description: t('snackbar.success_resend') });
+    onRedirect();
+  };
+  const open = () => {
+    onClose();
+    void openInbox();
+  };
+
+  return (
+    <SheetMessage
+      image={<MailIllustration width={180} height={144} />}
+      title={t('home.onboard_2.title')}
+      text={t('home.onboard_2.desc')}
+    >
+      <Button onPress={open} testID="btn-open-email">
+        {t('sign_up.verify.button.open_email')}
+      </Button>
+      <Button variant="text-button" onPress={() => void resend()} disabled={isPending} testID="btn-resend-email">
+        {t('sign_up.verify.button.resend_email')}
+      </Button>
+    </SheetMessage>
+  );
+}

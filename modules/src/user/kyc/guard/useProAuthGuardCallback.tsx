@@ -1,0 +1,52 @@
+import { BottomSheetAuthGuardContent } from 'modules/security/public';
+import { useAuth, useKYC } from 'packages/auth';
+import { ProductType } from 'packages/config/constants';
+import { BottomSheetService } from 'packages/tessel-ui';
+import type { ReactNode } from 'react';
+
+export type ProGuardOptions = {
+  /** Runs before any check: it closes the drawer or sheet that was pressed. */
+  preCallback?: () => void;
+  withKYCGuard?: boolean;
+  withSigninGuard?: boolean;
+};
+
+const show = (content: (close: () => void) => ReactNode) =>
+  void BottomSheetService.show({ renderContent: ({ close }) => content(close) });
+
+/** Makes a press handler that lets a customer of Pro through, and shows all others their next step. */
+export function useProAuthGuardCallback(
+  action?: () => void,
+  { preCallback, withKYCGuard = true, withSigninGuard = true }: ProGuardOptions = {},
+) {
+  const { isLoggedIn, user } = useAuth();
+  const { ask } = useKYC();
+
+  const check = async () => {
+    preCallback?.();
+    if (!isLoggedIn && withSigninGuard) return show((close) => <BottomSheetAuthGuardContent close={close} />);
+    if (!withKYCGuard) return action?.();
+
+    const sheets = () => import('./ProKYCSheets');
+    if (!user?.email_verified) {
+      const { KYCEmailVerificationBottomSheet } = await import('./KYCEmailVerificationBottomSheet');
+      return show((close) => <KYCEmailVerificationBottomSheet onClose={close} onRedirect={close} />);
+    }
+    const identity = await ask({ isQuiet: true });
+    if (!identity) return;
+    if (!identity.kyc_data) {
+      const { ProKYCVerifyID } = await sheets();
+      return show((close) => <ProKYCVerifyID close={close} product={ProductType.PRO} />);
+    }
+    if (identity.status === 'pending') {
+      const { ProKYCVerifyInProgress } = await sheets();
+      return show((close) => <ProKYCVerifyInProgress close={close} />);
+    }
+    if (identity.status === 'rejected') {
+      const { ProKYCVerifyDenied } = await sheets();
+      return show((close) => <ProKYCVerifyDenied close={close} reason={identity.reason} />);
+    }
+    action?.();
+  };
+  return () => void check();
+}
