@@ -65,11 +65,8 @@ const coin = (
   listedAt: LISTED,
 });
 
-/** Counted to the sen, because taxes and fees are; customers pay whole ones. */
-const rupiah: Coin = { ...coin(1, 'IDR', 'Rupiah', '#27379E', 1, 0, 0, 'money', ['ethereum'], 2), symbol: 'Rp' };
-
-/** Customers pay whole rupiah, whatever fees make of them. */
-export const decimalsOf = ({ code, decimals }: Coin) => (code === rupiah.code ? 0 : decimals);
+/** Only whole ones change hands; taxes and fees tell which part of them they are with decimals. */
+const rupiah: Coin = { ...coin(1, 'IDR', 'Rupiah', '#27379E', 1, 0, 0, 'money', ['ethereum'], 0), symbol: 'Rp' };
 
 const listed = [
   rupiah,

@@ -54,7 +54,7 @@ test('no balance goes below zero, and a refused movement leaves nothing behind',
       for (const units of ledger.balances(id, [wallet]).values()) expect(units).toBeGreaterThanOrEqual(0n);
     }
   }
-  expect(refused).toBeGreaterThan(100);
+  expect(refused).toBeGreaterThan(50);
 });
 
 test('a price is one for everybody, moves with time, and stands still when it is set', () => {

@@ -186,5 +186,8 @@ export type Plan = {
   status?: number;
   body?: unknown;
   headers?: Record<string, string>;
+  /** The line is cut before anything is done. */
   drop?: boolean;
+  /** All is done as asked, and then the line is cut. */
+  loseAnswer?: boolean;
 };

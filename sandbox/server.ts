@@ -1,8 +1,9 @@
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import path from 'node:path';
+import { Readable } from 'node:stream';
 import cors from '@fastify/cors';
 import websocket from '@fastify/websocket';
-import Fastify from 'fastify';
+import Fastify, { type FastifyRequest } from 'fastify';
 import { Refusal, renewToken, tokenOf, v3 } from './answers.ts';
 import { requireCode } from './codes.ts';
 import { controls } from './controls.ts';
@@ -33,21 +34,26 @@ export async function startSandbox({
 
   server.addHook('onRequest', async () => exchange.clock.catchUp());
 
-  server.addHook('onSend', async (_request, reply) => {
+  const lost = new WeakSet<FastifyRequest>();
+  server.addHook('onSend', async (request, reply, payload) => {
     reply.header('date', new Date(exchange.clock.now()).toUTCString());
+    return lost.has(request) ? Readable.from(brokenOff()) : payload;
   });
 
-  server.addHook('onResponse', async (request, reply) => {
+  server.addHook('onRequest', async (request, reply) => {
     if (request.url.startsWith('/sandbox/') || request.method === 'OPTIONS') return;
-    exchange.log.push({
-      time: exchange.clock.text(),
-      method: request.method,
-      url: request.url,
-      email: exchange.sessions.get(tokenOf(request))?.account.email,
-      status: reply.statusCode,
-      ms: Math.round(reply.elapsedTime),
+    // Answers that never arrive are in the log as well.
+    reply.raw.once('close', () => {
+      exchange.log.push({
+        time: exchange.clock.text(),
+        method: request.method,
+        url: request.url,
+        email: exchange.sessions.get(tokenOf(request))?.account.email,
+        status: reply.statusCode,
+        ms: Math.round(reply.elapsedTime),
+      });
+      if (exchange.log.length > 2000) exchange.log.shift();
     });
-    if (exchange.log.length > 2000) exchange.log.shift();
   });
 
   server.addHook('preHandler', async (request, reply) => {
@@ -73,10 +79,8 @@ export async function startSandbox({
       renewToken(reply, token);
       request.headers.authorization = `Bearer ${token}`;
     }
-    if (plan.drop) {
-      reply.hijack();
-      return request.raw.socket.destroy();
-    }
+    if (plan.drop) return reply.send(Readable.from(brokenOff()));
+    if (plan.loseAnswer) lost.add(request);
     if (plan.status) return reply.code(plan.status).send(plan.body ?? {});
   });
 
@@ -122,6 +126,15 @@ export async function startSandbox({
   const address = server.server.address();
   const actualPort = typeof address === 'object' && address ? address.port : port;
   return { url: `http://127.0.0.1:${actualPort}`, exchange, close: () => server.close() };
+}
+
+/**
+ * An answer that begins and never ends. A browser that gets nothing at all would send the request once more by itself, and
+ * the trouble would go unseen.
+ */
+async function* brokenOff() {
+  yield '{';
+  throw new Error('The line is cut.');
 }
 
 const mediaTypes: Record<string, string> = {

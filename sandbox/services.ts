@@ -23,7 +23,7 @@ import { signUp } from './retail/signUp.ts';
 import { tokenRequests } from './retail/tokenRequests.ts';
 import { username } from './retail/username.ts';
 import { wallet } from './retail/wallet.ts';
-import { pages } from './site/pages.ts';
+import { pages, strangers } from './site/pages.ts';
 
 export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
@@ -34,6 +34,7 @@ export const services: Record<string, Feature[]> = {
   '/pro': [proSession, proStatus, proWithdrawals],
   '/perps': [],
   '/site': [pages],
+  '/strangers': [strangers],
   '/pictures': [logos],
   '/outside': [analytics, experiments, worldTime, helpDesk, chat],
 };

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { v2 } from '../answers.ts';
-import { type Coin, decimalsOf } from '../coins.ts';
+import type { Coin } from '../coins.ts';
 import type { Exchange } from '../exchange.ts';
 import { networks } from '../networks.ts';
 
@@ -16,16 +16,16 @@ export function catalogue(server: FastifyInstance, exchange: Exchange) {
     name: coin.name,
     color: coin.color,
     logo: pictureOf(request, `coins/${coin.code}`),
-    decimal_point: decimalsOf(coin),
+    decimal_point: coin.decimals,
     is_upcoming: exchange.isUpcoming(coin),
     listingDate: coin.listedAt,
-    wallets: coin.networks.map(({ name, id, tokenSymbol }) => ({
+    wallets: coin.networks.map(({ name, id, tokenSymbol, decimals }) => ({
       tokenSymbol,
       blockchain: networks[name].blockchain,
       blockchainName: networks[name].blockchainName,
       tokenType: networks[name].tokenType,
       logo: pictureOf(request, `networks/${name}`),
-      decimal_point: decimalsOf(coin),
+      decimal_point: decimals,
       currencyGroup: coin.code,
       currency_id: id,
       listingDate: coin.listedAt,

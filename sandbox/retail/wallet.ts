@@ -1,7 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { toText } from '../amounts.ts';
 import { signedIn, v2, v3 } from '../answers.ts';
-import { decimalsOf } from '../coins.ts';
 import type { Exchange } from '../exchange.ts';
 import { type Interval, intervals } from './prices.ts';
 
@@ -30,8 +29,8 @@ export function wallet(server: FastifyInstance, exchange: Exchange) {
       .map((coin) => ({
         currency: coin.code,
         // In smallest units, and less what open orders hold back.
-        amount: String((free.get(coin.code) ?? 0n) / 10n ** BigInt(coin.decimals - decimalsOf(coin))),
-        decimal_point: decimalsOf(coin),
+        amount: String(free.get(coin.code) ?? 0n),
+        decimal_point: coin.decimals,
         summarized_balance: toText(all.get(coin.code) ?? 0n, coin.decimals),
         exchange_rate: String(market.price(coin.code)),
       }));
