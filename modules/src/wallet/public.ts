@@ -20,4 +20,7 @@ export {
   useQueryWallets,
   useQueryWalletTokenSettings,
 } from './catalogue/queries';
+export { CachedSVG } from './logos/CachedSVG';
+export { DefaultTokenLogo } from './logos/DefaultTokenLogo';
+export { WalletLogo, WalletLogoByCurrencyGroup, WalletLogoV2, WalletOverviewAssetLogo } from './logos/WalletLogo';
 export { useUnifiedWalletStore } from './useUnifiedWalletStore';

@@ -17,3 +17,10 @@ export interface StoreFile {
   /** Encrypts the file: 32 ASCII characters, or up to 16 in files of earlier versions. */
   encryptionKey?: string;
 }
+
+/** The part of a store that a cache of texts works with. */
+export interface CacheStore {
+  set(key: string, text: string): void;
+  getString(key: string): string | undefined;
+  delete(key: string): void;
+}

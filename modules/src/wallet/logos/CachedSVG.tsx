@@ -1,0 +1,47 @@
+import { instance } from 'packages/network/outsideClient';
+import { cacheStore } from 'packages/platform/keyValueStore/cacheStore';
+import { SvgPicture, type SvgPictureProps } from 'packages/platform/svgPicture';
+import { defaultKVStore } from 'packages/storage';
+import { useEffect, useMemo, useState } from 'react';
+import { Cache } from './Cache';
+
+const cache = new Cache('dovra', cacheStore(defaultKVStore), { maxEntries: 5000, stdTTL: 3600 });
+
+type Props = Omit<SvgPictureProps, 'xml'> & {
+  url?: string;
+  /** What the drawing is kept under; the last part of its address unless given. */
+  fileName?: string;
+};
+
+/** A drawing from the web, fetched once an hour. Nothing is drawn until it is there. */
+export function CachedSVG({ url, fileName = url?.slice(url.lastIndexOf('/') + 1), ...props }: Props) {
+  const xml = useDrawing(url, fileName);
+  return xml ? <SvgPicture {...props} xml={xml} /> : null;
+}
+
+function useDrawing(url: string | undefined, fileName: string | undefined): string | undefined {
+  const key = url && fileName && `SVG_${fileName}`;
+  const kept = useMemo(() => (key ? cache.get(key) : undefined), [key]);
+  // With its key: a row that is used again for another coin must not show the last one's logo.
+  const [fetched, setFetched] = useState<{ key: string; xml: string }>();
+
+  useEffect(() => {
+    if (!url || !key || kept) return;
+    download(url).then(
+      (xml) => {
+        cache.set(key, xml);
+        setFetched({ key, xml });
+      },
+      () => {},
+    );
+  }, [url, key, kept]);
+
+  return kept ?? (fetched?.key === key ? fetched?.xml : undefined);
+}
+
+async function download(url: string): Promise<string> {
+  const { data } = await instance.get<unknown>(url, { responseType: 'text', timeout: 30_000 });
+  // The log-in page of a public Wi-Fi would stand in the logo's place for an hour.
+  if (typeof data !== 'string' || !data.includes('<svg')) throw new Error('No drawing');
+  return data;
+}
