@@ -23,13 +23,14 @@ import { signUp } from './retail/signUp.ts';
 import { tokenRequests } from './retail/tokenRequests.ts';
 import { username } from './retail/username.ts';
 import { wallet } from './retail/wallet.ts';
+import { withdrawals } from './retail/withdrawals.ts';
 import { pages, strangers } from './site/pages.ts';
 
 export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {
-  '/retail': [session, codes, devices, signUp, pin, kyc, catalogue, wallet, prices, username, referrer, tokenRequests],
+  '/retail': [session, codes, devices, signUp, pin, kyc, catalogue, wallet, withdrawals, prices, username, referrer, tokenRequests],
   '/content': [maintenanceModes, widgets],
   '/pro': [proSession, proStatus, proWithdrawals],
   '/perps': [],

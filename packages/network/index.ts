@@ -1,6 +1,6 @@
 /**
  * Features describe a request, `(id: string): FetchConfig<Order> => ({ url: … })`, make a function of it with `useFetch`,
- * and hand that to `useQuery` or to a mutation. By file: `outsideClient` (everything but the retail API), `networkInit`.
+ * and hand that to `useQuery` or to a mutation. What moves money goes through `useMoneyRequest` alone. By file: `outsideClient` (everything but the retail API), `networkInit`.
  */
 export { fetch } from './client';
 export { OTPService, OTPServiceComponent } from './codes/OTPService';
@@ -22,6 +22,9 @@ export {
 } from './events';
 export { httpMetricInterceptor } from './httpMetricInterceptor';
 export { isUseAPIV3 } from './isUseAPIV3';
+export type { MoneyMove, MoneyOutcome } from './money/moveMoney';
+export { refreshMoney } from './money/refreshMoney';
+export { useMoneyRequest } from './money/useMoneyRequest';
 export { Network } from './Network';
 export { GroupQueryProvider, useGroupQuery, withGroupQuery } from './query/groupQuery';
 export { combineQueries, hasNoAnswer, type QueryState } from './query/queryState';

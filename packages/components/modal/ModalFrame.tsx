@@ -58,7 +58,7 @@ export function ModalFrame({ isVisible, motion = 'slide', onModalHide, ...props 
   const isPresent = usePresence(isVisible, exitMs, onModalHide);
   if (!isPresent) return null;
   return (
-    <Layer onRequestClose={props.onBackButtonPress} label={props.label}>
+    <Layer onRequestClose={props.onBackButtonPress} isClosing={!isVisible} label={props.label}>
       <MovingContent
         {...props}
         isVisible={isVisible}

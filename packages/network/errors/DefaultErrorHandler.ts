@@ -2,6 +2,7 @@ import i18n from 'packages/i18n';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { SnackbarService } from 'packages/tessel-ui';
 import { showPopupNoInternet } from '../connection/showPopupNoInternet';
+import { isAnswerLost } from '../money/isAnswerLost';
 import type { ApiError } from '../types';
 import type { ErrorContext, ErrorHandler } from './ErrorHandlerRegistry';
 import { serializeErrorMessage } from './serializeErrorMessage';
@@ -27,7 +28,7 @@ export class DefaultErrorHandler implements ErrorHandler {
   }
 
   handle(error: ApiError, { fetchConfig, isQuiet }: ErrorContext): true {
-    const { method = 'get', url = '', silent, showSnackbarOnError, isTrackErrorEnabled } = fetchConfig;
+    const { method = 'get', url = '', silent, showSnackbarOnError, isTrackErrorEnabled, movesMoney } = fetchConfig;
     const { status, data: body } = error?.response ?? {};
     const reason = body?.message || body?.error?.message?.en || error?.message || 'no error message provided';
     const log = `API ${status ?? '0'}: ${reason} - ${method.toUpperCase()} ${url}`;
@@ -45,7 +46,7 @@ export class DefaultErrorHandler implements ErrorHandler {
       });
     }
     if (silent) return true;
-    if (isQuiet) throw error;
+    if (isQuiet || (movesMoney && isAnswerLost(error))) throw error;
 
     const text = textFor(error);
     if (text) {

@@ -10,13 +10,15 @@ const ignore = () => {};
  * A surface above everything that is open, shown as long as it is mounted. What opens last lies on top, and screen
  * readers stay inside it. Popups, modals and sheets all stand on one of these, so that any of them can open over another.
  */
-export function Layer({ children, onRequestClose = ignore, label }: LayerProps) {
+export function Layer({ children, onRequestClose = ignore, isClosing = false, label }: LayerProps) {
   const content = (
     <GestureHandlerRootView
       style={StyleSheet.absoluteFill}
       accessibilityViewIsModal
       accessibilityLabel={label}
       onAccessibilityEscape={onRequestClose}
+      // Catches touches that have waited for a busy phone, too.
+      onStartShouldSetResponderCapture={() => isClosing}
     >
       {children}
       <MessagePlace />

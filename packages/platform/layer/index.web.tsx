@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 import { MessagePlace } from './topmost';
 import type { LayerProps } from './types';
@@ -20,12 +20,16 @@ function useCloseOnBack(close: LayerProps['onRequestClose']) {
 }
 
 /** The browser's form: a dialog that keeps the focus and gives it back to where it was. */
-export function Layer({ children, onRequestClose, label }: LayerProps) {
+export function Layer({ children, onRequestClose, isClosing = false, label }: LayerProps) {
   useCloseOnBack(onRequestClose);
+  const content = useRef<ComponentRef<typeof View>>(null);
+  useLayoutEffect(() => {
+    Object.assign(content.current!, { inert: isClosing });
+  }, [isClosing]);
   return (
     <Modal transparent onRequestClose={onRequestClose} accessibilityLabel={label}>
       {/* Takes the focus first: on a button, the key that opened the dialog would press it when held a little long. */}
-      <View tabIndex={-1} style={styles.start}>
+      <View ref={content} tabIndex={-1} style={styles.start}>
         {children}
       </View>
       <MessagePlace />

@@ -16,7 +16,7 @@ export type ButtonProps = Omit<
   'background' | 'borderColor' | 'borderRadius' | 'borderless' | 'highlight' | 'ref'
 > & {
   variant?: ButtonVariant;
-  /** Shows a spinner in place of icon and label. Presses still run: set `disabled` too to hold them. */
+  /** Shows a spinner in place of icon and label, and takes no press. */
   loading?: boolean;
   Icon?: IconComponent;
   iconProps?: IconProps;
@@ -108,7 +108,7 @@ export function Button({
         testID={testID}
         accessibilityRole="button"
         accessibilityState={{ disabled, busy: loading }}
-        disabled={disabled}
+        disabled={disabled || loading}
         flexGrow={1}
         flexShrink={1}
         // A height that is given but empty asks for a button as tall as its label.

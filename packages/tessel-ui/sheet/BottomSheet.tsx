@@ -50,7 +50,7 @@ export function BottomSheet({ id, isClosing, onOverlayPress, onBackPress, ...pan
   };
 
   return (
-    <Layer label={panel.title} onRequestClose={dismiss(onBackPress)}>
+    <Layer label={panel.title} onRequestClose={dismiss(onBackPress)} isClosing={isClosing}>
       <View style={StyleSheet.absoluteFill} pointerEvents={isClosing ? 'none' : 'auto'}>
         <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.bottom}>
           <Animated.View

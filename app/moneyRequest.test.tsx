@@ -1,0 +1,139 @@
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import axios from 'axios';
+import { AuthActions, useAuthBoundStore } from 'packages/auth';
+import i18n from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { type FetchConfig, RetailQueryKeys, useFetch, useMoneyRequest, useQuery } from 'packages/network';
+import { clearQueryCache } from 'packages/network/query/queryClient';
+import { Button } from 'packages/tessel-ui';
+import { Text } from 'react-native';
+import { startUp } from './startup/startUp';
+import { exchange, openAppAs, press, type } from './testApp';
+
+// A feature that moves money, written as features are.
+
+type Withdrawal = { transaction_id: string };
+
+const postWithdrawal = (total_amount: string): FetchConfig<{ data: Withdrawal }> => ({
+  method: 'POST',
+  url: '/v3/fund/withdraw',
+  timeout: 700,
+  data: { payload: { total_amount } },
+});
+const history = (): FetchConfig<{ payload: Withdrawal[] }> => ({ url: '/v1/wallet/history/list' });
+
+function Withdraw() {
+  const readHistory = useFetch(history);
+  const withdraw = useMoneyRequest(async (amount: string) => {
+    const last = (await readHistory()).data.payload[0]?.transaction_id;
+    return {
+      request: postWithdrawal(amount),
+      lookUp: async (ask) => {
+        const [newest] = (await ask(history())).data.payload;
+        return newest && newest.transaction_id !== last ? { data: newest } : undefined;
+      },
+      showList: () => navigationService.reset('TransactionHistoryScreen'),
+    };
+  });
+  const onConfirm = async () => {
+    const outcome = await withdraw.press('50000');
+    outcomes.push(outcome.is);
+    if (outcome.is === 'done') void navigationService.reset('WithdrawSuccessScreen');
+  };
+  return (
+    <Button loading={withdraw.isBusy} onPress={onConfirm} testID="confirm">
+      Confirm
+    </Button>
+  );
+}
+
+function History() {
+  const request = useFetch(history);
+  const { data } = useQuery({ queryKey: [RetailQueryKeys.TRANSACTIONS_QUERY_KEY], queryFn: request });
+  return <Text>{`${data?.data.payload.length} withdrawals`}</Text>;
+}
+
+const Success = () => <Text>On its way to your bank</Text>;
+
+const outcomes: string[] = [];
+
+const openForm = () => openAppAs({}, { Withdraw, TransactionHistoryScreen: History, WithdrawSuccessScreen: Success });
+const confirmButton = () => screen.findByTestId('confirm');
+
+/** What the exchange has carried out for the customer. */
+async function withdrawals() {
+  const headers = { authorization: `Bearer ${useAuthBoundStore.getState().jwt.jwt}` };
+  return (await axios.get(`${exchange}/retail/v1/wallet/history/list`, { headers })).data.payload.length;
+}
+
+beforeAll(async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  startUp();
+  await i18n.changeLanguage('en');
+});
+
+afterEach(() => {
+  cleanup();
+  AuthActions.lock();
+  clearQueryCache();
+  outcomes.length = 0;
+});
+
+test('pressed twice, however long something still has to be fetched, money moves once', async () => {
+  const customer = await openForm();
+  await customer.plan({ url: '/v1/wallet/history/list', delay: 300 });
+  const button = await confirmButton();
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await waitFor(() => expect(button.getAttribute('aria-busy')).toBe('true'));
+  fireEvent.click(button);
+  await screen.findByText('On its way to your bank');
+  expect(await withdrawals()).toBe(1);
+});
+
+test('an answer that is lost after the work was done is found, and nothing is said of a failure', async () => {
+  const customer = await openForm();
+  await customer.plan({ url: '/v3/fund/withdraw', delay: 1500 });
+  fireEvent.click(await confirmButton());
+  await screen.findByText('On its way to your bank');
+  expect(screen.queryByTestId('snackbar-error')).toBeNull();
+  expect(await withdrawals()).toBe(1);
+});
+
+test('an outcome that nobody knows is called so, and the form is gone', async () => {
+  const customer = await openForm();
+  await customer.plan({ url: '/v3/fund/withdraw', status: 502 });
+  fireEvent.click(await confirmButton());
+  await screen.findByText("We can't confirm this yet");
+  expect(screen.queryByTestId('confirm')).toBeNull();
+  await press('Got it');
+  await screen.findByText('0 withdrawals');
+  expect(outcomes).toEqual(['unknown']);
+});
+
+test('a refusal says why, and the customer may press again', async () => {
+  const customer = await openForm();
+  const message = { en: 'Your balance is too low.', id: 'Saldo kamu kurang.' };
+  await customer.plan({ url: '/v3/fund/withdraw', status: 400, body: { error: { message } } });
+  fireEvent.click(await confirmButton());
+  await screen.findByText(message.en);
+  await waitFor(() => expect(outcomes).toEqual(['refused']));
+  fireEvent.click(await confirmButton());
+  await screen.findByText('On its way to your bank');
+  expect(await withdrawals()).toBe(1);
+});
+
+test('whoever leaves the form or its codes has sent nothing', async () => {
+  const customer = await openForm();
+  await customer.plan({ url: '/v3/fund/withdraw', challenge: 'codes' });
+  fireEvent.click(await confirmButton());
+  await screen.findByTestId('pin_input');
+  await navigationService.back();
+  await waitFor(() => expect(outcomes).toEqual(['left']));
+
+  await customer.plan({ url: '/v1/wallet/history/list', delay: 300 });
+  fireEvent.click(await confirmButton());
+  await navigationService.reset('TransactionHistoryScreen');
+  await waitFor(() => expect(outcomes).toEqual(['left', 'left']));
+  expect(await withdrawals()).toBe(0);
+});

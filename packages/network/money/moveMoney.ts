@@ -1,0 +1,75 @@
+import { PopupService } from 'packages/components';
+import i18n from 'packages/i18n';
+import type { Answer, AnyFetchConfig, ApiError, BodyOf, FetchConfig } from '../types';
+import { isAnswerLost } from './isAnswerLost';
+
+/** Asks the exchange without a word to the customer; rejects for every failure. */
+type Ask = <Config extends FetchConfig>(config: Config) => Promise<Answer<BodyOf<Config>>>;
+
+export type MoneyMove<Config> = {
+  request: Config;
+  /**
+   * For an answer that was lost: looks for what the request has done, and gives what the exchange would have answered, or
+   * nothing as long as there is no trace of it.
+   */
+  lookUp: (ask: Ask) => Promise<BodyOf<Config> | undefined>;
+  /** Opens the list in which the customer will find the outcome, with no way back to the form. */
+  showList: () => Promise<unknown>;
+};
+
+export type MoneyOutcome<Body> =
+  /** The money has moved. */
+  | { is: 'done'; data: Body }
+  /** The exchange said no, and the customer has read why. */
+  | { is: 'refused'; error: ApiError }
+  /** Nobody can say yet. The customer has been told so, and stands before the list. */
+  | { is: 'unknown' }
+  /** Nothing has moved and nothing is to be said: called off, or left at the codes. */
+  | { is: 'left' };
+
+export type Send = (config: AnyFetchConfig) => Promise<unknown>;
+
+/** The exchange may still be at work on a request whose answer was lost. */
+const LOOK_FOR_MS = 5000;
+const PAUSE_MS = 1000;
+
+async function find<Body>(look: () => Promise<Body | undefined>): Promise<Body | undefined> {
+  const end = Date.now() + LOOK_FOR_MS;
+  for (;;) {
+    const found = await look().catch(() => undefined);
+    if (found !== undefined || Date.now() > end) return found;
+    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  }
+}
+
+const askThrough = (send: Send) =>
+  (async (config) => {
+    const answer = await send({ ...config, silent: true });
+    // How a silent request tells of its failure.
+    if (answer === true) throw new Error('Not answered');
+    return answer;
+  }) as Ask;
+
+/** Sends the request once. Where its answer is lost, the exchange is asked what has become of it. */
+export async function moveMoney<Config extends AnyFetchConfig>(
+  send: Send,
+  { request, lookUp, showList }: MoneyMove<Config>,
+): Promise<MoneyOutcome<BodyOf<Config>>> {
+  try {
+    const { data } = (await send({ ...request, movesMoney: true })) as Answer<BodyOf<Config>>;
+    return { is: 'done', data };
+  } catch (error) {
+    if (error === undefined) return { is: 'left' };
+    if (!isAnswerLost(error)) return { is: 'refused', error: error as ApiError };
+  }
+  const data = await find(() => lookUp(askThrough(send)));
+  if (data !== undefined) return { is: 'done', data };
+  await showList();
+  void PopupService.show({
+    title: i18n.t('money_request.unknown.title'),
+    description: i18n.t('money_request.unknown.desc'),
+    confirmText: i18n.t('money_request.unknown.cta'),
+    showCancel: false,
+  });
+  return { is: 'unknown' };
+}
