@@ -8,7 +8,7 @@ import { clearQueryCache } from 'packages/network/query/queryClient';
 import { Button } from 'packages/tessel-ui';
 import { Text } from 'react-native';
 import { startUp } from './startup/startUp';
-import { exchange, openAppAs, press, type } from './testApp';
+import { exchange, openAppAs, press } from './testApp';
 
 // A feature that moves money, written as features are.
 

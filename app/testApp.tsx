@@ -85,6 +85,7 @@ export async function openAppAs(
     authenticator: { enabled: authenticator, key: KEY, pendingKey: null },
     mfa,
     pro,
+    balances: { IDR: '1000000' },
   };
   await axios.post(`${exchange}/sandbox/accounts`, account);
   const { data, headers } = await axios.post(

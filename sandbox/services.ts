@@ -30,7 +30,21 @@ export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {
-  '/retail': [session, codes, devices, signUp, pin, kyc, catalogue, wallet, withdrawals, prices, username, referrer, tokenRequests],
+  '/retail': [
+    session,
+    codes,
+    devices,
+    signUp,
+    pin,
+    kyc,
+    catalogue,
+    wallet,
+    withdrawals,
+    prices,
+    username,
+    referrer,
+    tokenRequests,
+  ],
   '/content': [maintenanceModes, widgets],
   '/pro': [proSession, proStatus, proWithdrawals],
   '/perps': [],
