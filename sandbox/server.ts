@@ -1,6 +1,5 @@
 import { createReadStream, existsSync, statSync } from 'node:fs';
 import path from 'node:path';
-import { Readable } from 'node:stream';
 import cors from '@fastify/cors';
 import websocket from '@fastify/websocket';
 import Fastify, { type FastifyRequest } from 'fastify';
@@ -37,7 +36,8 @@ export async function startSandbox({
   const lost = new WeakSet<FastifyRequest>();
   server.addHook('onSend', async (request, reply, payload) => {
     reply.header('date', new Date(exchange.clock.now()).toUTCString());
-    return lost.has(request) ? Readable.from(brokenOff()) : payload;
+    if (lost.has(request)) cutLine(request);
+    return payload;
   });
 
   server.addHook('onRequest', async (request, reply) => {
@@ -79,7 +79,10 @@ export async function startSandbox({
       renewToken(reply, token);
       request.headers.authorization = `Bearer ${token}`;
     }
-    if (plan.drop) return reply.send(Readable.from(brokenOff()));
+    if (plan.drop) {
+      reply.hijack();
+      return cutLine(request);
+    }
     if (plan.loseAnswer) lost.add(request);
     if (plan.status) return reply.code(plan.status).send(plan.body ?? {});
   });
@@ -129,13 +132,10 @@ export async function startSandbox({
 }
 
 /**
- * An answer that begins and never ends. A browser that gets nothing at all would send the request once more by itself, and
- * the trouble would go unseen.
+ * No answer, but a scrap of one: a browser that gets nothing at all sends the request once more by itself, and the trouble
+ * goes unseen.
  */
-async function* brokenOff() {
-  yield '{';
-  throw new Error('The line is cut.');
-}
+const cutLine = (request: FastifyRequest) => request.raw.socket.end('-');
 
 const mediaTypes: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
