@@ -5,6 +5,8 @@ import { reloadOnce } from 'packages/platform/reload';
 import { loadFonts } from 'packages/tessel-ui/fonts';
 import { type ComponentType, Fragment, useEffect, useState } from 'react';
 import { loadFirstScreen } from './navigation/firstScreen';
+import { AppFailed } from './screens/AppFailed';
+import { FailureBoundary } from './screens/FailureBoundary';
 import { StartFailed } from './screens/StartFailed';
 import { startUp } from './startup/startUp';
 import { startTexts } from './texts';
@@ -36,8 +38,10 @@ export function AppEntry() {
   const AppRoot = loadAppRoot();
   const Trail = activeEnvironmentConfig.IS_PRODUCTION ? TouchTrail : Fragment;
   return (
-    <Trail>
-      <AppRoot />
-    </Trail>
+    <FailureBoundary Failed={AppFailed}>
+      <Trail>
+        <AppRoot />
+      </Trail>
+    </FailureBoundary>
   );
 }

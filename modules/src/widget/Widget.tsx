@@ -4,7 +4,7 @@ import { useQueryWidget } from './useQueryWidget';
 import { WidgetAppForceUpdate } from './WidgetAppForceUpdate';
 
 // biome-ignore lint/suspicious/noExplicitAny: the content service decides which settings a widget gets
-const components: Record<string, ComponentType<any> | undefined> = { app_force_update: WidgetAppForceUpdate };
+const components = new Map<string | undefined, ComponentType<any>>([['app_force_update', WidgetAppForceUpdate]]);
 
 const ThreeLines = () => (
   <Placeholder>
@@ -22,7 +22,7 @@ export function Widget({ widgetName, language, LoadingComponent = ThreeLines }: 
   if (isLoading) return <LoadingComponent />;
 
   const [widget] = data?.widgets ?? [];
-  const Component = components[widget?.type?.name ?? ''];
+  const Component = components.get(widget?.type.name);
   if (!Component) return null;
   const settings = Object.fromEntries(
     (widget?.widgetprops ?? []).map(({ name, value, ValueRichText }) => [name, value || ValueRichText]),

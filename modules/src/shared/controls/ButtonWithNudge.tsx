@@ -27,7 +27,7 @@ export function ButtonWithNudge({ buttonText, nudgeName, onPress, testID }: Prop
     );
   }
 
-  const settings = Object.fromEntries((data?.widgets?.[0]?.widgetprops ?? []).map(({ name, value }) => [name, value]));
+  const settings = Object.fromEntries((data?.widgets[0]?.widgetprops ?? []).map(({ name, value }) => [name, value]));
   const text = settings[i18n.language === 'en' ? 'text_description_en' : 'text_description_id'];
   const button = (
     <Button onPress={onPress} testID={testID}>

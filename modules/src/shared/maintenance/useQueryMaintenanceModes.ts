@@ -1,11 +1,5 @@
-import { activeEnvironmentConfig } from 'packages/config';
 import { useQuery } from 'packages/network';
-import { instance } from 'packages/network/outsideClient';
-
-export type MaintenanceMode = { key: string; active: boolean };
-
-/** A hung connection must not hold the next poll back for ever. */
-const TIMEOUT_MS = 30_000;
+import { contentList } from 'packages/network/content/contentService';
 
 export const maintenanceQueryKey = (queryKey: string, filterKey?: string) => ['maintenance-modes', queryKey, filterKey];
 
@@ -21,19 +15,12 @@ export function useQueryMaintenanceModes({
 }) {
   return useQuery({
     queryKey: maintenanceQueryKey(queryKey, filterKey),
-    queryFn: async () => {
-      const { data } = await instance.request<MaintenanceMode[]>({
-        method: 'GET',
-        baseURL: activeEnvironmentConfig.DOVRA_CONTENT_BASE_URL,
-        url: '/maintenance-modes',
-        params: { [filterKey ? `key_${filterKey}` : 'key']: queryKey, active: true },
-        headers: { 'Cache-Control': 'no-cache', Pragma: 'no-cache' },
-        timeout: TIMEOUT_MS,
-      });
-      // The log-in page of a public Wi-Fi answers in the service's place, and must not close the app.
-      if (!Array.isArray(data)) throw new Error('No list of maintenance modes');
-      return data;
-    },
+    queryFn: () =>
+      contentList(
+        'maintenance-modes',
+        { key: 'text', active: 'flag' },
+        { [filterKey ? `key_${filterKey}` : 'key']: queryKey, active: true },
+      ),
     enabled: queryKey !== '',
     gcTime: 0,
     staleTime: 0,
