@@ -6,7 +6,7 @@ import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
 import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
 import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
 import { FormField, useForm } from 'modules/shared/form/form';
-import { KYCContext, useAuthBoundStore } from 'packages/auth';
+import { KYCContext, unknownKYC, useAuthBoundStore } from 'packages/auth';
 import { RetailQueryKeys } from 'packages/network/queryKeys';
 import { Box, Button, Pills, Text } from 'packages/tessel-ui';
 import { readTypedAmount } from 'packages/utils/readAmount';
@@ -98,15 +98,7 @@ function Entry({ wallet }: { wallet: (typeof currencies)[number] }) {
   );
 }
 
-const approved = {
-  data: {},
-  hasKYC: true,
-  isLoading: false,
-  refetch: () => {},
-  status: 'approved',
-  statusReason: '',
-  getKYCStatus: () => 'approved',
-};
+const approved = { ...unknownKYC, data: {}, status: 'approved' };
 
 /** The pattern of every amount screen. */
 export default function Amount() {

@@ -1,13 +1,17 @@
+import { QueryClientProvider } from '@tanstack/react-query';
 import { DarkModeBottomSheetContent } from 'modules/shared/theme/DarkModeBottomSheetContent';
 import { showKYCPending, showKYCRejected, showVerifyID } from 'modules/user/kyc/guard/prompts';
 import { KYCCard } from 'modules/user/setting/menu/KYCCard';
 import { KYCRenewalEntryPoint } from 'modules/user/setting/menu/KYCRenewalEntryPoint';
 import { KYCContext, unknownKYC, useAuthBoundStore } from 'packages/auth';
+import { Network, useFetch } from 'packages/network';
+import { queryClient } from 'packages/network/query/queryClient';
 import { BottomSheetService, Button } from 'packages/tessel-ui';
 import { CreateDovraUsernameBottomSheet } from 'packages/username/create/CreateDovraUsernameBottomSheet';
 import { Group, Page, say } from './parts';
 
 const nothing = () => {};
+Network.hooks = { useFetch };
 
 /** What the settings show only to customers in a certain situation. */
 export default function Offers() {
@@ -19,41 +23,43 @@ export default function Offers() {
     kyc_data: { additional_rule: { renewal_rule: { scopes: ['ktp'] } } },
   });
   return (
-    <Page>
-      <Group title={say('Identity', 'Identitas')}>
-        <KYCRenewalEntryPoint />
-        <KYCContext value={{ ...unknownKYC, data: null, status: '' }}>
-          <KYCCard />
-        </KYCContext>
-        <KYCContext value={{ ...unknownKYC, data: {}, status: 'rejected' }}>
-          <KYCCard />
-        </KYCContext>
-        <Button variant="secondary" onPress={showVerifyID}>
-          {say('Not verified', 'Belum diverifikasi')}
-        </Button>
-        <Button variant="secondary" onPress={showKYCPending}>
-          {say('In review', 'Sedang dicek')}
-        </Button>
-        <Button
-          variant="secondary"
-          onPress={() => showKYCRejected(say('The photo <of your KTP> is blurred.', 'Foto <KTP kamu> buram.'))}
-        >
-          {say('Rejected', 'Ditolak')}
-        </Button>
-      </Group>
-      <Group title={say('Theme at night', 'Tema di malam hari')}>
-        <Button
-          variant="secondary"
-          onPress={() =>
-            void BottomSheetService.show({ renderContent: (sheet) => <DarkModeBottomSheetContent {...sheet} /> })
-          }
-        >
-          {say('Open', 'Buka')}
-        </Button>
-      </Group>
-      <Group title="Username">
-        <CreateDovraUsernameBottomSheet username="sari" onCancel={nothing} onSubmit={nothing} />
-      </Group>
-    </Page>
+    <QueryClientProvider client={queryClient}>
+      <Page>
+        <Group title={say('Identity', 'Identitas')}>
+          <KYCRenewalEntryPoint />
+          <KYCContext value={{ ...unknownKYC, data: null, status: '' }}>
+            <KYCCard />
+          </KYCContext>
+          <KYCContext value={{ ...unknownKYC, data: {}, status: 'rejected' }}>
+            <KYCCard />
+          </KYCContext>
+          <Button variant="secondary" onPress={showVerifyID}>
+            {say('Not verified', 'Belum diverifikasi')}
+          </Button>
+          <Button variant="secondary" onPress={showKYCPending}>
+            {say('In review', 'Sedang dicek')}
+          </Button>
+          <Button
+            variant="secondary"
+            onPress={() => showKYCRejected(say('The photo <of your KTP> is blurred.', 'Foto <KTP kamu> buram.'))}
+          >
+            {say('Rejected', 'Ditolak')}
+          </Button>
+        </Group>
+        <Group title={say('Theme at night', 'Tema di malam hari')}>
+          <Button
+            variant="secondary"
+            onPress={() =>
+              void BottomSheetService.show({ renderContent: (sheet) => <DarkModeBottomSheetContent {...sheet} /> })
+            }
+          >
+            {say('Open', 'Buka')}
+          </Button>
+        </Group>
+        <Group title="Username">
+          <CreateDovraUsernameBottomSheet username="sari" onCancel={nothing} onSubmit={nothing} />
+        </Group>
+      </Page>
+    </QueryClientProvider>
   );
 }

@@ -4,11 +4,19 @@ import { DroppedIceCream } from 'modules/shared/states/DroppedIceCream';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { ErrorView } from 'modules/shared/states/ErrorView';
+import { Figure } from 'modules/shared/states/Figure';
 import { RequestTokenBottomSheet } from 'modules/shared/states/RequestTokenBottomSheet';
-import { BottomSheetService, Box, Button } from 'packages/tessel-ui';
+import { Section } from 'modules/shared/states/Section';
+import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
 import { Group, Page, say } from './parts';
 
 const noop = () => {};
+const known = { data: ['BTC', 'ETH'], isError: false };
+const states = [
+  { data: undefined, isError: false },
+  { data: undefined, isError: true, refetch: () => new Promise((resolve) => setTimeout(resolve, 1000)) },
+  known,
+];
 const client = new QueryClient();
 
 const askForToken = () =>
@@ -28,6 +36,18 @@ export default function States() {
           <ErrorCard ctaAction={noop} />
           <ErrorCard title={say('We couldn’t load your watchlist', 'Watchlist belum bisa dimuat')} ctaAction={noop} />
           <ErrorView ctaAction={noop} />
+        </Group>
+        <Group title={say('Loading, failed, known', 'Memuat, gagal, ada')}>
+          {states.map((state, index) => (
+            <Section key={index} of={state}>
+              {(coins) => <Text>{coins.join(', ')}</Text>}
+            </Section>
+          ))}
+          {states.map((state, index) => (
+            <Figure key={index} of={state} variant="h3">
+              {(coins) => coins.length}
+            </Figure>
+          ))}
         </Group>
         <Group title={say('Nothing found', 'Tidak ditemukan')}>
           <EmptySearchComponent searchValue="bitcin" />

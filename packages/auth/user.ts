@@ -1,4 +1,4 @@
-import { AppAsyncStorage, defaultKVStore } from 'packages/storage';
+import { AppAsyncStorage, defaultKVStore, encryptedKVStore } from 'packages/storage';
 import { COLUMN_WIDTH } from 'packages/utils/useColumnWidth';
 import { Dimensions } from 'react-native';
 import { requestChangeNumberTimestampKey } from './account';
@@ -57,6 +57,7 @@ export const K_STORAGE_KYC_IDENTITY_TYPE_DATA = 'kyc_identity_type_data';
 export const K_STORAGE_KYC_IDENTITY_PHOTO_KTP_IMAGE_DATA = 'kyc_identity_photo_ktp_image_data';
 export const K_STORAGE_KYC_IDENTITY_PHOTO_PASSPORT_IMAGE_DATA = 'kyc_identity_photo_passport_image_data';
 export const K_STORAGE_KYC_IDENTITY_HAS_UPLOAD_KTP = 'kyc_identity_has_upload_ktp';
+/** In the encrypted store: a bank asks for just these to prove who calls. */
 export const K_STORAGE_KYC_IDENTITY_FORM_DATA = 'kyc_identity_form_data';
 export const K_STORAGE_KYC_IDENTITY_FORM_HAS_SUBMITTED = 'kyc_identity_form_has_submitted';
 export const K_STORAGE_KYC_LAST_STEP = 'kyc_last_step';
@@ -79,6 +80,7 @@ export async function deleteSavedKYCData(): Promise<void> {
       K_STORAGE_KYC_IDENTITY_FORM_LAST_PAGE,
     ].map(AppAsyncStorage.removeItem),
   );
+  encryptedKVStore.delete(K_STORAGE_KYC_IDENTITY_FORM_DATA);
 }
 
 const HOUR_MS = 3_600_000;

@@ -3,24 +3,19 @@ import { useQueryBiometricsPromptSeen } from 'packages/auth/credentials';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { useEffect } from 'react';
 import { useIsActiveFocused } from '../controls/useIsActiveFocused';
-import { checkDarkModeTime } from './checkDarkModeTime';
 import { DarkModeBottomSheetContent } from './DarkModeBottomSheetContent';
 import { useBottomSheetTheme } from './ThemeBottomSheetProvider';
+import { useIsDarkModePromptDue } from './useIsDarkModePromptDue';
 
 /** Offers the dark theme once, on the first night that finds the customer on the calling screen with nothing else due. */
 export function useDarkModeBottomSheet(): void {
-  const { hasSwitchTheme, hasShownBottomSheet, handleCloseBottomSheet } = useBottomSheetTheme();
+  const { handleCloseBottomSheet } = useBottomSheetTheme();
+  const isFirstNight = useIsDarkModePromptDue();
   const isLookedAt = useIsActiveFocused();
   const { data: hasSeenReverification } = useQueryHasSeenKYCReverification();
   const { data: hasSeenBiometrics } = useQueryBiometricsPromptSeen();
 
-  const isDue =
-    !hasSwitchTheme &&
-    !hasShownBottomSheet &&
-    isLookedAt &&
-    hasSeenReverification === true &&
-    hasSeenBiometrics === true &&
-    checkDarkModeTime();
+  const isDue = isFirstNight && isLookedAt && hasSeenReverification === true && hasSeenBiometrics === true;
 
   useEffect(() => {
     if (!isDue) return;

@@ -5,6 +5,12 @@ export { useKYCGuardCallback } from './guard/useKYCGuardCallback';
 export { useProAuthGuardCallback } from './guard/useProAuthGuardCallback';
 export { KYCIcon, KYCProcessedIcon, VerifyIDReject } from './illustrations/identityCards';
 export { KTPIllustration } from './illustrations/KTPIllustration';
+export {
+  K_KYC_RENEWAL_PERMISSION_SEND,
+  K_KYC_RENEWAL_PERMISSION_TRADE,
+  K_KYC_RENEWAL_PERMISSION_WITHDRAW,
+} from './renewal/renewalRule';
 export { showEKYCRenewalBottomSheet } from './renewal/showEKYCRenewalBottomSheet';
 export { useEKYCRenewal } from './renewal/useEKYCRenewal';
+export { useEKYCRenewalPrompt } from './renewal/useEKYCRenewalPrompt';
 export { useQueryHasSeenKYCReverification } from './reverification';

@@ -1,6 +1,6 @@
 import { useAuth } from 'packages/auth';
 import { K_STORAGE_HAS_SEEN_REVERIFY_KYC } from 'packages/config/constants';
-import { type FetchConfig, useFetch, useQuery } from 'packages/network';
+import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { defaultKVStore } from 'packages/storage';
 
 type Reverification = {
@@ -19,7 +19,7 @@ export function useQueryNeedUpdateKYC() {
   const { isLoggedIn } = useAuth();
   const request = useFetch(fetchNeedUpdate);
   return useQuery({
-    queryKey: ['kyc_need_update'],
+    queryKey: [RetailQueryKeys.KYC_NEED_UPDATE_QUERY_KEY],
     queryFn: async () => (await request()).data.payload ?? null,
     enabled: isLoggedIn,
     staleTime: 0,
@@ -28,10 +28,14 @@ export function useQueryNeedUpdateKYC() {
 
 /** True when there is nothing to verify anew, or the customer has been told. */
 export function useQueryHasSeenKYCReverification() {
-  const { data } = useQueryNeedUpdateKYC();
+  const { isLoggedIn } = useAuth();
+  const { data, isError } = useQueryNeedUpdateKYC();
   return useQuery({
-    queryKey: [K_STORAGE_HAS_SEEN_REVERIFY_KYC],
-    queryFn: async () =>
+    queryKey: [K_STORAGE_HAS_SEEN_REVERIFY_KYC, data?.status],
+    queryFn: () =>
       data?.status !== 'need_update' || (defaultKVStore.getBoolean(K_STORAGE_HAS_SEEN_REVERIFY_KYC) ?? false),
+    // Other prompts wait for this one, but not for an answer that does not come.
+    enabled: !isLoggedIn || data !== undefined || isError,
+    staleTime: 0,
   });
 }

@@ -4,7 +4,7 @@ import { Button } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_KYC_RENEWAL_POPUP_CLICK_UPDATE } from 'packages/tracking/events';
 import { navigateToEKYCRenewal } from './navigateToEKYCRenewal';
-import type { RenewalSheetOptions } from './renewalRule';
+import { type RenewalSheetOptions, useRenewalRule } from './renewalRule';
 
 const textKeys = ({ isHardBlock, needKTPReUpload }: RenewalSheetOptions) => {
   if (isHardBlock) {
@@ -26,12 +26,13 @@ const textKeys = ({ isHardBlock, needKTPReUpload }: RenewalSheetOptions) => {
 export default function KYCRenewalBottomSheet({ close, ...options }: RenewalSheetOptions & { close: () => void }) {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
+  const rule = useRenewalRule();
   const [title, description, cta] = textKeys(options);
 
   const renew = () => {
     logEvent(K_TRACKING_DOVRA_PAGE_KYC_RENEWAL_POPUP_CLICK_UPDATE);
     close();
-    navigateToEKYCRenewal();
+    void navigateToEKYCRenewal(rule);
   };
 
   return (

@@ -1,9 +1,35 @@
+import type { KYCData } from 'packages/auth';
+import {
+  K_STORAGE_KYC_IDENTITY_FORM_DATA,
+  K_STORAGE_KYC_IDENTITY_FORM_HAS_SUBMITTED,
+  K_STORAGE_KYC_IDENTITY_TYPE_DATA,
+} from 'packages/auth/user';
 import { navigationService } from 'packages/navigation';
-import { renewalScopes } from './renewalRule';
+import { defaultKVStore, encryptedKVStore } from 'packages/storage';
+import { BottomSheetService } from 'packages/tessel-ui';
+import { K_KYC_RENEWAL_SCOPE_KTP, type RenewalRule } from './renewalRule';
+
+/** Noon, so that the day stays the same wherever in Indonesia the draft is opened. */
+function noonOf(dayMonthYear = ''): string | null {
+  const [day = 0, month = 0, year = 0] = dayMonthYear.split('-').map(Number);
+  const noon = new Date(Date.UTC(year, month - 1, day, 12));
+  return year > 0 && noon.getUTCDate() === day && noon.getUTCMonth() === month - 1 ? noon.toISOString() : null;
+}
+
+/** What the exchange knows already, for the customer to correct. */
+const draftOf = (identity: KYCData) =>
+  JSON.stringify({ ...identity, dob: noonOf(identity.dob), fullname: identity.full_name });
 
 /** Opens the first step of what the exchange wants to be renewed. */
-export function navigateToEKYCRenewal(): void {
-  const scopes = renewalScopes();
-  if (scopes.includes('ktp')) void navigationService.navigate('EKYCKTPReuploadIntroScreen');
+export async function navigateToEKYCRenewal({ scopes, identity }: RenewalRule): Promise<void> {
+  defaultKVStore.delete(K_STORAGE_KYC_IDENTITY_FORM_HAS_SUBMITTED);
+  if (identity && !encryptedKVStore.contains(K_STORAGE_KYC_IDENTITY_FORM_DATA)) {
+    encryptedKVStore.set(K_STORAGE_KYC_IDENTITY_FORM_DATA, draftOf(identity));
+  }
+  defaultKVStore.set(K_STORAGE_KYC_IDENTITY_TYPE_DATA, 'KTP');
+
+  const sheet = await BottomSheetService.getBottomSheet();
+  if (sheet.state.isVisible) void sheet.handleCancel();
+  if (scopes.includes(K_KYC_RENEWAL_SCOPE_KTP)) void navigationService.navigate('EKYCKTPReuploadIntroScreen');
   else void navigationService.navigate('EKYCIdentityScreen', { renewalScopes: scopes });
 }

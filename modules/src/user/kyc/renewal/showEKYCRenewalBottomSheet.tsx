@@ -1,3 +1,5 @@
+import { K_STORAGE_KYC_RENEWAL_TIMESTAMP } from 'packages/auth/user';
+import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { lazy, Suspense } from 'react';
 import { Keyboard } from 'react-native';
@@ -9,6 +11,10 @@ const KYCRenewalBottomSheet = lazy(() => import('./KYCRenewalBottomSheet'));
 export function showEKYCRenewalBottomSheet(options: RenewalSheetOptions): void {
   Keyboard.dismiss();
   void BottomSheetService.show({
+    // However it closes: who has been asked is left alone for a while.
+    onCancelCallback: () => {
+      if (!options.isHardBlock) defaultKVStore.set(K_STORAGE_KYC_RENEWAL_TIMESTAMP, new Date().toISOString());
+    },
     renderContent: ({ close }) => (
       <Suspense>
         <KYCRenewalBottomSheet {...options} close={close} />

@@ -1,9 +1,20 @@
-import { useAuthBoundStore } from 'packages/auth';
 import { navigateToEKYCRenewal } from './navigateToEKYCRenewal';
-import { renewalScopes } from './renewalRule';
+import { K_KYC_RENEWAL_SCOPE_KTP, type RenewalPermission, useRenewalRule } from './renewalRule';
+import { showEKYCRenewalBottomSheet } from './showEKYCRenewalBottomSheet';
 
-/** Whether the exchange wants fresh identity data of this customer, and the way there. */
+/** Whether the exchange wants fresh identity data of this customer, what that blocks, and the way there. */
 export function useEKYCRenewal() {
-  const needRenewal = useAuthBoundStore(() => renewalScopes().length > 0);
-  return { needRenewal, navigateToEKYCRenewal };
+  const rule = useRenewalRule();
+  const needKTPReUpload = rule.scopes.includes(K_KYC_RENEWAL_SCOPE_KTP);
+  return {
+    needRenewal: rule.scopes.length > 0,
+    renewalScopes: rule.scopes,
+    navigateToEKYCRenewal: () => void navigateToEKYCRenewal(rule),
+    /** The last question before money moves. A customer who is refused is shown why. */
+    isPermissionGranted(permission: RenewalPermission): boolean {
+      if (!rule.blockedPermissions.includes(permission)) return true;
+      showEKYCRenewalBottomSheet({ isHardBlock: true, needKTPReUpload });
+      return false;
+    },
+  };
 }
