@@ -13,6 +13,7 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   loaders: () => import('./loaders'),
   popups: () => import('./popups'),
   lists: () => import('./lists'),
+  longPages: () => import('./longPages'),
   states: () => import('./states'),
   share: () => import('./share'),
   connection: () => import('./connection'),

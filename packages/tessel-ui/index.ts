@@ -9,6 +9,7 @@ export { TextInput } from './fields/TextInput';
 export { HeaderConfig, HeaderRight, HeaderTitleWithSubtitle } from './header/HeaderParts';
 export { useNavigationHeader } from './header/useNavigationHeader';
 export { Image } from './Image';
+export { MarkedText } from './MarkedText';
 export { Pills } from './pills/Pills';
 export { Checkbox } from './selection/Checkbox';
 export { CheckboxState } from './selection/CheckboxState';

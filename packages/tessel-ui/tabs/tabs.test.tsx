@@ -1,5 +1,6 @@
 import { fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { SceneMap, TabViewContainer, Text } from '..';
+import { TabsUnderHead } from './TabsUnderHead';
 import { useTabBarIndicatorStyle } from './useTabBarIndicatorStyle';
 
 const routes = [
@@ -33,4 +34,22 @@ test('the indicator leaves air on both sides of its tab, and none in a scrolling
     renderHook(() => useTabBarIndicatorStyle({ color: 'productPrimary', tabs, scrollEnabled })).result.current;
   expect(style(4, false)).toMatchObject({ width: 61.75, marginLeft: 16 });
   expect(style(4, true)).not.toHaveProperty('width');
+});
+
+test('a tab under a head that scrolls away is made when it first opens, and stays', () => {
+  const page = (currentIndex: number) => (
+    <TabsUnderHead
+      head={<Text>Rp1.000.000</Text>}
+      routes={routes}
+      currentIndex={currentIndex}
+      onIndexChange={jest.fn()}
+      renderScene={renderScene}
+    />
+  );
+  const { rerender } = render(page(0));
+  expect(screen.getByText('Rp1.000.000')).toBeTruthy();
+  expect(screen.queryByText('Papers')).toBeNull();
+  rerender(page(1));
+  expect(screen.getByText('Papers')).toBeTruthy();
+  expect(screen.getByText('Letters').closest('[aria-hidden=true]')).toBeTruthy();
 });

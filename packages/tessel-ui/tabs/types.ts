@@ -12,20 +12,21 @@ export interface TabRoute {
   badge?: ReactElement;
 }
 
-export type TabViewContainerProps = Omit<
-  TabViewProps,
-  'navigationState' | 'renderScene' | 'commonOptions' | 'options' | 'onIndexChange'
-> & {
-  routes: TabRoute[];
-  currentIndex: number;
-  onIndexChange: (index: number) => void;
-  renderScene: (props: { route: TabRoute; jumpTo: (key: string) => void }) => ReactNode;
+export interface TabBarLook {
   activeTextColor?: ColorToken;
   inactiveTextColor?: ColorToken;
   indicatorColor?: ColorToken;
   backgroundBarColor?: ColorToken;
   /** Tabs as wide as their labels, in a bar that scrolls. */
   scrollEnabled?: boolean;
-  animationEnabled?: boolean;
-  renderCustomTabBar?: TabViewProps['renderTabBar'];
-};
+}
+
+export type TabViewContainerProps = TabBarLook &
+  Omit<TabViewProps, 'navigationState' | 'renderScene' | 'commonOptions' | 'options' | 'onIndexChange'> & {
+    routes: TabRoute[];
+    currentIndex: number;
+    onIndexChange: (index: number) => void;
+    renderScene: (props: { route: TabRoute; jumpTo: (key: string) => void }) => ReactNode;
+    animationEnabled?: boolean;
+    renderCustomTabBar?: TabViewProps['renderTabBar'];
+  };

@@ -1,5 +1,5 @@
-import { Trans, useTranslation } from 'packages/i18n';
-import { Box, Button, Checkbox, Text } from 'packages/tessel-ui';
+import { useTranslation } from 'packages/i18n';
+import { Box, Button, Checkbox, MarkedText, Text } from 'packages/tessel-ui';
 import { CheckboxState } from 'packages/tessel-ui/selection/CheckboxState';
 import { type ReactNode, useState } from 'react';
 
@@ -41,22 +41,7 @@ export function ProKYCActivation({ close = nothing }: { close?: () => void }) {
         isTicked={isTermsAgreed}
         onChange={() => setTermsAgreed(!isTermsAgreed)}
       >
-        <Text variant="label14">
-          <Trans
-            i18nKey="pro.blocker.activate.agree1"
-            components={[
-              <Text key="plain" variant="label14" />,
-              <Text
-                key="terms"
-                variant="label14"
-                fontFamily="Inter-SemiBold"
-                color="productPrimary"
-                accessibilityRole="link"
-                onPress={close}
-              />,
-            ]}
-          />
-        </Text>
+        <MarkedText i18nKey="pro.blocker.activate.agree1" marks={['plain', close]} />
       </Agreement>
       <Agreement
         label={t('pro.blocker.activate.agree2')}

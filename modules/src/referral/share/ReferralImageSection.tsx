@@ -1,6 +1,6 @@
-import { Trans, useTranslation } from 'packages/i18n';
+import { useTranslation } from 'packages/i18n';
 import { getApiLevelSync } from 'packages/platform/application';
-import { Box, Text } from 'packages/tessel-ui';
+import { Box, MarkedText, Text } from 'packages/tessel-ui';
 import type { BoxProps } from 'packages/tessel-ui/Box';
 import { useQueryDovraUsernameMe } from 'packages/username';
 import type { ComponentProps } from 'react';
@@ -36,13 +36,7 @@ export function ReferralImageSection({ containerProps, downloadTextProps }: Prop
         {link ? <QRCode value={link} size={52} /> : null}
       </Box>
       <Box flex={1} ml="s">
-        <Text variant="label14">
-          <Trans
-            i18nKey="pro.futures.share_pnl.qr.desc"
-            values={{ username }}
-            components={[<Text key="text" />, <Text key="username" fontFamily="Inter-SemiBold" />]}
-          />
-        </Text>
+        <MarkedText i18nKey="pro.futures.share_pnl.qr.desc" values={{ username }} marks={['plain', 'strong']} />
         <Text variant="label12" color="inkTertiary" testID="btn-download" {...downloadTextProps}>
           {t('pro.futures.share_pnl.qr.download.cta')}
         </Text>

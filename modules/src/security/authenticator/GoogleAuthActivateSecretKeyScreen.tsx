@@ -1,10 +1,10 @@
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
 import { useAuth } from 'packages/auth';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
-import { Trans, useTranslation } from 'packages/i18n';
+import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { openOtherApp } from 'packages/platform/otherApps';
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { Box, Button, MarkedText, Text } from 'packages/tessel-ui';
 import { useCallback, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
@@ -46,12 +46,7 @@ export default function GoogleAuthActivateSecretKeyScreen() {
       <Text variant="label14" fontFamily="Inter-SemiBold">
         {t('settings.gauth.step2.prompt')}
       </Text>
-      <Text variant="label14" color="inkSecondary">
-        <Trans
-          i18nKey="settings.gauth.step2.desc"
-          components={[<Text key="text" />, <Text key="mark" fontFamily="Inter-SemiBold" color="productPrimary" />]}
-        />
-      </Text>
+      <MarkedText i18nKey="settings.gauth.step2.desc" marks={['plain', 'strong']} color="inkSecondary" />
       <TouchableCard
         m="none"
         p="m"

@@ -1,9 +1,9 @@
 import { StepIndicator } from 'modules/shared/controls/StepIndicator';
 import { getChannelLabel } from 'packages/auth/user';
-import { Trans, useTranslation } from 'packages/i18n';
+import { useTranslation } from 'packages/i18n';
 import { Close } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
-import { BottomSheetService, Box, Button, IconButton, Text } from 'packages/tessel-ui';
+import { BottomSheetService, Box, Button, IconButton, MarkedText } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
 import { SignInPage } from '../signIn/SignInPage';
@@ -56,13 +56,12 @@ export function IdentityCodePage({ channel, sentTo, maskedIdentifier, children }
         </Box>
       }
     >
-      <Text variant="label14" color="inkSecondary">
-        <Trans
-          i18nKey="kyc.verification.label.enter_verification_number"
-          values={{ channel: getChannelLabel(channel), number }}
-          components={[<Text key="number" fontFamily="Inter-SemiBold" color="inkPrimary" />]}
-        />
-      </Text>
+      <MarkedText
+        i18nKey="kyc.verification.label.enter_verification_number"
+        values={{ channel: getChannelLabel(channel), number }}
+        marks={['strong']}
+        color="inkSecondary"
+      />
       <Box alignItems="flex-start" mb="m">
         <Button
           variant="text-button"

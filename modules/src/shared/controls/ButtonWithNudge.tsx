@@ -1,7 +1,7 @@
 import { useQueryWidget } from 'modules/widget/public';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
-import { Trans, useTranslation } from 'packages/i18n';
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { useTranslation } from 'packages/i18n';
+import { Box, Button, MarkedText } from 'packages/tessel-ui';
 import { useEffect, useState } from 'react';
 import { Shimmer } from '../cards/Shimmer';
 
@@ -38,12 +38,7 @@ export function ButtonWithNudge({ buttonText, nudgeName, onPress, testID }: Prop
   return (
     <Box bg="subduedProduct" borderRadius="s">
       <Shimmer animating={isShimmering}>
-        <Text variant="label12" textAlign="center" px="s" py="xs">
-          <Trans
-            defaults={text}
-            components={[<Text key="plain" />, <Text key="strong" fontFamily="Inter-SemiBold" />]}
-          />
-        </Text>
+        <MarkedText defaults={text} marks={['plain', 'strong']} variant="label12" textAlign="center" px="s" py="xs" />
       </Shimmer>
       {button}
     </Box>

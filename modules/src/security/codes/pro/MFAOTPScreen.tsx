@@ -2,8 +2,7 @@ import { useFetch } from 'modules/pro/core/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useAuth } from 'packages/auth';
 import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
-import { Trans } from 'packages/i18n';
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { Box, Button, MarkedText } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_INPUT_OTP_SCREEN_CLICK_RESEND_BUTTON } from 'packages/tracking/events';
 import { useState } from 'react';
@@ -36,13 +35,13 @@ export default function MFAOTPScreen() {
 
   return (
     <SignInPage testID="mfa_otp_screen" title={t('otp.title')} titleTestID="lbl-otp-verification">
-      <Text variant="label14" color="inkSecondary" mb="xl">
-        <Trans
-          i18nKey="pro.otp.label.please_type_code"
-          values={{ phone_number: maskedIdentifier }}
-          components={[<Text key="text" />, <Text key="number" fontFamily="Inter-SemiBold" color="inkPrimary" />]}
-        />
-      </Text>
+      <MarkedText
+        i18nKey="pro.otp.label.please_type_code"
+        values={{ phone_number: maskedIdentifier }}
+        marks={['plain', 'strong']}
+        color="inkSecondary"
+        mb="xl"
+      />
       <CodeCellInput
         value={otp}
         onChange={setOtp}

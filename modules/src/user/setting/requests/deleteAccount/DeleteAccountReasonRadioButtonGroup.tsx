@@ -2,8 +2,8 @@ import { FormField, useFormContext } from 'modules/shared/form/form';
 import { RetailTextInput } from 'modules/shared/form/RetailTextInput';
 import type { AccountDeletionReason } from 'packages/auth/user';
 import { openWebViewScreen } from 'packages/components';
-import { Trans, useTranslation } from 'packages/i18n';
-import { Box, RadioButton, Text } from 'packages/tessel-ui';
+import { useTranslation } from 'packages/i18n';
+import { Box, MarkedText, RadioButton, Text } from 'packages/tessel-ui';
 import { useCardName } from '../useCardName';
 import { type DeleteAccountForm, isOtherReason } from './deleteAccountForm';
 
@@ -35,22 +35,14 @@ function Answer({ reason: { description, webviewLink } }: { reason: AccountDelet
   const card = useCardName();
   const link = webviewLink?.[i18n.language === 'en' ? 'en' : 'id'];
   return (
-    <Text color="inkTertiary" mb="m" mr="xxl">
-      <Trans
-        i18nKey={description}
-        values={{ identity_type: card ?? 'ID' }}
-        components={[
-          <Text key={0} />,
-          <Text
-            key={1}
-            fontFamily="Inter-SemiBold"
-            color={link ? 'productPrimary' : undefined}
-            accessibilityRole={link ? 'link' : undefined}
-            onPress={link ? () => void openWebViewScreen(link) : undefined}
-          />,
-        ]}
-      />
-    </Text>
+    <MarkedText
+      i18nKey={description}
+      values={{ identity_type: card ?? 'ID' }}
+      marks={['plain', link ? () => void openWebViewScreen(link) : 'strong']}
+      color="inkTertiary"
+      mb="m"
+      mr="xxl"
+    />
   );
 }
 

@@ -1,0 +1,142 @@
+import { type ReactElement, type ReactNode, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { Animated, type RefreshControlProps, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector, PointerType } from 'react-native-gesture-handler';
+import { OuterList } from './OuterList';
+import type { SceneMap } from './SceneMap';
+import type { TabBarLook, TabRoute } from './types';
+import { useTabBar } from './useTabBar';
+
+type Props = TabBarLook & {
+  /** Scrolls away with the list; the tabs stay at the top. */
+  head: ReactElement;
+  routes: TabRoute[];
+  currentIndex: number;
+  onIndexChange: (index: number) => void;
+  /** Also for a press on the tab that is open already. */
+  onTabPress?: (key: string) => void;
+  renderScene: ReturnType<typeof SceneMap> | ((props: { route: TabRoute }) => ReactNode);
+  refreshControl?: ReactElement<RefreshControlProps>;
+  testID?: string;
+};
+
+const parts = ['bar', 'pages'] as const;
+
+/** How far a finger has to go sideways for the next tab. */
+const SWIPE = 56;
+
+/**
+ * Tabs under a head that scrolls away. All of it is one list, so that it scrolls from its head as well, by finger, wheel
+ * and key. The lists in the tabs are plain ones: they draw what this list has in view. A tab is made when it is first
+ * opened, and keeps its place.
+ */
+export function TabsUnderHead({
+  head,
+  routes,
+  currentIndex,
+  onIndexChange,
+  onTabPress,
+  renderScene,
+  refreshControl,
+  testID,
+  ...look
+}: Props) {
+  const list = useRef<OuterList>(null);
+  const [height, setHeight] = useState({ view: 0, head: 0, bar: 0 });
+  const measure = (part: keyof typeof height) => (event: { nativeEvent: { layout: { height: number } } }) => {
+    const measured = event.nativeEvent.layout.height;
+    setHeight((known) => (known[part] === measured ? known : { ...known, [part]: measured }));
+  };
+
+  const open = routes[currentIndex]!.key;
+  const [made, setMade] = useState([open]);
+  if (!made.includes(open)) setMade([...made, open]);
+
+  const place = useRef(0);
+  const places = useRef(new Map<string, number>());
+  const last = useRef(open);
+  useLayoutEffect(() => {
+    if (last.current === open) return;
+    places.current.set(last.current, place.current);
+    last.current = open;
+    const kept = places.current.get(open) ?? 0;
+    // A tab that was left in its list returns there; any other starts below the head, as far as that can be seen.
+    const offset = kept > height.head ? kept : Math.min(place.current, height.head);
+    list.current?.scrollToOffset({ offset, animated: false });
+  }, [open, height.head]);
+
+  const { options, renderTabBar } = useTabBar({ routes, ...look });
+  const position = useMemo(() => new Animated.Value(currentIndex), [currentIndex]);
+  const pressTab = (key: string) => {
+    onTabPress?.(key);
+    if (key === open) list.current?.scrollToOffset({ offset: 0, animated: true });
+  };
+
+  const swipe = Gesture.Pan()
+    .activeOffsetX([-20, 20])
+    .failOffsetY([-12, 12])
+    .runOnJS(true)
+    .onEnd(({ translationX, pointerType }) => {
+      const next = currentIndex - Math.sign(translationX);
+      // A mouse marks text that way.
+      if (pointerType !== PointerType.MOUSE && Math.abs(translationX) > SWIPE && routes[next]) onIndexChange(next);
+    });
+
+  const bar = (
+    <View onLayout={measure('bar')}>
+      {renderTabBar({
+        navigationState: { index: currentIndex, routes },
+        options,
+        position,
+        layout: { width: 0, height: 0 },
+        jumpTo: (key) => onIndexChange(routes.findIndex((route) => route.key === key)),
+        onTabPress: ({ route }) => pressTab(route.key),
+      })}
+    </View>
+  );
+  const pages = (
+    <GestureDetector gesture={swipe} touchAction="pan-y">
+      <View>
+        {routes.map((route) =>
+          made.includes(route.key) ? (
+            <View
+              key={route.key}
+              aria-hidden={route.key !== open}
+              pointerEvents={route.key === open ? 'auto' : 'none'}
+              // A short list keeps the tabs where they are.
+              style={route.key === open ? { minHeight: height.view - height.bar } : styles.kept}
+            >
+              {renderScene({ route })}
+            </View>
+          ) : null,
+        )}
+      </View>
+    </GestureDetector>
+  );
+
+  return (
+    <OuterList
+      ref={list}
+      testID={testID}
+      data={parts}
+      getItem={(_, index) => parts[index]!}
+      getItemCount={() => parts.length}
+      keyExtractor={(part) => part}
+      ListHeaderComponent={<View onLayout={measure('head')}>{head}</View>}
+      renderItem={({ item }) => (item === 'bar' ? bar : pages)}
+      stickyHeaderIndices={[1]}
+      refreshControl={refreshControl}
+      onLayout={measure('view')}
+      onScroll={({ nativeEvent }) => {
+        place.current = nativeEvent.contentOffset.y;
+      }}
+      scrollEventThrottle={16}
+      style={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // Its rows keep their sizes, by which the list finds its place again; taken out of the page, it would lose them.
+  kept: { position: 'absolute', left: 0, right: 0, height: 0, overflow: 'hidden', visibility: 'hidden' } as ViewStyle,
+});
