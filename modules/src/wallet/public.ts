@@ -1,3 +1,9 @@
+export { BalanceText } from './amounts/BalanceText';
+export { Arrow, DiffPriceText } from './amounts/DiffPriceText';
+export { FormattedBalanceText } from './amounts/FormattedBalanceText';
+export { formatRupiah } from './amounts/formats';
+export { RealtimeIDRValueText, StaticIDRValueText } from './amounts/IDRValueText';
+export { WalletBalanceValueText } from './amounts/WalletBalanceValueText';
 export type { MarketTicker, WalletBalance, WalletBalanceValue } from './balances/api';
 export {
   useQueryBalanceBulkWallet,

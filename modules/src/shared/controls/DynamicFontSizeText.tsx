@@ -2,21 +2,22 @@ import type { TextProps } from 'packages/tessel-ui/Text';
 import { K_UNICODE_BULLET, useQueryBalanceObfuscated } from '../amount/balanceHiding';
 import { ShrinkingText } from './ShrinkingText';
 
-type Props = TextProps & {
+type Props = Omit<TextProps, 'children'> & {
   text: string;
   /** Shows bullets while the customer hides balances. */
   enableObfuscation?: boolean;
+  /** How many of them. */
+  obfuscatedLength?: number;
 };
 
-const HIDDEN = K_UNICODE_BULLET.repeat(6);
-
 /** A figure on one line, in a font as small as it needs to be. */
-export function DynamicFontSizeText({ text, enableObfuscation = false, ...props }: Props) {
-  return enableObfuscation ? <Hideable {...props} text={text} /> : <ShrinkingText {...props}>{text}</ShrinkingText>;
+export function DynamicFontSizeText({ enableObfuscation = false, ...props }: Props) {
+  const { text, obfuscatedLength, ...textProps } = props;
+  return enableObfuscation ? <Hideable {...props} /> : <ShrinkingText {...textProps}>{text}</ShrinkingText>;
 }
 
-function Hideable({ text, ...props }: Props) {
+function Hideable({ text, obfuscatedLength = 6, ...props }: Props) {
   // Until the answer is there, nothing must flash up.
   const { data: isHidden = true } = useQueryBalanceObfuscated();
-  return <ShrinkingText {...props}>{isHidden ? HIDDEN : text}</ShrinkingText>;
+  return <ShrinkingText {...props}>{isHidden ? K_UNICODE_BULLET.repeat(obfuscatedLength) : text}</ShrinkingText>;
 }

@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { render, renderHook, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { KYCContext, unknownKYC } from 'packages/auth';
+import type { KYCStatus } from 'packages/auth/types';
 import { ConfigInit } from 'packages/config';
 import { memo, type ReactNode } from 'react';
 import { Text } from 'react-native';
@@ -24,14 +25,12 @@ const answer = (wallet_balances: object, refresh_rate_seconds?: number) =>
 
 /** Who looks, and how far the app knows them. */
 const appOf =
-  (status: string, identity: { data?: object | null; isLoading?: boolean } = { data: {} }) =>
-  ({ children }: { children: ReactNode }) => {
-    return (
-      <QueryClientProvider client={client}>
-        <KYCContext value={{ ...unknownKYC, isLoading: false, status, ...identity }}>{children}</KYCContext>
-      </QueryClientProvider>
-    );
-  };
+  (status: string, identity: Partial<KYCStatus> = { data: {}, isLoading: false }) =>
+  ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={client}>
+      <KYCContext value={{ ...unknownKYC, status, ...identity }}>{children}</KYCContext>
+    </QueryClientProvider>
+  );
 let client: QueryClient;
 
 const drawn: string[] = [];
@@ -50,7 +49,7 @@ beforeEach(() => {
   client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 });
 
-const total = (status: string, identity?: object) => {
+const total = (status: string, identity?: Partial<KYCStatus>) => {
   const { result } = renderHook(
     () => {
       const { data, isError, isLoading } = useQueryUserBalanceTotal();
@@ -62,15 +61,15 @@ const total = (status: string, identity?: object) => {
 };
 
 test('a guest owns nothing', () => {
-  expect(total('', { data: undefined, isLoading: true }).current).toBe('0');
+  expect(total('', {}).current).toBe('0');
 });
 
 describe('a customer', () => {
   beforeAll(() => signIn('owner@dovra.test'));
 
   test('reads no zero before it is known who they are', async () => {
-    expect(total('', { data: undefined, isLoading: true }).current).toBe('loading');
-    expect(total('', { data: undefined }).current).toBe('failed');
+    expect(total('', {}).current).toBe('loading');
+    expect(total('', { isLoading: false, isError: true }).current).toBe('failed');
     expect(total('pending').current).toBe('0');
 
     await answer([

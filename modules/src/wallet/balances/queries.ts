@@ -1,7 +1,7 @@
 import { useAuth } from 'packages/auth/useAuth';
 import { useKYC } from 'packages/auth/useKYC';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
-import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { hasNoAnswer, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';
 import { useCallback, useMemo } from 'react';
@@ -60,8 +60,8 @@ function useBalances<Selected>(
 ) {
   const fetch = useFetch(getBalances);
   const { isLoggedIn } = useAuth();
-  const { data: identity, status, isLoading, refetch } = useKYC();
-  const canHold = isLoggedIn && status === 'approved';
+  const identity = useKYC();
+  const canHold = isLoggedIn && identity.status === 'approved';
   const query = useQuery({
     queryKey: [WALLET_BALANCE_QUERY_KEY],
     queryFn: async () => {
@@ -78,14 +78,11 @@ function useBalances<Selected>(
   });
   const nothing = useMemo(() => select([]), [select]);
   if (canHold) return query;
-  const isUnknown = isLoggedIn && identity === undefined;
-  return {
-    data: isUnknown ? undefined : nothing,
-    isLoading: isUnknown && isLoading,
-    isFetching: isUnknown && isLoading,
-    isError: isUnknown && !isLoading,
-    refetch,
-  };
+  if (isLoggedIn && identity.data === undefined) {
+    const { isLoading, isError, refetch } = identity;
+    return { data: undefined, isLoading, isFetching: isLoading, isError, refetch };
+  }
+  return { data: nothing, isLoading: false, isFetching: false, isError: false, refetch: () => {} };
 }
 
 /** A currency with what the customer has of it. */
@@ -101,7 +98,8 @@ export type WalletBalanceListItem = SupportedCurrency & {
  * object until its own figures change.
  */
 export function useQueryWalletBalanceList() {
-  const { data: balances, isError, isLoading } = useQueryBalanceBulkWallet();
+  const query = useQueryBalanceBulkWallet();
+  const { data: balances } = query;
   const withBalances = useCallback(
     (wallets: SupportedCurrency[]): WalletBalanceListItem[] => {
       const held = new Map(balances?.map((balance) => [balance.currency, balance]));
@@ -114,7 +112,7 @@ export function useQueryWalletBalanceList() {
     [balances],
   );
   const { data } = useCatalogue({ select: withBalances });
-  return { data, isError, isLoading };
+  return { data, isError: hasNoAnswer(query), refetch: query.refetch };
 }
 
 /** What the customer holds of each currency, zeros included. */
