@@ -20,7 +20,10 @@ const postWithdrawal = (total_amount: string): FetchConfig<{ data: Withdrawal }>
   timeout: 700,
   data: { payload: { total_amount } },
 });
-const history = (): FetchConfig<{ payload: Withdrawal[] }> => ({ url: '/v1/wallet/history/list' });
+const history = (): FetchConfig<{ payload: Withdrawal[] }> => ({
+  url: '/v1/wallet/history/list',
+  params: { txType: 'withdraw' },
+});
 
 function Withdraw() {
   const readHistory = useFetch(history);
@@ -63,7 +66,8 @@ const confirmButton = () => screen.findByTestId('confirm');
 /** What the exchange has carried out for the customer. */
 async function withdrawals() {
   const headers = { authorization: `Bearer ${useAuthBoundStore.getState().jwt.jwt}` };
-  return (await axios.get(`${exchange}/retail/v1/wallet/history/list`, { headers })).data.payload.length;
+  return (await axios.get(`${exchange}/retail/v1/wallet/history/list?txType=withdraw`, { headers })).data.payload
+    .length;
 }
 
 beforeAll(async () => {

@@ -17,3 +17,17 @@ export function toText(units: bigint, decimals: number): string {
   const fraction = digits.slice(digits.length - decimals).replace(/0+$/, '');
   return fraction ? `${whole}.${fraction}` : whole;
 }
+
+/** Hundredths of a rupiah as the exchange writes amounts that may have such: "1000000.50". */
+export const toRupiahText = (hundredths: bigint): string =>
+  `${hundredths / 100n}.${String(hundredths % 100n).padStart(2, '0')}`;
+
+const exact = (price: number) => toUnits(price.toFixed(8), 8);
+
+/** What an amount of a coin is worth at a price, in hundredths of a rupiah. */
+export const worthOf = (units: bigint, decimals: number, price: number): bigint =>
+  (units * exact(price)) / 10n ** BigInt(decimals + 6);
+
+/** How much of a coin so many hundredths of a rupiah buy at a price. */
+export const boughtFor = (hundredths: bigint, decimals: number, price: number): bigint =>
+  (hundredths * 10n ** BigInt(decimals + 6)) / exact(price);

@@ -1,5 +1,5 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
-import type { Exchange, Session } from './exchange.ts';
+import type { Account, Exchange, Session } from './exchange.ts';
 
 /** A refusal in the form that the app acts on: a fixed code, and a text in both languages for the customer. */
 export class Refusal extends Error {
@@ -28,10 +28,12 @@ export const v3 = (data: unknown) => ({ data });
 export const v2 = (payload: unknown) => ({ payload });
 
 /** Version 3 wraps the body's fields in `payload`; versions 1 and 2 send them bare. */
-export const fields = (request: FastifyRequest): Record<string, unknown> => {
-  const body = (request.body ?? {}) as Record<string, unknown>;
-  return request.url.includes('/v3/') ? ((body.payload as Record<string, unknown>) ?? {}) : body;
-};
+export const fields = (request: FastifyRequest): Record<string, unknown> =>
+  request.url.includes('/v3/') ? payload(request) : ((request.body ?? {}) as Record<string, unknown>);
+
+/** Some older requests wrap their fields as well. */
+export const payload = (request: FastifyRequest): Record<string, unknown> =>
+  (request.body as { payload?: Record<string, unknown> } | null)?.payload ?? {};
 
 export const tokenOf = (request: FastifyRequest) => (request.headers.authorization ?? '').replace(/^Bearer /, '');
 export const deviceOf = (request: FastifyRequest) => String(request.headers['x-dovra-device-id'] ?? '');
@@ -48,6 +50,13 @@ export function signedIn(exchange: Exchange, request: FastifyRequest, allowProvi
     );
   }
   return session;
+}
+
+/** The signed-in customer of a request that moves money, which only those with a verified identity may send. */
+export function verified(exchange: Exchange, request: FastifyRequest): Account {
+  const { account } = signedIn(exchange, request);
+  if (account.kyc.status === 'approved') return account;
+  throw new Refusal(403, 'err_need_kyc', { en: 'Verify your identity first.', id: 'Verifikasi identitas kamu dulu.' });
 }
 
 /** The token travels in a header of any answer; the app takes over whatever it finds there. */

@@ -52,6 +52,12 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     const changes = Object.entries(request.body as Record<string, Partial<Coin>>);
     return changes.map(([code, change]) => Object.assign(exchange.coin(code), change));
   });
+  /** `{ "areSlow": true }` keeps new trades in process; with false they are done. */
+  server.post('/trades', async (request) => {
+    exchange.areTradesSlow = (request.body as { areSlow: boolean }).areSlow;
+    if (!exchange.areTradesSlow) for (const trade of exchange.slowTrades.splice(0)) exchange.history.complete(trade);
+    return {};
+  });
   server.post('/refresh-seconds', async (request) => {
     exchange.refreshSeconds = (request.body as { seconds: number }).seconds;
     return {};

@@ -1,8 +1,9 @@
 import { randomBytes } from 'node:crypto';
-import { toText, toUnits } from './amounts.ts';
+import { toText, toUnits, worthOf } from './amounts.ts';
 import { Refusal } from './answers.ts';
 import { Clock } from './clock.ts';
 import { type Coin, createCoins } from './coins.ts';
+import { History, type Transaction } from './history.ts';
 import { Ledger } from './ledger.ts';
 import { Market } from './market.ts';
 
@@ -13,8 +14,9 @@ export class Exchange {
   coins: Coin[];
   /** Every price comes from here. */
   market = new Market(this.clock, (code) => this.coin(code));
-  /** Every balance and every history is read from here. */
+  /** Every balance is read from here, and what customers did with their money from its history. */
   ledger = new Ledger(this.clock);
+  history = new History(this.clock, this.ledger);
   accounts = new Map<string, Account>();
   sessions = new Map<string, Session>();
   codes: Code[] = [];
@@ -34,6 +36,9 @@ export class Exchange {
   clockAheadMinutes = 0;
   /** What is switched otherwise than usual, by token: `{ "BTC": { "isTradingEnabled": false } }`. */
   tokenSettings: Record<string, Record<string, unknown> | undefined> = {};
+  /** Keeps new trades in process until this is switched off. */
+  areTradesSlow = false;
+  slowTrades: Transaction[] = [];
   /** How often the app is to ask for prices and balances. */
   refreshSeconds = 5;
   /** Makes log-ins by PIN ask for a fresh address for push messages. */
@@ -55,9 +60,8 @@ export class Exchange {
   isUpcoming = ({ listedAt }: Coin) => Date.parse(listedAt) > this.clock.now();
 
   /** What an amount is worth, in hundredths of a rupiah. */
-  worth(code: string, units: bigint, price = this.market.price(code)): bigint {
-    return (units * toUnits(price.toFixed(8), 8)) / 10n ** BigInt(this.coin(code).decimals + 6);
-  }
+  worth = (code: string, units: bigint, price = this.market.price(code)): bigint =>
+    worthOf(units, this.coin(code).decimals, price);
 
   addAccount({ balances, ...fields }: AccountFields): Account {
     const account: Account = {
@@ -81,13 +85,16 @@ export class Exchange {
   }
 
   /** From now on a customer can spend exactly this much, and nothing of any other currency. */
-  setBalances({ id }: Account, balances: Balances, time?: number): void {
-    const movements = this.coins.map(({ code, decimals }) => ({
-      account: id,
-      currency: code,
-      units: toUnits(balances[code] ?? '0', decimals) - this.ledger.balance(id, code),
-    }));
-    this.ledger.post('correction', randomBytes(8).toString('hex'), movements, time);
+  setBalances({ id: account }: Account, balances: Balances, time?: number): void {
+    const more = { correspondent_address: { adjustment_message: { en: 'Correction', id: 'Koreksi' } } };
+    for (const { code: currency, decimals } of this.coins) {
+      const change = toUnits(balances[currency] ?? '0', decimals) - this.ledger.balance(account, currency);
+      if (change > 0n) {
+        this.history.add({ account, type: 'receive_adjustment', time, more, received: { currency, units: change } });
+      } else if (change < 0n) {
+        this.history.add({ account, type: 'send_adjustment', time, more, paid: { currency, units: -change } });
+      }
+    }
   }
 
   /** What a customer can spend, as decimal text. */

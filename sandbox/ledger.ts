@@ -7,9 +7,7 @@ export type Wallet = 'spot' | 'held';
 export type Movement = { account: string; wallet?: Wallet; currency: string; units: bigint };
 export type Entry = Required<Movement> & { time: number; reason: string; record: string };
 
-/**
- * Every movement of money. Balances and histories are sums over these entries, at any time; nothing else remembers one.
- */
+/** Every movement of money. Balances are sums over these entries, at any time; nothing else remembers one. */
 export class Ledger {
   private readonly clock: Clock;
   private readonly entries = new Map<string, Entry[]>();
@@ -22,7 +20,7 @@ export class Ledger {
   post(reason: string, record: string, movements: Movement[], time = this.clock.now()): void {
     const entries = movements
       .filter(({ units }) => units !== 0n)
-      .map((movement): Entry => ({ wallet: 'spot', ...movement, time, reason, record }));
+      .map((movement): Entry => ({ ...movement, wallet: movement.wallet ?? 'spot', time, reason, record }));
     for (const { account, wallet, currency } of entries) {
       const change = entries
         .filter((entry) => entry.account === account && entry.wallet === wallet && entry.currency === currency)

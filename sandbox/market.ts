@@ -133,7 +133,8 @@ export class Market {
       },
     };
     this.watches.add(watch);
-    watch.look();
+    // Not at once: whoever waits has to know first how to call it off.
+    forget = this.clock.at(this.clock.now(), watch.look);
     return () => {
       this.watches.delete(watch);
       forget();

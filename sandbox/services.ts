@@ -14,13 +14,17 @@ import { proWithdrawals } from './pro/withdrawals.ts';
 import { catalogue } from './retail/catalogue.ts';
 import { codes } from './retail/codes.ts';
 import { devices } from './retail/devices.ts';
+import { history } from './retail/history.ts';
 import { kyc } from './retail/kyc.ts';
+import { orders } from './retail/orders.ts';
 import { pin } from './retail/pin.ts';
+import { priceAlerts } from './retail/priceAlerts.ts';
 import { prices } from './retail/prices.ts';
 import { referrer } from './retail/referrer.ts';
 import { session } from './retail/session.ts';
 import { signUp } from './retail/signUp.ts';
 import { tokenRequests } from './retail/tokenRequests.ts';
+import { trades } from './retail/trades.ts';
 import { username } from './retail/username.ts';
 import { wallet } from './retail/wallet.ts';
 import { withdrawals } from './retail/withdrawals.ts';
@@ -40,7 +44,11 @@ export const services: Record<string, Feature[]> = {
     catalogue,
     wallet,
     withdrawals,
+    history,
     prices,
+    trades,
+    orders,
+    priceAlerts,
     username,
     referrer,
     tokenRequests,

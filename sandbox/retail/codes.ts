@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { fields, Refusal, signedIn, v3 } from '../answers.ts';
+import { fields, Refusal, signedIn, v3, verified } from '../answers.ts';
 import { newAuthenticatorKey } from '../authenticator.ts';
 import { checkAuthenticator, sendCode, takeCode } from '../codes.ts';
 import type { Account, Exchange } from '../exchange.ts';
@@ -20,13 +20,7 @@ export function codes(server: FastifyInstance, exchange: Exchange) {
   });
 
   server.post('/v3/user/mfa/authenticator', async (request) => {
-    const { kyc, authenticator } = signedIn(exchange, request).account;
-    if (kyc.status !== 'approved') {
-      throw new Refusal(403, 'err_need_kyc', {
-        en: 'Verify your identity first.',
-        id: 'Verifikasi identitas kamu dulu.',
-      });
-    }
+    const { authenticator } = verified(exchange, request);
     authenticator.pendingKey = newAuthenticatorKey();
     return v3({ secret_key: authenticator.pendingKey });
   });
