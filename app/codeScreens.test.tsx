@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { cleanup, screen, waitFor } from '@testing-library/react';
 import { fetchConfigBuilder, useFetch as useProFetch } from 'modules/pro/core/public';
 import { AuthActions } from 'packages/auth';
@@ -138,4 +139,18 @@ test('any other Pro request goes back to its own address with the code', async (
   await press('Add an address');
   await enterCode(true);
   expect(await outcome()).toContain('{"data":{"id":1}');
+});
+
+test.each([
+  ['Mail a link', { challenge: 'codes' }],
+  ['Withdraw', { url: '/v1/fe-api/confirm-withdrawal' }],
+])('%s: when the answer to a right code is lost, no other code sends the request again', async (feature, request) => {
+  await openAs({ authenticator: true });
+  await plan({ ...request, loseAnswer: true });
+  await navigationService.dispatch(StackActions.push('Sensitive'));
+  await press(feature);
+  await enterCode(true);
+  expect(await outcome()).toBe('failed: AxiosError: Network Error');
+  await waitFor(() => expect(screen.queryByTestId('pin_input')).toBeNull());
+  await screen.findByText('No internet connection');
 });

@@ -8,7 +8,7 @@ import { clearQueryCache } from 'packages/network/query/queryClient';
 import { Button } from 'packages/tessel-ui';
 import { Text } from 'react-native';
 import { startUp } from './startup/startUp';
-import { exchange, openAppAs, press } from './testApp';
+import { exchange, openAppAs, press, type } from './testApp';
 
 // A feature that moves money, written as features are.
 
@@ -97,7 +97,7 @@ test('pressed twice, however long something still has to be fetched, money moves
 
 test('an answer that is lost after the work was done is found, and nothing is said of a failure', async () => {
   const customer = await openForm();
-  await customer.plan({ url: '/v3/fund/withdraw', delay: 1500 });
+  await customer.plan({ url: '/v3/fund/withdraw', loseAnswer: true });
   fireEvent.click(await confirmButton());
   await screen.findByText('On its way to your bank');
   expect(screen.queryByTestId('snackbar-error')).toBeNull();
@@ -140,4 +140,14 @@ test('whoever leaves the form or its codes has sent nothing', async () => {
   await navigationService.reset('TransactionHistoryScreen');
   await waitFor(() => expect(outcomes).toEqual(['left', 'left']));
   expect(await withdrawals()).toBe(0);
+});
+
+test('a right code whose answer is lost moves money once', async () => {
+  const customer = await openForm();
+  await customer.plan({ url: '/v3/fund/withdraw', challenge: 'codes', loseAnswer: true });
+  fireEvent.click(await confirmButton());
+  await screen.findByTestId('pin_input');
+  await type('pin_input', await customer.lastOTP());
+  await screen.findByText('On its way to your bank');
+  expect(await withdrawals()).toBe(1);
 });

@@ -22,6 +22,7 @@ export {
 } from './events';
 export { httpMetricInterceptor } from './httpMetricInterceptor';
 export { isUseAPIV3 } from './isUseAPIV3';
+export { isAnswerLost } from './money/isAnswerLost';
 export type { MoneyMove, MoneyOutcome } from './money/moveMoney';
 export { refreshMoney } from './money/refreshMoney';
 export { useMoneyRequest } from './money/useMoneyRequest';

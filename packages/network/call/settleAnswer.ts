@@ -8,6 +8,7 @@ import { isUseAPIV3 } from '../isUseAPIV3';
 import { clearQueryCache } from '../query/queryClient';
 import type { Answer } from '../types';
 import { app } from './app';
+import { resume } from './settleRefusal';
 import type { Call } from './types';
 
 /** What asks for a code in a successful answer. A log-in's answer is also the record of the customer who logs in. */
@@ -25,7 +26,8 @@ type Challenge = {
 };
 
 /** The call resolves with its answer or, where the server wants a code first, with what the code brought. */
-export async function settleAnswer({ config, signIn }: Call, answer: Answer): Promise<unknown> {
+export async function settleAnswer(call: Call, answer: Answer): Promise<unknown> {
+  const { config, signIn } = call;
   const isLogin = config.otpStrategy === OTPStrategies.LOGIN_API;
   const data = (answer.data as { data?: Challenge } | null)?.data;
   if (isLogin && data && Object.keys(data).length > 0) trackCustomer(data);
@@ -35,10 +37,9 @@ export async function settleAnswer({ config, signIn }: Call, answer: Answer): Pr
   // Whoever could enter the code has left.
   if (signIn.isOver()) return Promise.reject();
 
-  const resent = await askForCode(data, isLogin ? { ...config, url: '/v3/user/login/mfa' } : config);
-  if (isLogin) return completeLogin(data);
-  signIn.renewToken(resent);
-  return resent;
+  if (!isLogin) return resume(call, askForCode(data, config));
+  await askForCode(data, { ...config, url: '/v3/user/login/mfa' });
+  return completeLogin(data);
 }
 
 function trackCustomer(data: Challenge): void {

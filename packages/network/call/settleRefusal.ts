@@ -50,11 +50,17 @@ export async function settleRefusal(call: Call, error: ApiError): Promise<unknow
   throw error;
 }
 
-/** The call goes on with the answer to the request that was sent again with the code. */
-async function resume({ signIn }: Call, codeScreen: Promise<unknown>): Promise<unknown> {
-  const answer = await codeScreen;
-  signIn.renewToken(answer);
-  return answer;
+/** The call goes on with the answer to the request that was sent again with the code, or fails as that did. */
+export async function resume(call: Call, codeScreen: Promise<unknown>): Promise<unknown> {
+  try {
+    const answer = await codeScreen;
+    call.signIn.renewToken(answer);
+    return answer;
+  } catch (error) {
+    // Whoever leaves the codes gives no reason, and needs none.
+    if (error === undefined) throw error;
+    return settleRefusal(call, error as ApiError);
+  }
 }
 
 type BodyWithCode = { otp?: string; payload?: { otp?: string } } | undefined;

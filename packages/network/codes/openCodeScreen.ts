@@ -1,5 +1,6 @@
 import { navigationService } from 'packages/navigation/navigationService';
 import type { AnyFetchConfig } from '../types';
+import { OTPStrategies } from './OTPStrategies';
 
 /** What a screen that asks for a code gets: the request to send again with the code, and where the code went. */
 export type OTPChallengeParams = {
@@ -16,15 +17,20 @@ export type OTPChallengeParams = {
   disableBackOnSuccess?: boolean;
   /** Takes the answer to the request that was sent with the code. */
   onSuccess: (answer: unknown) => void;
+  /**
+   * Takes a failure that no other code can undo: the answer to the request was lost, and it may have been carried out. The
+   * screen closes then; without this it lets the customer try again.
+   */
+  onFailure?: (error: unknown) => void;
   /** Runs whenever the screen closes, also after a success. */
   onCancel?: () => void;
 };
 
-export type CodeRequest = Omit<OTPChallengeParams, 'onSuccess' | 'onCancel'>;
+export type CodeRequest = Omit<OTPChallengeParams, 'onSuccess' | 'onFailure' | 'onCancel'>;
 
 /**
- * Asks the customer for a code and waits: resolves with the answer to the request that carried it, and rejects without
- * a reason when the customer leaves.
+ * Asks the customer for a code and waits: resolves with the answer to the request that carried it, rejects
+ * with the failure when that answer is lost, and without a reason when the customer leaves.
  */
 export function openCodeScreen(
   route: 'OTPScreen' | 'GOTPScreen' | 'MFAGAuthOTPScreen',
@@ -34,6 +40,8 @@ export function openCodeScreen(
     const params: OTPChallengeParams = {
       ...request,
       onSuccess: resolve,
+      // Nobody is harmed by a log-in that happens twice.
+      onFailure: request.fetchParams.otpStrategy === OTPStrategies.LOGIN_API ? undefined : reject,
       // After the right code the screen may close first and tell of the success a moment later.
       onCancel: () => void setTimeout(reject, 0),
     };

@@ -12,6 +12,8 @@ export type ProStepUpParams = {
   action?: string;
   resendFn?: (choice: { channel: string }) => unknown;
   onSuccess: (answer: unknown) => void;
+  /** Takes the failure of a request whose answer was lost; the screen closes then. */
+  onFailure?: (error: unknown) => void;
   onCancel?: () => void;
 };
 
@@ -19,7 +21,8 @@ const screens = { LEVEL1: 'MFAOTPScreen', LEVEL2: 'MFAGauthScreen', LEVEL3: 'MFA
 
 /**
  * Puts the screen for the wanted codes in the place of the current one, and waits: resolves with the answer to the
- * request that carried them, and rejects without a reason when the customer leaves.
+ * request that carried them, rejects with the failure when that answer is lost, and without a reason when the customer
+ * leaves.
  */
 export function askForProof<Data>(
   fetchParams: ProFetchParams<Data>,
@@ -31,6 +34,7 @@ export function askForProof<Data>(
       fetchParams,
       withdrawalId,
       onSuccess: (answer) => resolve(answer as Answer<ProAnswer<Data>>),
+      onFailure: reject,
       onCancel: () => void setTimeout(reject, 0),
     };
     const screen = screens[level];

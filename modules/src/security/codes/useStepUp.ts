@@ -1,7 +1,7 @@
 import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { PopupLoadingService } from 'packages/components';
-import type { OTPChallengeParams } from 'packages/network';
+import { isAnswerLost, type OTPChallengeParams } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
@@ -95,6 +95,14 @@ export function useStepUp<Codes>(
 
     // No pause from here on: whatever closes the screen now must find the outcome told.
     isChecking.current = false;
+    if ('error' in outcome && waiting.onFailure && isAnswerLost(outcome.error)) {
+      // Another code would send the request once more, which may have been carried out.
+      setState('done');
+      waiting.onFailure(outcome.error);
+      const isFirst = navigation.getState()?.routes[0]?.key === route.key;
+      if (isOpen.current) (isFirst ? goBackOrHome : leave)();
+      throw outcome.error;
+    }
     if ('error' in outcome) {
       check.current = undefined;
       setState('open');
