@@ -35,6 +35,10 @@ export const fields = (request: FastifyRequest): Record<string, unknown> =>
 export const payload = (request: FastifyRequest): Record<string, unknown> =>
   (request.body as { payload?: Record<string, unknown> } | null)?.payload ?? {};
 
+/** The language that a request asks for, where its answer holds texts of one language only. */
+export const languageOf = (request: FastifyRequest): 'en' | 'id' =>
+  request.headers['accept-language']?.startsWith('id') ? 'id' : 'en';
+
 export const tokenOf = (request: FastifyRequest) => (request.headers.authorization ?? '').replace(/^Bearer /, '');
 export const deviceOf = (request: FastifyRequest) => String(request.headers['x-dovra-device-id'] ?? '');
 

@@ -21,13 +21,47 @@ export type Coin = {
 };
 
 export const categories = {
-  money: { en: 'Digital money', id: 'Uang digital' },
-  platform: { en: 'Smart contracts', id: 'Smart contract' },
-  finance: { en: 'Decentralised finance', id: 'Keuangan terdesentralisasi' },
-  stable: { en: 'Stablecoins', id: 'Stablecoin' },
-  meme: { en: 'Memes', id: 'Meme' },
-  world: { en: 'Games and worlds', id: 'Game dan dunia maya' },
-  data: { en: 'Data and AI', id: 'Data dan AI' },
+  new: {
+    name: { en: 'New', id: 'Baru' },
+    about: { en: 'Listed on Dovra within the last week.', id: 'Baru hadir di Dovra dalam seminggu terakhir.' },
+  },
+  money: {
+    name: { en: 'Digital money', id: 'Uang digital' },
+    about: { en: 'It is made to be paid with and kept.', id: 'Koin ini dibuat untuk membayar dan disimpan.' },
+  },
+  platform: {
+    name: { en: 'Smart contracts', id: 'Smart contract' },
+    about: {
+      en: 'It pays for programs that run on its network.',
+      id: 'Koin ini dipakai membayar program yang berjalan di jaringannya.',
+    },
+  },
+  finance: {
+    name: { en: 'DeFi', id: 'DeFi' },
+    about: {
+      en: 'It belongs to a service that lends and trades without a bank.',
+      id: 'Koin ini milik layanan pinjam dan tukar aset tanpa bank.',
+    },
+  },
+  stable: {
+    name: { en: 'Stablecoins', id: 'Stablecoin' },
+    about: { en: 'Its price follows the US dollar.', id: 'Harganya mengikuti dolar AS.' },
+  },
+  meme: {
+    name: { en: 'Memes', id: 'Meme' },
+    about: {
+      en: 'It began as a joke, and its price moves a lot.',
+      id: 'Koin ini berawal dari lelucon, dan harganya sering berubah tajam.',
+    },
+  },
+  world: {
+    name: { en: 'Games', id: 'Game' },
+    about: { en: 'It is used in games and virtual worlds.', id: 'Koin ini dipakai di game dan dunia virtual.' },
+  },
+  data: {
+    name: { en: 'Data and AI', id: 'Data dan AI' },
+    about: { en: 'It pays for data and computing.', id: 'Koin ini dipakai membayar data dan komputasi.' },
+  },
 };
 export type Category = keyof typeof categories;
 
@@ -118,9 +152,20 @@ function invented(id: number): Coin {
   const word = [...String(id)].map((digit) => SYLLABLES[Number(digit)]).join('');
   const name = word[0]!.toUpperCase() + word.slice(1);
   const color = `#${((id * 0x3d4f1b) & 0x7f7f7f).toString(16).padStart(6, '0')}`;
-  const kind = (Object.keys(categories) as Category[])[id % 7]!;
+  const kind = (Object.keys(categories) as Category[])[1 + (id % 7)]!;
   return coin(id, word.toUpperCase(), name, color, 40 * 1.06 ** (id % 200), 0.05, 1e9, kind, ['ethereum']);
 }
+
+/** Interest in per cent a year, for coins that earn some. */
+export const earnRates: Record<string, string | undefined> = {
+  BTC: '1.2',
+  ETH: '2.4',
+  USDT: '5.5',
+  USDC: '5',
+  SOL: '4.1',
+  DOT: '7.5',
+  ATOM: '8.2',
+};
 
 /** The exchange's coins, the rupiah first and, last, one that is announced for three days from now. */
 export function createCoins(count: number, now: number): Coin[] {

@@ -12,6 +12,8 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
 
   server.get('/outbox', async () => exchange.outbox);
   server.get('/tickets', async () => exchange.tickets);
+  server.get('/ratings', async () => exchange.ratings);
+  server.get('/token-requests', async () => exchange.tokenRequests);
   server.get('/log', async () => exchange.log);
   const withBalances = (account: Account) => ({ ...account, balances: exchange.balancesOf(account) });
   server.get('/accounts', async () => [...exchange.accounts.values()].map(withBalances));

@@ -24,10 +24,19 @@ export type Deal = {
   /** Parts of it, in hundredths of a rupiah. */
   tax: bigint;
   levy: bigint;
+  /** Of the names in it. */
+  language: 'en' | 'id';
 };
 
 /** What a trade comes to. An amount in rupiah is what a buyer pays in all, and what a seller's coins are worth. */
-export function dealOf(side: Side, coin: Coin, price: number, units: bigint, isRupiah: boolean): Deal {
+export function dealOf(
+  side: Side,
+  coin: Coin,
+  price: number,
+  units: bigint,
+  isRupiah: boolean,
+  language: Deal['language'],
+): Deal {
   const shares = WHOLE + TAX[side] + LEVY;
   let value = isRupiah ? units * 100n : worthOf(units, coin.decimals, price);
   if (side === 'buy' && isRupiah) value = (value * WHOLE) / shares;
@@ -42,6 +51,7 @@ export function dealOf(side: Side, coin: Coin, price: number, units: bigint, isR
     rupiah: side === 'buy' && isRupiah ? units : total / 100n,
     tax,
     levy,
+    language,
   };
   // With tax for a buyer, before tax for a seller: the amount that they see as theirs.
   const size = side === 'buy' ? deal.rupiah : value / 100n;
@@ -56,7 +66,10 @@ export function dealOf(side: Side, coin: Coin, price: number, units: bigint, isR
 export const tradedValue = ({ side, rupiah, tax, levy }: Deal): bigint =>
   side === 'buy' ? rupiah * 100n - tax - levy : rupiah * 100n + tax + levy;
 
-export const levyOf = (deal: Deal) => ({ name: 'Biaya bursa', amount: toRupiahText(deal.levy) });
+export const levyOf = ({ levy, language }: Deal) => ({
+  name: { en: 'Bourse fee', id: 'Biaya bursa' }[language],
+  amount: toRupiahText(levy),
+});
 
 /** The two sides of a trade for its customer. */
 export function sidesOf(deal: Deal): { paid: Amount; received: Amount } {

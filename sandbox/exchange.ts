@@ -22,6 +22,9 @@ export class Exchange {
   codes: Code[] = [];
   outbox: Message[] = [];
   tickets: Ticket[] = [];
+  /** What customers said of the app, and the tokens that they asked for. */
+  ratings: Record<string, unknown>[] = [];
+  tokenRequests: { email: string; token_name: string }[] = [];
   log: LoggedRequest[] = [];
   plans: Plan[] = [];
   /** Keys of what is in maintenance, such as "app.maintenance_mode". */
@@ -76,6 +79,12 @@ export class Exchange {
       channel: 'sms',
       kyc: { status: null, reason: '', data: null },
       created_at: this.clock.text(),
+      lists: {
+        wallets: ['IDR'],
+        watched: ['BTC', 'ETH', 'USDT', 'DVQ'],
+        pro: ['BTC-IDR', 'ETH-IDR', 'SOL-IDR', 'DVQ-IDR'],
+        futures: ['BTCUSDT-PERP', 'ETHUSDT-PERP', 'SOLUSDT-PERP'],
+      },
       devices: [],
       ...fields,
     };
@@ -87,12 +96,20 @@ export class Exchange {
   /** From now on a customer can spend exactly this much, and nothing of any other currency. */
   setBalances({ id: account }: Account, balances: Balances, time?: number): void {
     const more = { correspondent_address: { adjustment_message: { en: 'Correction', id: 'Koreksi' } } };
-    for (const { code: currency, decimals } of this.coins) {
+    for (const [place, { code: currency, decimals }] of this.coins.entries()) {
+      // No two transactions share a moment.
+      const moment = time && time + place;
       const change = toUnits(balances[currency] ?? '0', decimals) - this.ledger.balance(account, currency);
       if (change > 0n) {
-        this.history.add({ account, type: 'receive_adjustment', time, more, received: { currency, units: change } });
+        this.history.add({
+          account,
+          type: 'receive_adjustment',
+          time: moment,
+          more,
+          received: { currency, units: change },
+        });
       } else if (change < 0n) {
-        this.history.add({ account, type: 'send_adjustment', time, more, paid: { currency, units: -change } });
+        this.history.add({ account, type: 'send_adjustment', time: moment, more, paid: { currency, units: -change } });
       }
     }
   }
@@ -149,6 +166,8 @@ export type Account = {
   /** The second verification, which futures need; absent until the customer has begun it. */
   futuresKyc?: { status: 'approved' | 'drafted' | 'pending' | 'rejected' };
   created_at: string;
+  /** What the customer keeps at hand: favourite wallets, and the markets watched in each area. */
+  lists: Record<'wallets' | 'watched' | 'pro' | 'futures', string[]>;
   devices: Device[];
   /** The keys of a customer who is logged in to Pro. */
   pro?: { apiKey: string; secret: string };

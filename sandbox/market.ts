@@ -100,6 +100,9 @@ export class Market {
     return Number((((this.price(code) - before) / before) * 100).toFixed(2));
   }
 
+  /** Rupiah that changed hands within a day, as a share of all there is: the more a price moves, the more. */
+  turnover = (code: string): number => 0.004 + Math.abs(this.changeSince(code, this.clock.now() - DAY)) / 100;
+
   /** What the price did in a span of time, as far as that has passed. */
   candle(code: string, time: number, span: number): Candle {
     const end = Math.min(time + span, this.clock.now());

@@ -2,25 +2,31 @@ import type { FastifyInstance } from 'fastify';
 import { maintenanceModes } from './content/maintenance.ts';
 import { widgets } from './content/widgets.ts';
 import type { Exchange } from './exchange.ts';
+import { academy } from './outside/academy.ts';
 import { analytics } from './outside/analytics.ts';
 import { chat } from './outside/chat.ts';
 import { experiments } from './outside/experiments.ts';
 import { helpDesk } from './outside/helpDesk.ts';
 import { worldTime } from './outside/worldTime.ts';
-import { logos } from './pictures/logos.ts';
+import { pictures } from './pictures/pictures.ts';
 import { proSession } from './pro/session.ts';
 import { proStatus } from './pro/status.ts';
 import { proWithdrawals } from './pro/withdrawals.ts';
 import { catalogue } from './retail/catalogue.ts';
 import { codes } from './retail/codes.ts';
+import { coinFacts } from './retail/coinFacts.ts';
 import { devices } from './retail/devices.ts';
+import { earnRatesOfCoins } from './retail/earnRates.ts';
 import { history } from './retail/history.ts';
 import { kyc } from './retail/kyc.ts';
+import { markets } from './retail/markets.ts';
 import { orders } from './retail/orders.ts';
 import { pin } from './retail/pin.ts';
 import { priceAlerts } from './retail/priceAlerts.ts';
 import { prices } from './retail/prices.ts';
+import { ratings } from './retail/ratings.ts';
 import { referrer } from './retail/referrer.ts';
+import { savedLists } from './retail/savedLists.ts';
 import { session } from './retail/session.ts';
 import { signUp } from './retail/signUp.ts';
 import { tokenRequests } from './retail/tokenRequests.ts';
@@ -46,18 +52,23 @@ export const services: Record<string, Feature[]> = {
     withdrawals,
     history,
     prices,
+    markets,
+    coinFacts,
+    earnRatesOfCoins,
+    savedLists,
     trades,
     orders,
     priceAlerts,
     username,
     referrer,
     tokenRequests,
+    ratings,
   ],
   '/content': [maintenanceModes, widgets],
   '/pro': [proSession, proStatus, proWithdrawals],
   '/perps': [],
   '/site': [pages],
   '/strangers': [strangers],
-  '/pictures': [logos],
-  '/outside': [analytics, experiments, worldTime, helpDesk, chat],
+  '/pictures': [pictures],
+  '/outside': [analytics, experiments, worldTime, helpDesk, chat, academy],
 };

@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { toRupiahText, toText, toUnits } from '../amounts.ts';
-import { fields, Refusal, signedIn, v3, verified } from '../answers.ts';
+import { fields, languageOf, Refusal, signedIn, v3, verified } from '../answers.ts';
 import { type Deal, dealOf, levyOf, type Side, sidesOf, taxPercentage, tradedValue } from '../deals.ts';
 import type { Account, Exchange } from '../exchange.ts';
 import type { Transaction } from '../history.ts';
@@ -32,11 +32,11 @@ export function orders(server: FastifyInstance, exchange: Exchange) {
     return ALLOWANCE - inAll(others);
   };
 
-  const calculate = ({ side, code, price, amount, currency }: Wanted): Deal => {
+  const calculate = (request: FastifyRequest, { side, code, price, amount, currency }: Wanted): Deal => {
     const coin = exchange.coin(code);
     const isRupiah = currency === 'IDR';
     const target = Number(toText(toUnits(price, 8), 8));
-    return dealOf(side, coin, target, toUnits(amount, isRupiah ? 0 : coin.decimals), isRupiah);
+    return dealOf(side, coin, target, toUnits(amount, isRupiah ? 0 : coin.decimals), isRupiah, languageOf(request));
   };
 
   const checkAllowance = (account: Account, deal: Deal, changed?: Order) => {
@@ -94,13 +94,13 @@ export function orders(server: FastifyInstance, exchange: Exchange) {
   server.get('/v3/limit-order/calculate', async (request) => {
     const asked = request.query as Record<string, string>;
     const { side, base_currency: code, expected_price: price, amount, amount_currency: currency } = asked;
-    return v3(amounts(calculate({ side: side as Side, code, price, amount, currency })));
+    return v3(amounts(calculate(request, { side: side as Side, code, price, amount, currency })));
   });
 
   server.post('/v3/limit-order/create', async (request) => {
     const account = verified(exchange, request);
     const { side, base: code, target_price: price, amount, amount_currency: currency } = fields(request);
-    const deal = calculate({ side: side as Side, code, price, amount, currency });
+    const deal = calculate(request, { side: side as Side, code, price, amount, currency });
     checkAllowance(account, deal);
     const more = { final_price: String(deal.price) };
     const sides = sidesOf(deal);
@@ -121,7 +121,7 @@ export function orders(server: FastifyInstance, exchange: Exchange) {
     const account = verified(exchange, request);
     const order = find(request);
     const { amount, amount_currency: currency, target_price: price } = fields(request);
-    const deal = calculate({ side: order.deal.side, code: order.deal.coin.code, price, amount, currency });
+    const deal = calculate(request, { side: order.deal.side, code: order.deal.coin.code, price, amount, currency });
     checkAllowance(account, deal, order);
     history.revise(order.transaction, { ...sidesOf(deal), more: { final_price: String(deal.price) } });
     order.deal = deal;

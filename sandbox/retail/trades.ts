@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { isDeepStrictEqual } from 'node:util';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { toRupiahText, toText, toUnits } from '../amounts.ts';
-import { payload, Refusal, v2, v3, verified } from '../answers.ts';
+import { languageOf, payload, Refusal, v2, v3, verified } from '../answers.ts';
 import { type Deal, dealOf, levyOf, type Side, sidesOf, TRADE_LIMITS, taxPercentage } from '../deals.ts';
 import type { Exchange } from '../exchange.ts';
 
@@ -49,7 +49,7 @@ export function trades(server: FastifyInstance, exchange: Exchange) {
     const coin = exchange.coin(side === 'buy' ? toCurrency : fromCurrency);
     checkTrading(coin.code);
     const price = side === 'buy' ? market.buyPrice(coin.code) : market.sellPrice(coin.code);
-    const deal = dealOf(side, coin, price, toUnits(amount, 0), currencyAmount === 'IDR');
+    const deal = dealOf(side, coin, price, toUnits(amount, 0), currencyAmount === 'IDR', languageOf(request));
     const quote = quoteOf(deal, new Date(clock.now() + VALID_MS).toISOString());
     quotes.set(quote.quoteId, { account, deal, quote });
     return v2(quote);

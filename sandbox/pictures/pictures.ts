@@ -27,11 +27,26 @@ const draw = (name: string, color: string) => {
 </svg>`;
 };
 
-export function logos(server: FastifyInstance, exchange: Exchange) {
+/** A wide picture for articles, banners and cards. */
+const drawCover = (name: string) => {
+  const hue = (seedOf(name) >>> 0) % 360;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="320" viewBox="0 0 640 320">
+<defs><linearGradient id="sky" x2="1" y2="1"><stop stop-color="hsl(${hue} 45% 62%)"/><stop offset="1" stop-color="hsl(${hue + 40} 50% 34%)"/></linearGradient></defs>
+<path fill="url(#sky)" d="M0 0h640v320H0z"/>
+<circle cx="${120 + (hue % 7) * 60}" cy="110" r="56" fill="#fff" fill-opacity="0.35"/>
+<path d="M0 250q120-90 260-30t380-70v170H0z" fill="#fff" fill-opacity="0.16"/>
+<path d="M0 285q180-70 330-20t310-40v95H0z" fill="#fff" fill-opacity="0.22"/>
+</svg>`;
+};
+
+export function pictures(server: FastifyInstance, exchange: Exchange) {
   server.get('/coins/:file', async (request, reply) => {
     const code = (request.params as { file: string }).file.replace('.svg', '');
     return reply.type('image/svg+xml').send(draw(code, exchange.coin(code).color));
   });
+  server.get('/covers/:file', async (request, reply) =>
+    reply.type('image/svg+xml').send(drawCover((request.params as { file: string }).file)),
+  );
   server.get('/networks/:file', async (request, reply) => {
     const network = networks[(request.params as { file: string }).file.replace('.svg', '') as NetworkName];
     if (!network)

@@ -1,0 +1,22 @@
+import type { FastifyInstance } from 'fastify';
+import { v2, v3 } from '../answers.ts';
+import { earnRates } from '../coins.ts';
+import type { Exchange } from '../exchange.ts';
+
+/** What coins earn, as anybody may read it. */
+export function earnRatesOfCoins(server: FastifyInstance, exchange: Exchange) {
+  server.get('/v3/earn/:code/balances', async (request) => {
+    const rate = earnRates[exchange.coin((request.params as { code: string }).code).code];
+    return v3({
+      total_balance: '0',
+      data_flexible: { percentage: rate ?? '0' },
+      data_locked: { max_percentage: String(Number(rate ?? 0) * 2) },
+    });
+  });
+  server.get('/v2/staking/DVQ/benefits', async () =>
+    v2({
+      current_user_level: 0,
+      benefits: [3, 5, 8].map((apy, level) => ({ level: level + 1, benefits: { apy: String(apy) } })),
+    }),
+  );
+}
