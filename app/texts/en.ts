@@ -6,6 +6,8 @@ import referral from 'modules/referral/text/en.json';
 import security from 'modules/security/text/en.json';
 import states from 'modules/shared/states/text/en.json';
 import shared from 'modules/shared/text/en.json';
+import trade from 'modules/trade/text/en.json';
+import history from 'modules/transaction/history/text/en.json';
 import kyc from 'modules/user/kyc/text/en.json';
 import requests from 'modules/user/setting/requests/text/en.json';
 import setting from 'modules/user/setting/text/en.json';
@@ -32,6 +34,8 @@ const texts: Texts = {
   ...shared,
   ...states,
   ...home,
+  ...trade,
+  ...history,
   ...debug,
   ...shell,
   ...components,

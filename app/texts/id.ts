@@ -6,6 +6,8 @@ import referral from 'modules/referral/text/id.json';
 import security from 'modules/security/text/id.json';
 import states from 'modules/shared/states/text/id.json';
 import shared from 'modules/shared/text/id.json';
+import trade from 'modules/trade/text/id.json';
+import history from 'modules/transaction/history/text/id.json';
 import kyc from 'modules/user/kyc/text/id.json';
 import requests from 'modules/user/setting/requests/text/id.json';
 import setting from 'modules/user/setting/text/id.json';
@@ -32,6 +34,8 @@ const texts: Texts = {
   ...shared,
   ...states,
   ...home,
+  ...trade,
+  ...history,
   ...debug,
   ...shell,
   ...components,

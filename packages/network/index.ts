@@ -29,6 +29,7 @@ export { useMoneyRequest } from './money/useMoneyRequest';
 export { Network } from './Network';
 export { GroupQueryProvider, useGroupQuery, withGroupQuery } from './query/groupQuery';
 export { combineQueries, hasNoAnswer, type QueryState } from './query/queryState';
+export { readOn } from './query/readOn';
 export { useInfiniteQuery } from './query/useInfiniteQuery';
 export { useQuery } from './query/useQuery';
 export { RetailQueryKeys } from './queryKeys';

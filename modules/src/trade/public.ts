@@ -1,2 +1,31 @@
 /** When the customer was last asked to rate the app. */
 export const K_STORAGE_RATING_REQUEST_TIMESTAMP = 'rating_request_timestamp';
+export type {
+  LimitOrderCalculation,
+  LimitOrderHistorySummary,
+  LimitOrderSide,
+  OpenOrderConfig,
+  RetailLimitOrder,
+} from './limitOrder/api';
+export { useMutateCancelAllOpenOrder, useMutateCancelSingleOpenOrder } from './limitOrder/cancel';
+export {
+  useQueryLimitOrderHistorySummary,
+  useQueryOpenOrderConfig,
+  useQueryOpenOrderList,
+} from './limitOrder/queries';
+export {
+  getAmount,
+  getAmountNumber,
+  getExchangeValue,
+  getInverseTradingType,
+  getTransactionMeta,
+  IDR_CURRENCY_META,
+  isTrade,
+} from './record/amounts';
+export {
+  getTradingWalletNonIDR,
+  getTransactionTradingDirection,
+  getWalletByCurrency,
+  type TradingDirection,
+} from './record/direction';
+export { decimalInputFormatter, replaceCommaWithDot, replaceDotWithComma } from './record/typedPrice';

@@ -1,5 +1,5 @@
 import { useAuth } from 'packages/auth/useAuth';
-import { useKYC } from 'packages/auth/useKYC';
+import { useVerified } from 'packages/auth/useVerified';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { hasNoAnswer, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { bn, type Decimal } from 'packages/utils/bn';
@@ -50,18 +50,13 @@ const heldOf = (balances: WalletBalance[]) => balances.filter(isHeld).map(({ cur
 const isHeld = (balance: WalletBalance) =>
   inRupiah(balance)?.gt(1) && readDecimalText(balance.summarized_balance)?.dp(K_MAX_DP_WALLET).gt(0);
 
-/**
- * Whatever `select` makes of the balances; its caller is drawn again only when that changes. Guests, and customers whose
- * identity isn't approved, can hold nothing. Who the customer is has to be known for that: until then nothing else is.
- */
+/** Whatever `select` makes of the balances; its caller is drawn again only when that changes. */
 function useBalances<Selected>(
   select: (balances: WalletBalance[]) => Selected,
   { enableRefetch = false }: Options = {},
 ) {
   const fetch = useFetch(getBalances);
-  const { isLoggedIn } = useAuth();
-  const identity = useKYC();
-  const canHold = isLoggedIn && identity.status === 'approved';
+  const { isVerified, state } = useVerified(useMemo(() => select([]), [select]));
   const query = useQuery({
     queryKey: [WALLET_BALANCE_QUERY_KEY],
     queryFn: async () => {
@@ -72,17 +67,11 @@ function useBalances<Selected>(
       }));
       return { list, refresh_rate_seconds };
     },
-    enabled: canHold,
+    enabled: isVerified,
     select: useCallback(({ list }: Polled<WalletBalance>) => select(list), [select]),
     refetchInterval: enableRefetch && atServersPace,
   });
-  const nothing = useMemo(() => select([]), [select]);
-  if (canHold) return query;
-  if (isLoggedIn && identity.data === undefined) {
-    const { isLoading, isError, refetch } = identity;
-    return { data: undefined, isLoading, isFetching: isLoading, isError, refetch };
-  }
-  return { data: nothing, isLoading: false, isFetching: false, isError: false, refetch: () => {} };
+  return isVerified ? query : state;
 }
 
 /** A currency with what the customer has of it. */

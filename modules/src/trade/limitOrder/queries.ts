@@ -1,0 +1,68 @@
+import { useAuth } from 'packages/auth/useAuth';
+import { RetailQueryKeys, readOn, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import {
+  calculateOrder,
+  getOpenOrderConfig,
+  getOpenOrders,
+  getOrderSummary,
+  type OrderFilter,
+  type OrderToCalculate,
+  type RetailLimitOrder,
+} from './api';
+
+const {
+  TRADING_LIMIT_ORDER_CALCULATE,
+  TRADING_LIMIT_ORDER_HISTORY_SUMMARY,
+  TRADING_OPEN_ORDER_CONFIG_QUERY_KEY,
+  TRADING_OPEN_ORDER_QUERY_KEY,
+} = RetailQueryKeys;
+
+/** The customer's open orders as one list that grows with each `fetchNextPage`. */
+export function useQueryOpenOrderList({ currency = '', type = '' }: OrderFilter = {}) {
+  const fetch = useFetch(getOpenOrders);
+  const { isLoggedIn } = useAuth();
+  return useInfiniteQuery({
+    queryKey: [TRADING_OPEN_ORDER_QUERY_KEY, currency, type],
+    queryFn: async ({ pageParam }) => {
+      const { data = [] } = (await fetch({ currency, type }, pageParam)).data;
+      if (!Array.isArray(data)) throw new Error('No list of orders');
+      return data;
+    },
+    initialPageParam: undefined as string | undefined,
+    ...earlier,
+    enabled: isLoggedIn,
+  });
+}
+
+const earlier = readOn(
+  (order: RetailLimitOrder) => order.order_id,
+  (last) => last.created_at,
+);
+
+export function useQueryLimitOrderHistorySummary(currency: string) {
+  const fetch = useFetch(getOrderSummary);
+  const { isLoggedIn } = useAuth();
+  return useQuery({
+    queryKey: [TRADING_LIMIT_ORDER_HISTORY_SUMMARY, currency],
+    queryFn: async () => (await fetch(currency)).data.data,
+    enabled: isLoggedIn,
+  });
+}
+
+export function useQueryOpenOrderConfig() {
+  const fetch = useFetch(getOpenOrderConfig);
+  return useQuery({
+    queryKey: [TRADING_OPEN_ORDER_CONFIG_QUERY_KEY],
+    queryFn: async () => (await fetch()).data.data,
+  });
+}
+
+/** What an order would come to. */
+export function useQueryLimitOrderCalculate({ enabled, ...order }: OrderToCalculate & { enabled: boolean }) {
+  const fetch = useFetch(calculateOrder);
+  return useQuery({
+    queryKey: [TRADING_LIMIT_ORDER_CALCULATE, order],
+    queryFn: async () => (await fetch(order)).data.data,
+    enabled,
+  });
+}

@@ -1,0 +1,18 @@
+export { getTransaction, getTransactions } from './record/api';
+export { useQueryTransactionDetail, useQueryTransactionHistory } from './record/queries';
+export {
+  getFilteredIDRTFees,
+  getIsInternalTransfer,
+  getTransactionIconColor,
+  getTransactionSign,
+  getTransactionStatus,
+  getTransactionTextColor,
+} from './record/rules';
+export { TransactionItemIcon } from './record/TransactionItemIcon';
+export {
+  TransactionItemExchangeText,
+  TransactionItemStatusText,
+  TransactionItemValueTextV2,
+  TransactionStatusDetailText,
+} from './record/texts';
+export type * from './record/types';
