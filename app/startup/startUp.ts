@@ -1,5 +1,4 @@
 import { startNetworkLogger } from 'modules/debug/public';
-import { clearUserData } from 'modules/security/session/clearUserData';
 import { showEKYCRenewalBottomSheet } from 'modules/user/kyc/public';
 import { Auth, authInit } from 'packages/auth';
 import { ensureDeviceId } from 'packages/auth/user';
@@ -37,7 +36,7 @@ export function startUp(): () => void {
   Storage.setKVStore(defaultKVStore);
   initializeFeatureFlags(defaultKVStore);
   sentryInitialization();
-  networkInit({ showEKYCRenewalBottomSheet, clearUserData });
+  networkInit({ showEKYCRenewalBottomSheet });
 
   const endDeepLinks = appsflyerUtils.deeplinkSubscriber((link) => {
     void AppsflyerInitialDeeplinkManager.setInitialDeeplink(link);

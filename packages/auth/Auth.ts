@@ -1,5 +1,5 @@
 import { restart } from 'packages/platform/reload';
-import { defaultKVStore, type EncryptedKeyValueStore } from 'packages/storage';
+import { defaultKVStore, type EncryptedKeyValueStore, saveNothingMore } from 'packages/storage';
 import { type SignIn, useAuthBoundStore } from './useAuthBoundStore';
 
 const KEY = 'sign-in';
@@ -49,7 +49,10 @@ export const Auth = {
       if (text === current) return;
       // Another tab of the same browser. What this one has loaded for its customer is not for the next one to see.
       const saved = parse(text);
-      if (saved.auth?.user?.email !== useAuthBoundStore.getState().auth.user?.email) return restart();
+      if (saved.auth?.user?.email !== useAuthBoundStore.getState().auth.user?.email) {
+        saveNothingMore();
+        return restart();
+      }
       current = text;
       restore(saved);
     };

@@ -1,5 +1,6 @@
 import { K_LINK_ACADEMY, K_LINK_LEGAL_BASIS, type LinkByLanguage } from 'packages/config/constants';
 import type { FetchConfig } from 'packages/network/types';
+import { customerKey } from 'packages/storage';
 
 /** From this version of the app on, both codes can be asked for together. */
 export const MFA_FEATURE_MIN_APP_VERSION = '>=3.42.0';
@@ -15,10 +16,11 @@ export const CHANGE_NUMBER_REQUEST_REASON_MAXIMUM_CHARACTER = 250;
 export const K_DELETE_ACCOUNT_REASON_MINIMUM_CHARACTER = 5;
 
 /** Drafts of the selfie with the identity card, one for each request that asks for it. */
-export const K_STORAGE_REQUEST_DELETE_ACCOUNT_IMAGE_DATA = 'request_delete_account_image_data';
-export const K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA = 'request_change_number_image_data';
+export const K_STORAGE_REQUEST_DELETE_ACCOUNT_IMAGE_DATA = customerKey('request_delete_account_image_data');
+export const K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA = customerKey('request_change_number_image_data');
 
-export const requestChangeNumberTimestampKey = (email: string) => `request_change_number_timestamp_${email}`;
+export const requestChangeNumberTimestampKey = (email: string) =>
+  customerKey(`request_change_number_timestamp_${email}`);
 
 // The code screens add the codes and send these.
 export const enableGoogleAuthFetchParams: FetchConfig = { method: 'PUT', url: '/v3/user/mfa/authenticator/enable' };

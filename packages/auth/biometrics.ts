@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useQuery } from 'packages/network/query/useQuery';
 import { RetailQueryKeys } from 'packages/network/queryKeys';
 import { askForBiometrics, type BiometricPrompt, getBiometricKinds } from 'packages/platform/biometrics';
-import { AppAsyncStorage } from 'packages/storage';
+import { AppAsyncStorage, customerKey } from 'packages/storage';
 import { useEffect, useState } from 'react';
 import { getPin, hasCreatePin } from './pin';
 import { useAuth } from './useAuth';
@@ -10,8 +10,8 @@ import { useAuth } from './useAuth';
 export const K_BIOMETRIC_TYPE_FINGERPRINT = 'fingerprint';
 export const K_BIOMETRIC_TYPE_FACE_ID = 'face-id';
 
-const IS_ON = 'hasUserRegisteredForBiometrics';
-const IS_SEEN = 'hasUserSeenBiometricsPopup';
+const IS_ON = customerKey('hasUserRegisteredForBiometrics');
+const IS_SEEN = customerKey('hasUserSeenBiometricsPopup');
 const { SECURITY_BIOMETRIC_PROMP_QUERY_KEY, SECURITY_BIOMETRIC_SUPPORT_QUERY_KEY } = RetailQueryKeys;
 const TYPES = {
   fingerprint: K_BIOMETRIC_TYPE_FINGERPRINT,

@@ -1,4 +1,4 @@
-import { defaultKVStore, encryptedKVStore } from 'packages/storage';
+import { defaultKVStore, encryptedKVStore, whenCustomerLeaves } from 'packages/storage';
 import { findOrMakeKey, forgetKey, inTurn } from './deviceKey';
 
 export const PIN_HAS_CREATE_KEY = 'pin_has_create';
@@ -43,3 +43,5 @@ export async function clearPin(): Promise<void> {
     await forgetKey();
   });
 }
+
+whenCustomerLeaves(clearPin);

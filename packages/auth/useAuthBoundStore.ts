@@ -1,3 +1,4 @@
+import { whenCustomerLeaves } from 'packages/storage';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
 import { type AuthSlice, createAuthSlice } from './createAuthSlice';
 
@@ -19,3 +20,6 @@ export const useAuthBoundStore = createSlicedStore<SignIn>({
     },
   }),
 });
+
+// A log-in has the next customer's token by then, and a log-out ends the rest.
+whenCustomerLeaves(() => useAuthBoundStore.getState().auth.setJustFinishRegister(false));

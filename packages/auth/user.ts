@@ -1,4 +1,4 @@
-import { AppAsyncStorage, defaultKVStore, encryptedKVStore } from 'packages/storage';
+import { AppAsyncStorage, customerKey, defaultKVStore, encryptedKVStore } from 'packages/storage';
 import { COLUMN_WIDTH } from 'packages/utils/useColumnWidth';
 import { Dimensions } from 'react-native';
 import { requestChangeNumberTimestampKey } from './account';
@@ -52,18 +52,18 @@ export function getKTPMaskSize() {
   return { cardWidth, cardHeight: Math.round(cardWidth / 1.5) };
 }
 
-export const K_STORAGE_KYC_PHONE_NUMBER_DATA = 'kyc_phone_number_data';
-export const K_STORAGE_KYC_IDENTITY_TYPE_DATA = 'kyc_identity_type_data';
-export const K_STORAGE_KYC_IDENTITY_PHOTO_KTP_IMAGE_DATA = 'kyc_identity_photo_ktp_image_data';
-export const K_STORAGE_KYC_IDENTITY_PHOTO_PASSPORT_IMAGE_DATA = 'kyc_identity_photo_passport_image_data';
-export const K_STORAGE_KYC_IDENTITY_HAS_UPLOAD_KTP = 'kyc_identity_has_upload_ktp';
+export const K_STORAGE_KYC_PHONE_NUMBER_DATA = customerKey('kyc_phone_number_data');
+export const K_STORAGE_KYC_IDENTITY_TYPE_DATA = customerKey('kyc_identity_type_data');
+export const K_STORAGE_KYC_IDENTITY_PHOTO_KTP_IMAGE_DATA = customerKey('kyc_identity_photo_ktp_image_data');
+export const K_STORAGE_KYC_IDENTITY_PHOTO_PASSPORT_IMAGE_DATA = customerKey('kyc_identity_photo_passport_image_data');
+export const K_STORAGE_KYC_IDENTITY_HAS_UPLOAD_KTP = customerKey('kyc_identity_has_upload_ktp');
 /** In the encrypted store: a bank asks for just these to prove who calls. */
-export const K_STORAGE_KYC_IDENTITY_FORM_DATA = 'kyc_identity_form_data';
-export const K_STORAGE_KYC_IDENTITY_FORM_HAS_SUBMITTED = 'kyc_identity_form_has_submitted';
-export const K_STORAGE_KYC_LAST_STEP = 'kyc_last_step';
-export const K_STORAGE_KYC_IDENTITY_FORM_LAST_PAGE = 'kyc_identity_form_last_page';
+export const K_STORAGE_KYC_IDENTITY_FORM_DATA = customerKey('kyc_identity_form_data');
+export const K_STORAGE_KYC_IDENTITY_FORM_HAS_SUBMITTED = customerKey('kyc_identity_form_has_submitted');
+export const K_STORAGE_KYC_LAST_STEP = customerKey('kyc_last_step');
+export const K_STORAGE_KYC_IDENTITY_FORM_LAST_PAGE = customerKey('kyc_identity_form_last_page');
 /** When the customer last put off the renewal of their identity data. */
-export const K_STORAGE_KYC_RENEWAL_TIMESTAMP = 'kyc_renewal_timestamp';
+export const K_STORAGE_KYC_RENEWAL_TIMESTAMP = customerKey('kyc_renewal_timestamp');
 
 /** Forgets what the customer has entered for the identity verification so far. */
 export async function deleteSavedKYCData(): Promise<void> {

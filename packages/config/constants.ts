@@ -1,4 +1,5 @@
 import { ownStorePage } from 'packages/platform/application/ownStorePage';
+import { customerKey } from 'packages/storage/customerKey';
 
 export const FeaturesSwitcherMode = { PRO: 'PRO', RETAIL: 'RETAIL', W3W: 'W3W' } as const;
 export type FeaturesSwitcherMode = (typeof FeaturesSwitcherMode)[keyof typeof FeaturesSwitcherMode];
@@ -30,7 +31,7 @@ export const HAS_SEEN_ONBOARDING_KEY = 'onboarding_seen_v2';
 export const K_STORAGE_RETAIL_APP_STORE = 'storage-retail-app';
 export const K_STORAGE_WEB3_WALLET_STORE = 'storage-web3-wallet';
 export const K_STORAGE_ON_WEB3_WALLET_MODE = 'ON_WEB3_WALLET_MODE';
-export const K_STORAGE_NETWORK_CONNECTIVITY_CHECK = 'NETWORK_CONNECTIVITY_CHECK';
+export const K_STORAGE_NETWORK_CONNECTIVITY_CHECK = customerKey('NETWORK_CONNECTIVITY_CHECK');
 export const K_STORAGE_NOTIF_BANNER_HOME_STATUS = 'notif_banner_home_status';
 export const K_STORAGE_HAS_SEEN_MARKET_SCREEN = 'has_seen_market_screen';
 export const K_STORAGE_HAS_SEEN_REVERIFY_KYC = 'has_seen_reverify_kyc';

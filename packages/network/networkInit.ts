@@ -1,4 +1,3 @@
-import { app } from './call/app';
 import { BadAuthErrorHandler } from './errors/BadAuthErrorHandler';
 import { DefaultErrorHandler } from './errors/DefaultErrorHandler';
 import { KYCErrorHandler, type ShowRenewalSheet } from './errors/KYCErrorHandler';
@@ -7,12 +6,11 @@ import { useFetch } from './useFetch';
 
 let isReady = false;
 
-type FromFeatures = { showEKYCRenewalBottomSheet: ShowRenewalSheet; clearUserData: () => Promise<void> };
+type FromFeatures = { showEKYCRenewalBottomSheet: ShowRenewalSheet };
 
 /** Called once at start-up, with what requests need of features. */
-export function networkInit({ showEKYCRenewalBottomSheet, clearUserData }: FromFeatures): void {
+export function networkInit({ showEKYCRenewalBottomSheet }: FromFeatures): void {
   Network.hooks = { useFetch };
-  app.clearUserData = clearUserData;
   if (isReady) return;
   isReady = true;
   Network.errorHandlers.registerBulk([

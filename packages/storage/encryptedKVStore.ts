@@ -2,6 +2,7 @@ import { getDeviceId } from 'packages/platform/application';
 import { deleteStore, hasStore, type KeyValueStore, openStore } from 'packages/platform/keyValueStore';
 import { getRandomBytes } from 'packages/platform/random';
 import { secureStorage } from 'packages/platform/secureStorage';
+import { listingCustomerKeys } from './customerKey';
 import { defaultKVStore } from './defaultKVStore';
 import { K_STORAGE_USER_DEVICE_ID } from './keys';
 
@@ -56,7 +57,7 @@ let opened: KeyValueStore | undefined;
 
 function store(): KeyValueStore {
   if (!opened) {
-    opened = openWithOwnKey();
+    opened = listingCustomerKeys(openWithOwnKey());
     // Deleted in a later run than the one that has opened it: the kit crashes on an open file that is gone.
     if (opened.getBoolean(TAKEN_OVER)) deleteStore(OLD_FILE);
     else if (hasStore(OLD_FILE)) takeOverOldFile(opened);

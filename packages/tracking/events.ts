@@ -1,3 +1,4 @@
+import { customerKey } from 'packages/storage/customerKey';
 // Dashboards group by these texts: change none, odd blanks included.
 // "Page - NAME: Click ..." is an action on a page, "Page View: FEATURE - ..." a page that was shown.
 
@@ -101,12 +102,12 @@ export const K_TRACKING_DOVRA_PAGE_WALLET_BOTTOM_SHEET_CLICK_FILTER_ORDER =
   'Page - Wallet (Bottom Sheet) : Click Filter Order';
 
 // User attribute names
-export const EMAIL_VERIFIED_PROPERTY_KEY = 'email_verified';
-export const KYC_STATUS_PROPERTY_KEY = 'kyc_status';
+export const EMAIL_VERIFIED_PROPERTY_KEY = customerKey('email_verified');
+export const KYC_STATUS_PROPERTY_KEY = customerKey('kyc_status');
 export const FULLNAME_PEROPERTY_KEY = 'fullname';
 export const GAUTH_ENABLED_PROPERTY_KEY = 'google_auth_enabled';
 export const MFA_ENABLED_PROPERTY_KEY = 'mfa_enabled';
-export const USERNAME_PROPERTY_KEY = 'dovra_username';
+export const USERNAME_PROPERTY_KEY = customerKey('dovra_username');
 
 // Connectivity
 export const K_TRACKING_DOVRA_NETWORK_CONNECTIVITY_CHECK = 'Network Connectivity: Check';

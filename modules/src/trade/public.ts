@@ -1,5 +1,7 @@
+import { customerKey } from 'packages/storage';
+
 /** When the customer was last asked to rate the app. */
-export const K_STORAGE_RATING_REQUEST_TIMESTAMP = 'rating_request_timestamp';
+export const K_STORAGE_RATING_REQUEST_TIMESTAMP = customerKey('rating_request_timestamp');
 export type {
   LimitOrderCalculation,
   LimitOrderHistorySummary,

@@ -1,3 +1,4 @@
+import { customerStore } from 'packages/storage';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { create } from 'zustand';
 
@@ -20,7 +21,4 @@ const start = {
 };
 
 /** What the customer holds across all wallets of the exchange. */
-export const useUnifiedWalletStore = create<typeof start & { reset: () => void }>((set) => ({
-  ...start,
-  reset: () => set(start),
-}));
+export const useUnifiedWalletStore = customerStore(create(() => start));

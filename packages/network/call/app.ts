@@ -10,8 +10,6 @@ type App = {
   isMFAEnabled: boolean;
   logout: () => Promise<void>;
   refetch: () => Promise<unknown>;
-  /** Wipes what the last customer has left on this device. Start-up sets it, as it is a feature's work. */
-  clearUserData: () => Promise<void>;
 };
 
 const nothing = () => {};
@@ -25,7 +23,6 @@ export const app: App = {
   isMFAEnabled: false,
   logout: async () => lock(),
   refetch: async () => {},
-  clearUserData: async () => {},
 };
 
 export function useServeCalls(): void {

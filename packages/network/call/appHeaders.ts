@@ -1,3 +1,4 @@
+import { getEmailCredential } from 'packages/auth/pin';
 import { useAuthBoundStore } from 'packages/auth/useAuthBoundStore';
 import { getAppVersion, getDeviceIdWithFallback, getUserAgent } from 'packages/auth/user';
 import { activeEnvironmentConfig } from 'packages/config';
@@ -7,7 +8,10 @@ import type { RequestHeaders } from '../types';
 
 /** What every retail request says of the app, the device and the customer. */
 export function appHeaders(token: string): RequestHeaders {
-  const email = useAuthBoundStore.getState().auth.user?.email || defaultKVStore.getString(K_STORAGE_USER_EMAIL);
+  const email =
+    useAuthBoundStore.getState().auth.user?.email ||
+    defaultKVStore.getString(K_STORAGE_USER_EMAIL) ||
+    getEmailCredential();
   return {
     ...connectionHeaders(getUserAgent(email)),
     'x-datadog-sampled': 1,

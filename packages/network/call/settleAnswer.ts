@@ -2,10 +2,10 @@ import type { UserDetail } from 'packages/auth/types';
 import { useAuthBoundStore } from 'packages/auth/useAuthBoundStore';
 import { getAppVersion } from 'packages/auth/user';
 import { navigationService } from 'packages/navigation/navigationService';
+import { forgetCustomer } from 'packages/storage';
 import { OTPStrategies } from '../codes/OTPStrategies';
 import { type CodeRequest, openCodeScreen } from '../codes/openCodeScreen';
 import { isUseAPIV3 } from '../isUseAPIV3';
-import { clearQueryCache } from '../query/queryClient';
 import type { Answer } from '../types';
 import { app } from './app';
 import { resume } from './settleRefusal';
@@ -67,8 +67,7 @@ function askForCode(challenge: Challenge, fetchParams: CodeRequest['fetchParams'
  */
 async function completeLogin(customer: Challenge): Promise<Challenge> {
   // Before any screen knows the new customer: it would show them the balances, or use the Pro keys, of the last one.
-  clearQueryCache();
-  await app.clearUserData();
+  await forgetCustomer();
   await new Promise(requestAnimationFrame);
   useAuthBoundStore.getState().auth.setUser(customer as UserDetail);
   if (customer.email_verified) void navigationService.reset('CreatePinScreen');

@@ -13,7 +13,7 @@ const renewals: object[] = [];
 
 beforeAll(async () => {
   authInit();
-  networkInit({ showEKYCRenewalBottomSheet: (options) => renewals.push(options), clearUserData: async () => {} });
+  networkInit({ showEKYCRenewalBottomSheet: (options) => renewals.push(options) });
   await i18n.changeLanguage('en');
 });
 

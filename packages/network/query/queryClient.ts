@@ -1,6 +1,6 @@
 import { notifyManager, QueryClient } from '@tanstack/react-query';
 import type { PersistedClient, PersistQueryClientProviderProps } from '@tanstack/react-query-persist-client';
-import { defaultKVStore } from 'packages/storage';
+import { defaultKVStore, whenCustomerLeaves } from 'packages/storage';
 
 const KEY = 'query_cache';
 const DAY_MS = 86_400_000;
@@ -69,8 +69,21 @@ export const persistOptions: PersistQueryClientProviderProps['persistOptions'] =
   hydrateOptions: { defaultOptions: { queries: { retry: false } } },
 };
 
-/** Forgets all server data, the copy on the device and a write of it that is still to come included. */
+/**
+ * Forgets all server data, the copy on the device and a write of it that is still to come included. Screens that stay
+ * open load theirs anew, a moment later: by then they know who has left, and ask for nobody else.
+ */
 export function clearQueryCache(): void {
-  queryClient.clear();
+  const cache = queryClient.getQueryCache();
+  notifyManager.batch(() => {
+    for (const query of cache.getAll()) {
+      if (query.getObserversCount()) query.reset();
+      else cache.remove(query);
+    }
+  });
+  queryClient.getMutationCache().clear();
   persister.removeClient();
+  setTimeout(() => void queryClient.refetchQueries({ type: 'active' }));
 }
+
+whenCustomerLeaves(clearQueryCache);

@@ -31,7 +31,7 @@ function Currencies({ silent = false }) {
 
 beforeAll(() => {
   ConfigInit();
-  networkInit({ showEKYCRenewalBottomSheet: () => {}, clearUserData: async () => {} });
+  networkInit({ showEKYCRenewalBottomSheet: () => {} });
 });
 beforeEach(() => {
   messages.mockClear();

@@ -2,9 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { ScreenContainer } from 'packages/components';
 import { K_ENVIRONMENT_DEBUG, K_ENVIRONMENT_PRODUCTION, K_ENVIRONMENT_STAGING } from 'packages/config';
 import { restart } from 'packages/platform/reload';
+import { saveNothingMore } from 'packages/storage';
 import { Button, Divider, RadioButton, SnackbarService, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { Fragment, useState } from 'react';
-import { leaveEnvironment, saveNothingMore } from './leaveEnvironment';
+import { leaveEnvironment } from './leaveEnvironment';
 import { useEnvironmentSetup } from './useEnvironmentSetup';
 
 const environments = [K_ENVIRONMENT_DEBUG, K_ENVIRONMENT_STAGING, K_ENVIRONMENT_PRODUCTION];

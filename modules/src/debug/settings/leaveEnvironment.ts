@@ -1,7 +1,7 @@
 import { useAuthBoundStore } from 'packages/auth';
 import { clearPin, PIN_HAS_CREATE_KEY } from 'packages/auth/credentials';
 import { clearQueryCache } from 'packages/network/query/queryClient';
-import { AppAsyncStorage, defaultKVStore, encryptedKVStore, K_STORAGE_USER_DEVICE_ID } from 'packages/storage';
+import { AppAsyncStorage, defaultKVStore, K_STORAGE_USER_DEVICE_ID } from 'packages/storage';
 
 /** What the app holds in memory it would save again, so that goes before all else. */
 function signOut(): void {
@@ -21,14 +21,4 @@ export async function leaveEnvironment(): Promise<void> {
   // The device stays the same one in every environment.
   if (deviceId) defaultKVStore.set(K_STORAGE_USER_DEVICE_ID, deviceId);
   await clearPin();
-}
-
-/**
- * The app still runs for a moment, with the old servers: what it learns there is not for its next start. Nor may a second
- * press of the button clear away the choice.
- */
-export function saveNothingMore(): void {
-  const nothing = () => {};
-  Object.assign(defaultKVStore, { set: nothing, delete: nothing, clearAll: nothing });
-  encryptedKVStore.set = nothing;
 }

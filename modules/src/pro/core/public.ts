@@ -1,3 +1,5 @@
+import { customerKey } from 'packages/storage';
+
 export type { ProStepUpParams } from './askForProof';
 export { FeatureControlProvider, useFeatureControlContext } from './featureControl/FeatureControlProvider';
 export { useIsFeatureEntryAllowed } from './featureControl/useIsFeatureEntryAllowed';
@@ -12,6 +14,6 @@ export { useTrackWidgetClick } from './useTrackWidgetClick';
 export { VerificationLevel } from './VerificationLevel';
 
 // Marks of the customer who is signed in, in the plain store.
-export const K_STORAGE_FIRST_TRADE_KEY = 'K_STORAGE_FIRST_TRADE_KEY';
-export const K_STORAGE_PERPS_FIRST_TRADE_KEY = 'K_STORAGE_PERPS_FIRST_TRADE_KEY';
-export const K_STORAGE_PERPS_DEPOSIT_NUDGE_SHOWN = 'K_STORAGE_PERPS_DEPOSIT_NUDGE_SHOWN';
+export const K_STORAGE_FIRST_TRADE_KEY = customerKey('K_STORAGE_FIRST_TRADE_KEY');
+export const K_STORAGE_PERPS_FIRST_TRADE_KEY = customerKey('K_STORAGE_PERPS_FIRST_TRADE_KEY');
+export const K_STORAGE_PERPS_DEPOSIT_NUDGE_SHOWN = customerKey('K_STORAGE_PERPS_DEPOSIT_NUDGE_SHOWN');

@@ -32,7 +32,7 @@ const hideKeyboard = new Set<() => void>();
 beforeAll(async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   ConfigInit();
-  networkInit({ showEKYCRenewalBottomSheet: () => {}, clearUserData: async () => {} });
+  networkInit({ showEKYCRenewalBottomSheet: () => {} });
   await i18n.changeLanguage('en');
   Keyboard.addListener = ((_event: string, listener: () => void) => {
     hideKeyboard.add(listener);

@@ -1,10 +1,12 @@
+import { customerMemory } from 'packages/storage';
+
 /**
  * The key on its way to the page that shows it once more. It is handed on in memory: a parameter would stand in the
  * browser's history.
  */
-let authenticatorKey: string | undefined;
+const authenticatorKey = customerMemory<string | undefined>(() => undefined);
 
 export const setAuthenticatorKey = (key: string | undefined) => {
-  authenticatorKey = key;
+  authenticatorKey.current = key;
 };
-export const getAuthenticatorKey = () => authenticatorKey;
+export const getAuthenticatorKey = () => authenticatorKey.current;

@@ -1,11 +1,11 @@
 import { getDeviceIdWithFallback } from 'packages/auth/user';
 import { getConnectionDetails } from 'packages/platform/connection/details';
-import { AppAsyncStorage } from 'packages/storage';
+import { AppAsyncStorage, customerKey } from 'packages/storage';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_LOGIN_PIN_ERROR } from 'packages/tracking/events';
 import { useCallback } from 'react';
 
-const KEY = 'login_PIN-error_timestamp';
+const KEY = customerKey('login_PIN-error_timestamp');
 const MINUTE = 'YYYY-MM-DDTHH:MM'.length;
 
 /** Reports failed unlocks, one for each minute at most. */

@@ -1,17 +1,12 @@
 import { useMutation } from '@tanstack/react-query';
-import { K_STORAGE_RATING_REQUEST_TIMESTAMP } from 'modules/trade/public';
 import { unlinkChatbotDeviceToken } from 'modules/user/support/public';
-import { useUnifiedWalletStore } from 'modules/wallet/public';
-import { useLogoutW3W } from 'modules/web3-wallet/core/public';
 import { useAuthBoundStore } from 'packages/auth';
-import { clearBiometricData, hasCreatePin } from 'packages/auth/credentials';
+import { hasCreatePin } from 'packages/auth/credentials';
 import { PopupLoadingService } from 'packages/components';
 import { activeEnvironmentConfig } from 'packages/config';
 import { type SilentFetchConfig, useFetch } from 'packages/network';
-import { clearQueryCache } from 'packages/network/query/queryClient';
-import { defaultKVStore, K_STORAGE_USER_EMAIL } from 'packages/storage';
+import { forgetCustomer } from 'packages/storage';
 import { useCallback } from 'react';
-import { clearUserData, runAll } from './clearUserData';
 import { useLogoutPro } from './useLogoutPro';
 
 /** Nobody can leave while the loading popup is up, so nothing that runs under it may take long. */
@@ -51,7 +46,6 @@ let running: Promise<void> | undefined;
 /** Ends the sign-in at the exchange and in everything that this device keeps. It never rejects and goes nowhere. */
 export function useLogout(): () => Promise<void> {
   const { mutateAsync: removeThisDevice } = useMutateLogout();
-  const logoutW3W = useLogoutW3W();
   const logoutPro = useLogoutPro();
 
   return useCallback(() => {
@@ -59,22 +53,14 @@ export function useLogout(): () => Promise<void> {
       await PopupLoadingService.show().catch(ignore);
       // Before all else: the exchange wants the token with it.
       await removeThisDevice().catch(ignore);
+      // It signs a last request with the keys that the next step forgets.
+      logoutPro();
+      // Before the customer goes: signed out with a PIN, the app would count as locked.
+      const forgotten = forgetCustomer();
       const { auth, jwt } = useAuthBoundStore.getState();
-      await runAll([
-        // It signs a last request with the keys that the next step forgets.
-        logoutPro,
-        // Before the customer goes: signed out with a PIN, the app would count as locked.
-        clearUserData,
-        () => auth.setUser(undefined),
-        () => jwt.setJwt(''),
-        clearBiometricData,
-        () => defaultKVStore.delete(K_STORAGE_USER_EMAIL),
-        () => defaultKVStore.delete(K_STORAGE_RATING_REQUEST_TIMESTAMP),
-        unlinkChat,
-        logoutW3W,
-        useUnifiedWalletStore.getState().reset,
-      ]);
-      clearQueryCache();
+      auth.setUser(undefined);
+      jwt.setJwt('');
+      await Promise.all([forgotten, unlinkChat()]);
       await PopupLoadingService.hide().catch(ignore);
     };
     // A second one would end late, and take the next customer's sign-in with it.
@@ -82,5 +68,5 @@ export function useLogout(): () => Promise<void> {
       running = undefined;
     });
     return running;
-  }, [removeThisDevice, logoutW3W, logoutPro]);
+  }, [removeThisDevice, logoutPro]);
 }

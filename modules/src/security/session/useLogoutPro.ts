@@ -1,23 +1,6 @@
 import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
-import { K_STORAGE_PERPS_DEMO_COMPLETED } from 'modules/futures/public';
-import {
-  fetchConfigBuilder,
-  K_STORAGE_FIRST_TRADE_KEY,
-  K_STORAGE_PERPS_DEPOSIT_NUDGE_SHOWN,
-  K_STORAGE_PERPS_FIRST_TRADE_KEY,
-  useFetch,
-  useProStore,
-} from 'modules/pro/core/public';
-import { defaultKVStore } from 'packages/storage';
+import { fetchConfigBuilder, useFetch, useProStore } from 'modules/pro/core/public';
 import { useCallback } from 'react';
-import { forgetPro } from './forgetPro';
-
-const KEYS = [
-  K_STORAGE_PERPS_DEMO_COMPLETED,
-  K_STORAGE_PERPS_FIRST_TRADE_KEY,
-  K_STORAGE_FIRST_TRADE_KEY,
-  K_STORAGE_PERPS_DEPOSIT_NUDGE_SHOWN,
-];
 
 const logoutRequest = () => fetchConfigBuilder({ method: 'post', url: '/v1/fe-api/logout', params: {} });
 
@@ -28,16 +11,11 @@ const logoutRequest = () => fetchConfigBuilder({ method: 'post', url: '/v1/fe-ap
 export const useMutateLogoutPro = (options?: UseMutationOptions<unknown, Error, Promise<unknown>>) =>
   useMutation({ mutationFn: (request: Promise<unknown>) => request, networkMode: 'always', ...options });
 
-/**
- * Ends the Pro sign-in here at once, whether or not the exchange hears of it: its answer may be long in coming, and by
- * then the keys may be the next customer's.
- */
+/** Ends the Pro sign-in at the exchange. Nobody waits for its answer: it may be long in coming. */
 export function useLogoutPro(): () => void {
   const request = useFetch(logoutRequest);
   const { mutate } = useMutateLogoutPro();
   return useCallback(() => {
     if (useProStore.getState().auth.isLoggedInPro) mutate(request());
-    for (const key of KEYS) defaultKVStore.delete(key);
-    forgetPro();
   }, [mutate, request]);
 }

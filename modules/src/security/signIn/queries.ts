@@ -1,24 +1,20 @@
 import { useMutation } from '@tanstack/react-query';
 import { useAuthBoundStore } from 'packages/auth';
 import { type LoginFetchConfig, useFetch } from 'packages/network';
-import { clearQueryCache } from 'packages/network/query/queryClient';
-import { clearUserData } from '../session/clearUserData';
+import { forgetCustomer } from 'packages/storage';
 import { type LoginAnswer, loginByApple, loginByEmail, loginByGoogle, registerByEmail } from './api';
-
-/** What an earlier customer or guest has left is gone before the new one is known to any screen. */
-async function forgetEarlierCustomer() {
-  clearQueryCache();
-  await clearUserData();
-}
 
 function useLogin<Credentials>(factory: (credentials: Credentials) => LoginFetchConfig<LoginAnswer>) {
   const login = useFetch(factory);
   return useMutation({
     mutationFn: async (credentials: Credentials) => {
       const answer = await login(credentials);
-      await forgetEarlierCustomer();
-      // After a code challenge the answer is the bare record, which the sign-in store has already.
-      const user = (answer as { data?: LoginAnswer } | undefined)?.data?.data;
+      // After a code challenge the answer is the bare record: the sign-in store has it already, and the last customer's
+      // traces were gone before that.
+      const body = (answer as { data?: LoginAnswer } | undefined)?.data;
+      if (!body) return answer;
+      await forgetCustomer();
+      const user = body.data;
       if (user && Object.keys(user).length > 0) useAuthBoundStore.getState().auth.setUser(user);
       return answer;
     },
@@ -34,7 +30,7 @@ export function useMutateRegisterEmail() {
   return useMutation({
     mutationFn: async (credentials: Parameters<typeof registerByEmail>[0]) => {
       const answer = await register(credentials);
-      await forgetEarlierCustomer();
+      await forgetCustomer();
       return answer;
     },
   });

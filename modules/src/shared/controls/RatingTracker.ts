@@ -1,7 +1,7 @@
 import { askForStoreReview } from 'packages/platform/storeReview';
-import { defaultKVStore } from 'packages/storage';
+import { customerKey, defaultKVStore } from 'packages/storage';
 
-const K_STORAGE_POSITIVE_EVENTS = 'rating_positive_events';
+const K_STORAGE_POSITIVE_EVENTS = customerKey('rating_positive_events');
 const EVENTS_BEFORE_ASKING = 3;
 
 /** Asks for a rating in the store when the customer has had several good moments; the system limits how often. */

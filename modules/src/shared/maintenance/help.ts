@@ -1,6 +1,7 @@
 import { openWebViewScreen } from 'packages/components/links';
 import { K_LINK_WEB } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
+import { customerKey } from 'packages/storage';
 import { useCallback } from 'react';
 
 /** Which area asks for help. */
@@ -27,8 +28,8 @@ export const K_TRANSACTION_JOURNEY_SLUGS = {
 /** The chat's answer to a problem with one transaction; the name is the chat's own. */
 export const K_JOURNEY_SLUG_TRANSACTION = 'nf-direct-problem_assugg';
 
-export const K_STORAGE_CHATBOT_PAGE_SOURCE = 'chatbot_page_source';
-export const K_STORAGE_CHATBOT_TRANSACTION_ID = 'chatbot_transaction_id';
+export const K_STORAGE_CHATBOT_PAGE_SOURCE = customerKey('chatbot_page_source');
+export const K_STORAGE_CHATBOT_TRANSACTION_ID = customerKey('chatbot_transaction_id');
 
 /** Opens the help pages of an area in the customer's language. */
 export function useOpenFaqWebview(flow: UserFlow = UserFlow.RETAIL) {

@@ -30,7 +30,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 beforeAll(async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   ConfigInit();
-  networkInit({ showEKYCRenewalBottomSheet: () => {}, clearUserData: async () => {} });
+  networkInit({ showEKYCRenewalBottomSheet: () => {} });
   await i18n.changeLanguage('en');
 });
 

@@ -22,7 +22,7 @@ const plan = (next: object) => axios.post(`${exchange}/sandbox/plan`, { url: '/v
 beforeAll(async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   ConfigInit();
-  networkInit({ showEKYCRenewalBottomSheet: () => {}, clearUserData: async () => {} });
+  networkInit({ showEKYCRenewalBottomSheet: () => {} });
   await i18n.changeLanguage('en');
 });
 afterEach(async () => {

@@ -1,9 +1,8 @@
-import { K_STORAGE_CHATBOT_PAGE_SOURCE, K_STORAGE_CHATBOT_TRANSACTION_ID } from 'modules/shared/maintenance/help';
 import { activeEnvironmentConfig } from 'packages/config';
 import { instance } from 'packages/network/outsideClient';
 import { pushMessaging } from 'packages/platform/messaging/push';
 import { outsideKit, required } from 'packages/platform/outsideKit';
-import { defaultKVStore } from 'packages/storage';
+import { customerStore } from 'packages/storage';
 import { create } from 'zustand';
 import { getPublicIpAddress } from './getPublicIpAddress';
 
@@ -21,7 +20,7 @@ export type ChatPayload = {
 
 /** The chat that is open; it has its address as soon as all is known that the page is told. */
 type Chat = { address?: string };
-export const useOpenChat = create<{ chat?: Chat }>(() => ({}));
+export const useOpenChat = customerStore(create<{ chat?: Chat }>(() => ({})));
 
 const TOKEN_MS = 3000;
 const VERSION = 2;
@@ -87,10 +86,6 @@ export async function unlinkChatbotDeviceToken(
   apiKey?: string,
   onDone?: (answer: unknown) => void,
 ): Promise<void> {
-  // Otherwise the next customer's chat would open with this one's transaction.
-  defaultKVStore.delete(K_STORAGE_CHATBOT_TRANSACTION_ID);
-  defaultKVStore.delete(K_STORAGE_CHATBOT_PAGE_SOURCE);
-  closeChatBot();
   try {
     const deviceToken = await getDeviceToken();
     if (!deviceToken || !apiKey) return;

@@ -5,8 +5,8 @@ import {
 import { ConfigInit } from 'packages/config';
 import { axios } from 'packages/network/outsideClient';
 import { firstScreenIsUp } from 'packages/platform/firstScreen';
-import { defaultKVStore } from 'packages/storage';
-import { closeChatBot, startChatbot, unlinkChatbotDeviceToken, useOpenChat } from './chatBot';
+import { defaultKVStore, forgetCustomer } from 'packages/storage';
+import { closeChatBot, startChatbot, useOpenChat } from './chatBot';
 import { chatPayload } from './useChatBot';
 
 const guest = { email: '', flow: 'retail', name: '', phone: '' };
@@ -43,9 +43,9 @@ test('a chat that was closed while it was opening stays closed', async () => {
   expect(useOpenChat.getState().chat).toBeUndefined();
 });
 
-test('whoever logs out leaves no transaction behind, notifications or not', async () => {
+test("the next customer's chat does not open with the last one's transaction", async () => {
   defaultKVStore.set(PAGE_SOURCE, 'TRADING');
   defaultKVStore.set(TRANSACTION, 'tx-1');
-  await unlinkChatbotDeviceToken('sandbox', 'sandbox');
+  await forgetCustomer();
   expect(chatPayload('retail')).toEqual(guest);
 });

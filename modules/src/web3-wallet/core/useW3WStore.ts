@@ -1,3 +1,4 @@
+import { customerStore } from 'packages/storage';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
 
 export const CloudService = { iCloud: 'iCloud', gDrive: 'gDrive' } as const;
@@ -33,41 +34,43 @@ type SwapSlice = {
 };
 
 /** The web3 wallet: which one is open, its token, and what its browser and its swaps are doing. */
-export const useW3WStore = createSlicedStore<{
-  W3WID: WalletSlice;
-  W3WJwt: TokenSlice;
-  W3WBrowser: BrowserSlice;
-  Swap: SwapSlice;
-}>({
-  W3WID: (set) => ({
-    walletID: '',
-    walletIDs: new Map(),
-    hasGDriveBackup: false,
-    hasICloudBackup: false,
-    setWalletID: (walletID) => set({ walletID }),
-    setWalletIDs: (wallets) =>
-      set({
-        walletIDs: new Map(wallets.map(({ id, name, addresses }) => [id, { name, walletAddresses: addresses }])),
-      }),
-    setHasCloudBackup: (service, value) =>
-      set(service === CloudService.iCloud ? { hasICloudBackup: value } : { hasGDriveBackup: value }),
+export const useW3WStore = customerStore(
+  createSlicedStore<{
+    W3WID: WalletSlice;
+    W3WJwt: TokenSlice;
+    W3WBrowser: BrowserSlice;
+    Swap: SwapSlice;
+  }>({
+    W3WID: (set) => ({
+      walletID: '',
+      walletIDs: new Map(),
+      hasGDriveBackup: false,
+      hasICloudBackup: false,
+      setWalletID: (walletID) => set({ walletID }),
+      setWalletIDs: (wallets) =>
+        set({
+          walletIDs: new Map(wallets.map(({ id, name, addresses }) => [id, { name, walletAddresses: addresses }])),
+        }),
+      setHasCloudBackup: (service, value) =>
+        set(service === CloudService.iCloud ? { hasICloudBackup: value } : { hasGDriveBackup: value }),
+    }),
+    W3WJwt: (set) => ({ W3WJwt: '', setW3WJwt: (W3WJwt) => set({ W3WJwt }) }),
+    W3WBrowser: (set) => ({
+      tabs: new Map(),
+      tabsCount: 0,
+      favorites: {},
+      setFavorites: (favorites) => set({ favorites }),
+      closeAllTabs: () => set({ tabs: new Map(), activeTab: undefined, tabsCount: 0 }),
+    }),
+    Swap: (set, get) => ({
+      txSwapInProgressMap: new Map(),
+      setTxSwapInProgress: (entry) => {
+        const marks = new Map(entry ? get().txSwapInProgressMap : []);
+        if (entry?.transactionId) marks.set(entry.tokenId, entry.transactionId);
+        else if (entry) marks.delete(entry.tokenId);
+        set({ txSwapInProgressMap: marks });
+      },
+      setTxSwapApprovalInProgress: (txSwapApprovalInProgress) => set({ txSwapApprovalInProgress }),
+    }),
   }),
-  W3WJwt: (set) => ({ W3WJwt: '', setW3WJwt: (W3WJwt) => set({ W3WJwt }) }),
-  W3WBrowser: (set) => ({
-    tabs: new Map(),
-    tabsCount: 0,
-    favorites: {},
-    setFavorites: (favorites) => set({ favorites }),
-    closeAllTabs: () => set({ tabs: new Map(), activeTab: undefined, tabsCount: 0 }),
-  }),
-  Swap: (set, get) => ({
-    txSwapInProgressMap: new Map(),
-    setTxSwapInProgress: (entry) => {
-      const marks = new Map(entry ? get().txSwapInProgressMap : []);
-      if (entry?.transactionId) marks.set(entry.tokenId, entry.transactionId);
-      else if (entry) marks.delete(entry.tokenId);
-      set({ txSwapInProgressMap: marks });
-    },
-    setTxSwapApprovalInProgress: (txSwapApprovalInProgress) => set({ txSwapApprovalInProgress }),
-  }),
-});
+);

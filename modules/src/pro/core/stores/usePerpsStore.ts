@@ -1,3 +1,4 @@
+import { customerStore } from 'packages/storage';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
 import { aggregatePerpsWalletBalances, type PerpsMarginRow } from '../logic/aggregatePerpsWalletBalances';
 
@@ -19,30 +20,32 @@ type WalletSlice = ReturnType<typeof aggregatePerpsWalletBalances> & {
 };
 
 /** The futures area. It lives in memory only. */
-export const usePerpsStore = createSlicedStore<{
-  auth: AuthSlice;
-  openOrders: OpenOrdersSlice;
-  openPositions: OpenPositionsSlice;
-  wallet: WalletSlice;
-}>({
-  auth: (set, get) => ({
-    keyId: null,
-    privateKey: null,
-    isLoggedInPerps: false,
-    isWsAuthorized: false,
-    privateId: null,
-    setPerpsAuth: (keys) => {
-      const { keyId, privateKey } = { ...get(), ...keys };
-      set({ keyId, privateKey, isLoggedInPerps: Boolean(keyId && privateKey) });
-    },
-    setPerpsWsAuthorization: (isWsAuthorized) => set({ isWsAuthorized }),
-    setPrivateId: (privateId) => set({ privateId }),
+export const usePerpsStore = customerStore(
+  createSlicedStore<{
+    auth: AuthSlice;
+    openOrders: OpenOrdersSlice;
+    openPositions: OpenPositionsSlice;
+    wallet: WalletSlice;
+  }>({
+    auth: (set, get) => ({
+      keyId: null,
+      privateKey: null,
+      isLoggedInPerps: false,
+      isWsAuthorized: false,
+      privateId: null,
+      setPerpsAuth: (keys) => {
+        const { keyId, privateKey } = { ...get(), ...keys };
+        set({ keyId, privateKey, isLoggedInPerps: Boolean(keyId && privateKey) });
+      },
+      setPerpsWsAuthorization: (isWsAuthorized) => set({ isWsAuthorized }),
+      setPrivateId: (privateId) => set({ privateId }),
+    }),
+    openOrders: (set) => ({ openOrders: [], setOpenOrders: (openOrders) => set({ openOrders }) }),
+    openPositions: (set) => ({ openPositions: [], setOpenPositions: (openPositions) => set({ openPositions }) }),
+    wallet: (set) => ({
+      ...aggregatePerpsWalletBalances([]),
+      hasAssetsLoaded: false,
+      setPerpsWallet: (rows) => set({ ...aggregatePerpsWalletBalances(rows), hasAssetsLoaded: true }),
+    }),
   }),
-  openOrders: (set) => ({ openOrders: [], setOpenOrders: (openOrders) => set({ openOrders }) }),
-  openPositions: (set) => ({ openPositions: [], setOpenPositions: (openPositions) => set({ openPositions }) }),
-  wallet: (set) => ({
-    ...aggregatePerpsWalletBalances([]),
-    hasAssetsLoaded: false,
-    setPerpsWallet: (rows) => set({ ...aggregatePerpsWalletBalances(rows), hasAssetsLoaded: true }),
-  }),
-});
+);

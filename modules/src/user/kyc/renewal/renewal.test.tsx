@@ -63,7 +63,7 @@ beforeAll(async () => {
   Object.defineProperty(document, 'visibilityState', { value: 'visible' });
   Storage.setKVStore(defaultKVStore);
   ConfigInit();
-  networkInit({ showEKYCRenewalBottomSheet: () => {}, clearUserData: async () => {} });
+  networkInit({ showEKYCRenewalBottomSheet: () => {} });
   await i18n.changeLanguage('en');
   await signIn('renewal@dovra.test');
 });
