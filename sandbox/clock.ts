@@ -48,4 +48,9 @@ export class Clock {
     this.ahead += ms;
     this.catchUp();
   }
+
+  /** Back to this machine's time. */
+  toPresent(): void {
+    this.moveOn(-this.ahead);
+  }
 }

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Coin } from './coins.ts';
 import type { Account, AccountFields, Exchange, Plan } from './exchange.ts';
+import { welcomeSari } from './sari.ts';
 
 /** One entry a line: a developer reads these lists in a browser. */
 const byLine = (answer: unknown) =>
@@ -25,6 +26,11 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     const { balances, ...changes } = fields;
     if (balances) exchange.setBalances(known, balances);
     return withBalances(Object.assign(known, changes));
+  });
+  /** The customer that `npm start` greets with, for tests that need somebody with a past. */
+  server.post('/sari', async (request) => {
+    const url = `http://${request.host}`;
+    return withBalances(exchange.account('sari@dovra.test') ?? (await welcomeSari({ url, exchange })));
   });
   server.post('/revoke', async (request) => {
     exchange.revoke((request.body as { email?: string } | null)?.email);
@@ -58,6 +64,11 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
   server.post('/trades', async (request) => {
     exchange.areTradesSlow = (request.body as { areSlow: boolean }).areSlow;
     if (!exchange.areTradesSlow) for (const trade of exchange.slowTrades.splice(0)) exchange.history.complete(trade);
+    return {};
+  });
+  /** `{ "areLost": true }` cuts the documents that follow the market, until it is false again. */
+  server.post('/documents', async (request) => {
+    exchange.areDocumentsLost = (request.body as { areLost: boolean }).areLost;
     return {};
   });
   server.post('/refresh-seconds', async (request) => {

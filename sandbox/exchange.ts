@@ -42,6 +42,8 @@ export class Exchange {
   /** Keeps new trades in process until this is switched off. */
   areTradesSlow = false;
   slowTrades: Transaction[] = [];
+  /** Closes the line by which documents follow the market, and lets nobody open it again. */
+  areDocumentsLost = false;
   /** How often the app is to ask for prices and balances. */
   refreshSeconds = 5;
   /** Makes log-ins by PIN ask for a fresh address for push messages. */

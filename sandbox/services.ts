@@ -5,6 +5,7 @@ import type { Exchange } from './exchange.ts';
 import { academy } from './outside/academy.ts';
 import { analytics } from './outside/analytics.ts';
 import { chat } from './outside/chat.ts';
+import { documents } from './outside/documents.ts';
 import { experiments } from './outside/experiments.ts';
 import { helpDesk } from './outside/helpDesk.ts';
 import { worldTime } from './outside/worldTime.ts';
@@ -70,5 +71,5 @@ export const services: Record<string, Feature[]> = {
   '/site': [pages],
   '/strangers': [strangers],
   '/pictures': [pictures],
-  '/outside': [analytics, experiments, worldTime, helpDesk, chat, academy],
+  '/outside': [analytics, experiments, worldTime, helpDesk, chat, academy, documents],
 };

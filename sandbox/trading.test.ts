@@ -4,10 +4,10 @@
  */
 import axios, { type AxiosInstance } from 'axios';
 import { type Sandbox, startSandbox } from './server';
+import { sumOfHistory } from './sumOfHistory';
 
 let sandbox: Sandbox;
 let customer: AxiosInstance;
-const customerId = () => sandbox.exchange.account('sari@dovra.test')!.id;
 
 const control = (name: string, body: object) => axios.post(`${sandbox.url}/sandbox/${name}`, body);
 const refusal = (request: Promise<unknown>) =>
@@ -37,16 +37,10 @@ const balances = async (): Promise<Record<string, string>> => {
   return Object.fromEntries(data.data.wallet_balances.map(({ currency, amount }: Balance) => [currency, amount]));
 };
 
-/** What the history adds up to is what the customer has, in every currency. */
 const expectHistoryToAgree = () => {
-  const { history, ledger } = sandbox.exchange;
-  const sums = new Map<string, bigint>();
-  for (const { paid, received, status } of history.of(customerId())) {
-    if (status !== 'success') continue;
-    if (paid) sums.set(paid.currency, (sums.get(paid.currency) ?? 0n) - paid.units);
-    if (received) sums.set(received.currency, (sums.get(received.currency) ?? 0n) + received.units);
-  }
-  expect(sums).toEqual(ledger.balances(customerId()));
+  const { exchange } = sandbox;
+  const sari = exchange.account('sari@dovra.test')!;
+  expect(sumOfHistory(exchange, sari)).toEqual(exchange.ledger.balances(sari.id));
 };
 
 const lock = async (fields: object) => (await customer.post('/v2/trade/lock', { payload: fields })).data.payload;

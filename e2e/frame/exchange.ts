@@ -23,6 +23,12 @@ export class ExchangeDesk {
     });
   }
 
+  /** The customer that `npm start` greets with: money, coins, friends, open orders and half a year behind her. */
+  async hasSari(): Promise<Account> {
+    const { email } = await this.post('sari', {});
+    return this.post('accounts', { email, preference_language: this.language });
+  }
+
   /** What the exchange knows of a customer. */
   async accountOf(email: string): Promise<Account> {
     const accounts: Account[] = await (await fetch(`${this.url}/sandbox/accounts`)).json();

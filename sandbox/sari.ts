@@ -1,0 +1,112 @@
+import type { Account, AccountFields } from './exchange.ts';
+import type { Sandbox } from './server.ts';
+
+const DAY = 86_400_000;
+
+const customer = (name: string, fields: Partial<AccountFields> = {}): AccountFields => {
+  const first = name.split(' ')[0]!.toLowerCase();
+  return {
+    email: `${first}@dovra.test`,
+    password: 'Kawung-2026',
+    email_verified: true,
+    username: { username: `@${first}`, version: 2 },
+    kyc: { status: 'approved', reason: '', data: { full_name: name } },
+    ...fields,
+  };
+};
+
+/** Somebody with money, coins, friends and half a year behind her, which the exchange really goes through. */
+export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exchange'>): Promise<Account> {
+  const { clock, history, market } = exchange;
+  clock.moveOn(-200 * DAY);
+
+  const friends = ['Budi Santoso', 'Citra Dewi', 'Agus Wijaya'].map((name) =>
+    exchange.addAccount(customer(name, { balances: { IDR: '2500000', USDT: '400', SOL: '3' } })),
+  );
+  const [budi, citra] = friends as [Account, Account];
+  const sari = exchange.addAccount(customer('Sari Lestari'));
+  const token = exchange.openSession(sari, 'sari-phone');
+  sari.devices.push({
+    device_id: 'sari-phone',
+    device_name: 'Samsung Galaxy A54',
+    device_os: 'Android',
+    device_type: 'Handset',
+    device_model: 'samsung',
+    pin_public_key: '',
+    fcm_token: '',
+    last_login: clock.text(),
+  });
+
+  const ask = async (path: string, payload: object) => {
+    const answer = await fetch(`${url}/retail${path}`, {
+      method: 'POST',
+      headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json', 'accept-language': 'id' },
+      body: JSON.stringify({ payload }),
+    });
+    if (!answer.ok) throw new Error(`Sari's past fails at ${path}: ${await answer.text()}`);
+    return (await answer.json()).payload;
+  };
+  const trade = async (fromCurrency: string, toCurrency: string, amount: number) => {
+    const fields = { amount: String(amount), currencyAmount: 'IDR', fromCurrency, toCurrency };
+    await ask('/v2/trade', await ask('/v2/trade/lock', fields));
+  };
+  const order = (side: 'buy' | 'sell', base: string, amount: string, amount_currency: string, distance: number) => {
+    const target_price = String(Math.round(market.price(base) * (1 + distance)));
+    return ask('/v3/limit-order/create', { side, base, quote: 'IDR', amount, amount_currency, target_price });
+  };
+  const deposit = (rupiah: bigint) =>
+    history.add({
+      account: sari.id,
+      type: 'deposit',
+      received: { currency: 'IDR', units: rupiah },
+      more: { transaction_method: 'Virtual account' },
+    });
+  const send = (from: Account, to: Account, currency: string, units: bigint, message: string) => {
+    const correspondent_address = {
+      from_address: { username: from.username.username },
+      to_address: { username: to.username.username },
+    };
+    const more = { message, correspondent_address };
+    history.add({ account: from.id, type: 'send', paid: { currency, units }, more });
+    history.add({ account: to.id, type: 'receive', received: { currency, units }, more });
+  };
+
+  deposit(10_000_000n);
+  await trade('IDR', 'BTC', 4_000_000);
+  await trade('IDR', 'ETH', 2_500_000);
+  clock.moveOn(30.3 * DAY);
+  deposit(5_000_000n);
+  await trade('IDR', 'SOL', 2_000_000);
+  await trade('IDR', 'DVQ', 1_500_000);
+  clock.moveOn(34.6 * DAY);
+  send(budi, sari, 'USDT', 75_000_000n, 'Makasih udah traktir!');
+  await trade('ETH', 'IDR', 800_000);
+  clock.moveOn(40.2 * DAY);
+  deposit(7_500_000n);
+  await trade('IDR', 'DOGE', 600_000);
+  await order('buy', 'BTC', '2500000', 'IDR', -0.02);
+  clock.moveOn(44.8 * DAY);
+  send(sari, citra, 'SOL', 5_000_000n, 'Selamat ulang tahun, Citra!');
+  history.add({
+    account: sari.id,
+    type: 'withdraw',
+    paid: { currency: 'IDR', units: 1_500_000n },
+    more: { correspondent_address: { bank_account: { fullname: 'Sari Lestari', account_number: '1234567890' } } },
+  });
+  clock.moveOn(40.4 * DAY);
+  deposit(6_000_000n);
+  await order('buy', 'ETH', '1500000', 'IDR', -0.25);
+  await order('buy', 'BTC', '1000000', 'IDR', -0.3);
+  await order('sell', 'DVQ', '500', 'DVQ', 0.6);
+  await ask('/v2/util/price-alert/', {
+    amountIdr: String(Math.round(market.price('BTC') * 1.4)),
+    currency: 'btc',
+    frequency: 'once',
+    type: 'greater_than',
+  });
+  clock.moveOn(8.9 * DAY);
+  await trade('IDR', 'BTC', 500_000);
+  clock.toPresent();
+  exchange.log.length = 0;
+  return sari;
+}

@@ -1,0 +1,13 @@
+import type { Account, Exchange } from './exchange.ts';
+
+/** For tests: what a customer must have after all that their history tells of. */
+export function sumOfHistory(exchange: Exchange, { id }: Account): Map<string, bigint> {
+  const sums = new Map<string, bigint>();
+  const add = (currency: string, units: bigint) => sums.set(currency, (sums.get(currency) ?? 0n) + units);
+  for (const { paid, received, status } of exchange.history.of(id)) {
+    if (status !== 'success') continue;
+    if (paid) add(paid.currency, -paid.units);
+    if (received) add(received.currency, received.units);
+  }
+  return sums;
+}
