@@ -1,24 +1,13 @@
 import type { Routes } from 'packages/navigation/routes';
+import type { EarnProductType, EarnTransaction } from './api';
 
-type EarnProduct = 'earn' | 'locked_earn_30' | 'locked_earn_90';
 type EarnAsset = {
   currencyGroup: string;
   /** "locked_earn" opens the locked tab, anything else the flexible one. */
   initialTab?: string;
-  preferredTenor?: EarnProduct;
+  preferredTenor?: EarnProductType;
   /** Opened from the offer that follows a purchase: going back then leads to the asset's wallet. */
   isCrossSell?: boolean;
-};
-
-export type EarnTransaction = {
-  earn_transaction_id: string;
-  transaction_id: string;
-  type: string;
-  status: string;
-  currency: string;
-  amount: string;
-  date: string;
-  interest_metadata?: { apy: string };
 };
 
 declare module 'packages/navigation/routes' {
@@ -35,7 +24,7 @@ declare module 'packages/navigation/routes' {
     };
     EarnWalletDetailScreenV2: EarnAsset;
     EarnWalletLockedTopupConfirmationScreen: { amount: string; currencyGroup: string; period: number };
-    EarnWalletLockedTopupScreen: { currencyGroup: string; preferredTenor?: EarnProduct };
+    EarnWalletLockedTopupScreen: { currencyGroup: string; preferredTenor?: EarnProductType };
     EarnWalletScreen: undefined;
     EarnWalletTopupScreen: { currencyGroup: string };
     EarnWalletTopupSuccessScreen: { amount: string; currencyGroup: string; isLocked?: boolean };

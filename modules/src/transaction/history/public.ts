@@ -16,3 +16,4 @@ export {
   TransactionStatusDetailText,
 } from './record/texts';
 export type * from './record/types';
+export { useNewTransaction } from './record/useNewTransaction';
