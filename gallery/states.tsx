@@ -1,4 +1,6 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { MaintenanceIcon } from 'modules/shared/maintenance/MaintenanceIcon';
+import { Petals } from 'modules/shared/Petals';
 import { CactusEmptyStateIcon } from 'modules/shared/states/CactusEmptyStateIcon';
 import { DroppedIceCream } from 'modules/shared/states/DroppedIceCream';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
@@ -57,6 +59,8 @@ export default function States() {
         </Group>
         <Group title={say('Drawings', 'Gambar')}>
           <Box alignItems="center" gap="m">
+            <Petals />
+            <MaintenanceIcon />
             <CactusEmptyStateIcon width={281} height={200} />
             <CactusEmptyStateIcon />
             <DroppedIceCream width={281} height={200} />

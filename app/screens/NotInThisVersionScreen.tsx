@@ -3,7 +3,9 @@ import { HomeHeaderV2 } from 'modules/home/header/HomeHeaderV2';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
-import { Box } from 'packages/tessel-ui';
+import { navigationService } from 'packages/navigation';
+import { useAppSwitcher } from 'packages/navigation/appSwitcher';
+import { Box, darkTheme, TesselUIThemeProvider, useTheme } from 'packages/tessel-ui';
 import { useEffect, useRef } from 'react';
 import { Message } from './Message';
 
@@ -51,11 +53,25 @@ type Mode = (typeof FeaturesSwitcherMode)[keyof typeof FeaturesSwitcherMode];
 /** The same for a whole tab or area, under the header that every home has. */
 export function AreaNotInThisVersionScreen({ mode = FeaturesSwitcherMode.RETAIL }: { mode?: Mode }) {
   const { t } = useTranslation();
-  const isRetail = mode === FeaturesSwitcherMode.RETAIL;
+  const { theme } = useTheme();
+  const { switchToRetailMode } = useAppSwitcher();
+  const way =
+    mode === FeaturesSwitcherMode.RETAIL
+      ? { desc: 'not_yet.tab.desc', cta: 'not_yet.tab.cta', go: () => navigationService.push('SettingsScreen') }
+      : { desc: 'not_yet.area.desc', cta: 'not_yet.area.cta', go: switchToRetailMode };
   return (
     <Box flex={1} bg="canvasPrimary">
       <HomeHeaderV2 mode={mode} />
-      <Message title={t('not_yet.area.title')} desc={t(isRetail ? 'not_yet.tab.desc' : 'not_yet.area.desc')} />
+      {/* The Pro area is dark in both themes. */}
+      <TesselUIThemeProvider theme={mode === FeaturesSwitcherMode.PRO ? darkTheme : theme}>
+        <Message
+          title={t('not_yet.area.title')}
+          desc={t(way.desc)}
+          ctaText={t(way.cta)}
+          onPress={() => void way.go()}
+          testID="btn-not-yet"
+        />
+      </TesselUIThemeProvider>
     </Box>
   );
 }

@@ -1,3 +1,4 @@
+import { MaintenanceIcon } from 'modules/shared/maintenance/MaintenanceIcon';
 import i18n from 'packages/i18n';
 import { reload } from 'packages/platform/reload';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -12,6 +13,11 @@ const words = {
 /** In place of the whole app. */
 export const StartFailed = () => (
   <SafeAreaProvider>
-    <Message {...words[i18n.language === 'id' ? 'id' : 'en']} onPress={reload} testID="btn-retry" />
+    <Message
+      picture={<MaintenanceIcon aria-hidden />}
+      {...words[i18n.language === 'id' ? 'id' : 'en']}
+      onPress={reload}
+      testID="btn-retry"
+    />
   </SafeAreaProvider>
 );

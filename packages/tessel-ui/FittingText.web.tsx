@@ -21,7 +21,12 @@ export function FittingText({ ref, ...props }: TextProps & { ref?: Ref<TextRef> 
     shrink();
     const observer = new ResizeObserver(shrink);
     observer.observe(element);
-    return () => observer.disconnect();
+    // A face that arrives late is wider or narrower than the one that stood in for it, in a place of the same size.
+    document.fonts?.addEventListener('loadingdone', shrink);
+    return () => {
+      observer.disconnect();
+      document.fonts?.removeEventListener('loadingdone', shrink);
+    };
   });
 
   return <Text {...props} ref={text} />;

@@ -1,4 +1,4 @@
-import { createContext, type Ref, useContext } from 'react';
+import { Children, createContext, type ReactNode, type Ref, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, type StyleProp, type TextStyle } from 'react-native';
 import { FittingText } from './FittingText';
 import { type BoxStyleProps, splitStyleProps, type TextStyleProps } from './styleProps';
@@ -32,8 +32,15 @@ function withRealWeight({ fontWeight, ...style }: TextStyle): TextStyle {
   return Number(fontWeight) === 500 && family === 'Inter-Regular' ? { ...style, fontFamily: 'Inter-Medium' } : style;
 }
 
-// Digits of one width, so that a live price does not dance.
+// Digits of one width, so that a live price or a clock does not dance. Words keep the face's own: the other set stretches
+// their hyphens.
 const tabular: TextStyle = { fontVariant: ['tabular-nums'] };
+const isFigure = (children: ReactNode) => {
+  const words = Children.toArray(children)
+    .filter((child) => typeof child !== 'object')
+    .join('');
+  return !/[a-z]{2}/.test(words) || /\d:\d/.test(words);
+};
 
 const InsideText = createContext(false);
 
@@ -46,7 +53,8 @@ export function Text({ variant, style, css, children, ...props }: TextProps) {
   // A size of its own outgrows the variant's line.
   const line = given.fontSize && !given.lineHeight ? { lineHeight: undefined } : undefined;
   const own: TextStyle = {
-    ...(inside ? undefined : { color: theme.colors.inkPrimary, ...tabular }),
+    ...(inside ? undefined : { color: theme.colors.inkPrimary }),
+    ...(isFigure(children) && tabular),
     ...base,
     ...line,
     ...given,

@@ -1,6 +1,7 @@
 import { Layer } from 'packages/platform/layer';
 import { useTheme } from 'packages/tessel-ui';
 import { duration } from 'packages/tessel-ui/motion';
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -85,6 +86,7 @@ function MovingContent({
 }: ModalFrameProps & { enterMs: number; exitMs: number }) {
   const { colors } = useTheme();
   const { width, height } = useWindowDimensions();
+  const beside = (width - useColumnWidth()) / 2;
   const progress = useSharedValue(enterMs ? 0 : 1);
   const swiped = useSharedValue(0);
   const [hasArrived, setHasArrived] = useState(!enterMs);
@@ -144,7 +146,7 @@ function MovingContent({
       <GestureDetector gesture={swipe}>
         <Animated.View
           pointerEvents={isVisible ? 'box-none' : 'none'}
-          style={[StyleSheet.absoluteFill, { justifyContent: 'center' }, style, moved]}
+          style={[StyleSheet.absoluteFill, { left: beside, right: beside, justifyContent: 'center' }, style, moved]}
         >
           {hideModalContentWhileAnimating && !(isVisible && hasArrived) ? null : children}
         </Animated.View>

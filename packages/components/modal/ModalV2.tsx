@@ -1,6 +1,7 @@
 import { KeyboardAvoidingView } from 'packages/platform/keyboard';
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { memo, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type ModalEvents, ModalFrame, type SwipeDirection } from './ModalFrame';
 
 export interface ModalV2Props extends ModalEvents {
@@ -24,7 +25,7 @@ export const ModalV2 = memo(function ModalV2({
   children,
   ...props
 }: ModalV2Props) {
-  const { width } = useWindowDimensions();
+  const width = useColumnWidth();
   return (
     <ModalFrame {...props} motion={isAnimationEnabled ? 'slide' : 'none'} swipeThreshold={SWIPE_THRESHOLD}>
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.content, { width }, modalStyle]}>

@@ -16,7 +16,7 @@ export type ShareChannel = ShareApp | typeof K_SHARE_CHANNEL_TYPE_CLIPBOARD | ty
 export const K_SHARE_CHANNELS = (t: TFunction) =>
   [
     { icon: Copy, name: t('referral_v2.share.copy_link'), social: K_SHARE_CHANNEL_TYPE_CLIPBOARD },
-    { icon: WhatsAppOutline, name: 'Whatsapp', social: K_SHARE_CHANNEL_TYPE_WHATSAPP },
+    { icon: WhatsAppOutline, name: 'WhatsApp', social: K_SHARE_CHANNEL_TYPE_WHATSAPP },
     { icon: InstagramOutline, name: 'IG Feed', social: K_SHARE_CHANNEL_TYPE_INSTAGRAM },
     { icon: TwitterOutline, name: 'Twitter', social: K_SHARE_CHANNEL_TYPE_TWITTER },
     { icon: Menu, name: 'More', social: K_SHARE_CHANNEL_TYPE_MORE },

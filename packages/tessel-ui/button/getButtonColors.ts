@@ -33,7 +33,7 @@ const variants: Record<ButtonVariant, ButtonColors> = {
   danger: colours('dangerPrimary', 'staticLight', 'dangerPrimary', 0, 'highlightDanger'),
   success: colours('successPrimary', 'staticLight', 'successPrimary', 0, 'highlightSuccess'),
   'text-button': colours('transparent', 'primaryPrimary', 'transparent', 0, 'highlightCanvas'),
-  'underlined-button': colours('transparent', 'inkPrimary', 'transparent', 0, 'highlightCanvas'),
+  'underlined-button': colours('transparent', 'primaryPrimary', 'transparent', 0, 'highlightCanvas'),
   '3rd-party-button': colours('transparent', 'inkPrimary', 'inkPrimary', 1, 'highlightCanvas'),
 };
 

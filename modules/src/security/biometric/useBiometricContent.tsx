@@ -1,4 +1,4 @@
-import { BiometricPinFaceID, BiometricPinFingerprint } from 'modules/shared/amount/biometricIcons';
+import { BiometricPinFaceID, BiometricPinFingerprint } from 'modules/shared/amount/keypadIcons';
 import { K_BIOMETRIC_TYPE_FACE_ID, K_BIOMETRIC_TYPE_FINGERPRINT } from 'packages/auth/credentials';
 import { useTranslation } from 'packages/i18n';
 import { Box, useTheme } from 'packages/tessel-ui';

@@ -1,8 +1,9 @@
 import { ModalHeader } from 'modules/shared/header/ModalHeader';
+import { useAuth } from 'packages/auth';
 import { Modal } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import type { ApiError } from 'packages/network';
-import { Box, Button, Text, useSnackbar, useTheme, withSnackbar } from 'packages/tessel-ui';
+import { Box, Button, MarkedText, Text, useSnackbar, useTheme, withSnackbar } from 'packages/tessel-ui';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCountdown } from '../codes/useCountdown';
@@ -19,6 +20,7 @@ const asClock = (seconds: number) => `(${twoDigits(Math.floor(seconds / 60))} : 
 const Content = withSnackbar(function Content() {
   const { t } = useTranslation();
   const snackbar = useSnackbar();
+  const email = useAuth().user?.email;
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const { seconds, restart } = useCountdown(0);
@@ -43,9 +45,13 @@ const Content = withSnackbar(function Content() {
         <Text variant="h1" accessibilityRole="header">
           {t('sign_up.title.verify_email')}
         </Text>
-        <Text variant="label14" color="inkSecondary">
-          {t('sign_up.verify.description')}
-        </Text>
+        <MarkedText
+          i18nKey="sign_up.verify.description"
+          values={{ email }}
+          marks={['strong']}
+          variant="label14"
+          color="inkSecondary"
+        />
         <Box flex={1} alignItems="center" justifyContent="center">
           <MailIllustration width={picture} height={picture * 0.8} />
         </Box>

@@ -6,10 +6,11 @@ import { ScreenContainer } from 'packages/components';
 import { LoadingCircle, Ripple } from 'packages/components/loaders';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';
+import { Clock } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import type { RouteParams } from 'packages/navigation/routes';
 import type { ApiError } from 'packages/network';
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
 import { type ReactNode, useEffect } from 'react';
 import { MailIllustration } from './MailIllustration';
 import { useMutateVerifyEmail } from './queries';
@@ -18,6 +19,7 @@ import { useVerifyEmailAddressPopup } from './VerifyEmailAddressModalProvider';
 /** Where the link of the verification mail ends: it proves the address to the exchange. */
 export default function VerifyEmailAddressScreen() {
   const { t } = useTranslation();
+  const { colors } = useTheme();
   const { oobCode } = (useRoute().params ?? {}) as NonNullable<RouteParams['VerifyEmailAddressScreen']>;
   const { isVisible, hide } = useVerifyEmailAddressPopup();
   const { mutate: verify, isPending, isSuccess, isError, error } = useMutateVerifyEmail();
@@ -51,7 +53,9 @@ export default function VerifyEmailAddressScreen() {
         title={t('sign_up.expired.title')}
         picture={
           <Box my="xxl">
-            <Ripple color="alertDanger" />
+            <Ripple color="alertDanger">
+              <Clock width={32} height={32} color={colors.alertDanger} aria-hidden />
+            </Ripple>
           </Box>
         }
         label={t('sign_up.expired.label')}
@@ -81,10 +85,10 @@ function Outcome({ title, picture, label, onContinue }: OutcomeProps) {
           paddingBottom: 16,
         }}
       >
+        {picture}
         <Text variant="h1" textAlign="center" accessibilityRole="header" maxFontSizeMultiplier={1.5}>
           {title}
         </Text>
-        {picture}
         <Text variant="label14" color="inkSecondary" textAlign="center">
           {label}
         </Text>

@@ -17,8 +17,8 @@ import { K_TRACKING_DOVRA_PAGE_LOCK_PIN_CLICK_LOGIN_AGAIN } from 'packages/track
 import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 import { useMutateUpdateDevice } from '../device/queries';
+import { PatternPage } from '../PatternPage';
 import { PinKeyboardInAppForm } from '../pin/PinKeyboardInAppForm';
-import { PinPage } from '../pin/PinPage';
 import { type PinLoginAnswer, useMutateLoginPin } from './useMutateLoginPin';
 import { useTrackingLoginPinError } from './useTrackingLoginPinError';
 
@@ -84,7 +84,7 @@ export default function LockPinScreen() {
   };
 
   return (
-    <PinPage
+    <PatternPage
       testID="lock_pin_screen"
       title={t('enter_pin.title')}
       titleTestID="lbl-create-your-pin"
@@ -105,6 +105,6 @@ export default function LockPinScreen() {
         validate={(pin) => (isPinMatch(pin) ? null : t('home.create_pin.hint_mismatch'))}
         onSubmit={unlock}
       />
-    </PinPage>
+    </PatternPage>
   );
 }

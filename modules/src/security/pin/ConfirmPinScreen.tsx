@@ -8,9 +8,9 @@ import { useToken } from 'packages/push';
 import { Box, SnackbarService, Text, useTheme } from 'packages/tessel-ui';
 import { useEffect, useState } from 'react';
 import { useMutateRegisterDevice } from '../device/queries';
+import { PatternPage } from '../PatternPage';
 import { getNewPin, setNewPin, setOldPinShown } from './newPin';
 import { PinKeyboardInAppForm } from './PinKeyboardInAppForm';
-import { PinPage } from './PinPage';
 import { useGoOnAfterPin } from './useGoOnAfterPin';
 import { useMutateStorePin } from './useMutateStorePin';
 
@@ -73,7 +73,7 @@ export function OnScreenKeyboardConfirmPinForm() {
   };
 
   return (
-    <PinPage
+    <PatternPage
       testID="confirm_pin_screen"
       title={t('home.create_pin.title_confirm')}
       titleTestID="lbl-confirm-your-pin"
@@ -92,7 +92,7 @@ export function OnScreenKeyboardConfirmPinForm() {
         validate={(pin) => (pin === expected ? null : t('home.create_pin.hint_mismatch'))}
         onSubmit={onSubmit}
       />
-    </PinPage>
+    </PatternPage>
   );
 }
 

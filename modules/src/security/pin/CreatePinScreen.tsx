@@ -4,9 +4,9 @@ import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Text } from 'packages/tessel-ui';
 import { useEffect, useRef } from 'react';
+import { PatternPage } from '../PatternPage';
 import { setNewPin, setOldPinShown, wasOldPinShown } from './newPin';
 import { type PinForm, PinKeyboardInAppForm } from './PinKeyboardInAppForm';
-import { PinPage } from './PinPage';
 
 export function OnScreenKeyboardCreatePinForm() {
   const { t } = useTranslation();
@@ -17,7 +17,7 @@ export function OnScreenKeyboardCreatePinForm() {
     return navigationService.navigate('ConfirmPinScreen');
   };
   return (
-    <PinPage
+    <PatternPage
       testID="create_pin_screen"
       title={t('home.create_pin.title_create')}
       titleTestID="lbl-create-your-pin"
@@ -28,7 +28,7 @@ export function OnScreenKeyboardCreatePinForm() {
       }
     >
       <PinKeyboardInAppForm ref={form} onSubmit={onSubmit} />
-    </PinPage>
+    </PatternPage>
   );
 }
 

@@ -3,8 +3,8 @@ import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { isPinMatch } from 'packages/auth/credentials';
 import { useTranslation } from 'packages/i18n';
 import { useEffect, useRef } from 'react';
+import { PatternPage } from '../PatternPage';
 import { PinKeyboardInAppForm } from './PinKeyboardInAppForm';
-import { PinPage } from './PinPage';
 
 export type PinAuthParams = {
   /** Runs the action that needs the account's holder; what it returns is awaited. It also leaves the gate. */
@@ -36,7 +36,7 @@ export function PinGate({ titleTestID }: { titleTestID?: string }) {
   }, [isOrphan, goBackOrHome]);
 
   return (
-    <PinPage title={t('enter_pin.title')} titleTestID={titleTestID}>
+    <PatternPage title={t('enter_pin.title')} titleTestID={titleTestID}>
       <PinKeyboardInAppForm
         enableBiometric
         biometricPromptCancelText={t('enter_pin.label.biometric')}
@@ -46,6 +46,6 @@ export function PinGate({ titleTestID }: { titleTestID?: string }) {
           return onAuthenticate?.();
         }}
       />
-    </PinPage>
+    </PatternPage>
   );
 }

@@ -4,7 +4,6 @@ import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import type { NavigationHeader } from 'packages/tessel-ui/header/useNavigationHeader';
 import { createTestProps } from 'packages/utils/testProps';
 import type { ReactNode } from 'react';
-import { DovraMark } from '../DovraMark';
 
 type Props = {
   title: string;
@@ -15,28 +14,12 @@ type Props = {
   /** Stands over the title. */
   above?: ReactNode;
   footer?: ReactNode;
-  /** The page only offers ways on: they lie at its foot, under the thumb. */
-  isChoice?: boolean;
   children: ReactNode;
 };
 
 /** A page on the way into the account: what it is for, its form, and a way out at the foot. */
-export function SignInPage({ title, subtitle, titleTestID, testID, header, above, footer, isChoice, children }: Props) {
+export function SignInPage({ title, subtitle, titleTestID, testID, header, above, footer, children }: Props) {
   useNavigationHeader({ navigation: useNavigation(), ...header });
-  const heading = (
-    <Text
-      variant="h1"
-      accessibilityRole="header"
-      // The longest word has to fit on the smallest phone.
-      maxFontSizeMultiplier={1.5}
-      mb={isChoice ? 'none' : subtitle ? 'xs' : 'xl'}
-      textAlign={isChoice ? 'center' : undefined}
-      {...createTestProps(titleTestID)}
-      accessibilityLabel={title}
-    >
-      {title}
-    </Text>
-  );
   return (
     <ScreenContainer safeAreaTop={false} testID={testID}>
       <KeyboardAwareScrollView
@@ -46,14 +29,17 @@ export function SignInPage({ title, subtitle, titleTestID, testID, header, above
       >
         <Box flex={1} px="m" pt="m" pb="m">
           {above}
-          {isChoice ? (
-            <Box flex={1} alignItems="center" justifyContent="center" gap="xl" py="xl">
-              <DovraMark />
-              {heading}
-            </Box>
-          ) : (
-            heading
-          )}
+          <Text
+            variant="h1"
+            accessibilityRole="header"
+            // The longest word has to fit on the smallest phone.
+            maxFontSizeMultiplier={1.5}
+            mb={subtitle ? 'xs' : 'xl'}
+            {...createTestProps(titleTestID)}
+            accessibilityLabel={title}
+          >
+            {title}
+          </Text>
           {subtitle ? (
             <Text variant="label14" color="inkSecondary" mb="xl">
               {subtitle}
@@ -62,7 +48,7 @@ export function SignInPage({ title, subtitle, titleTestID, testID, header, above
           {children}
           {footer ? (
             <>
-              {isChoice ? <Box height={16} /> : <Box flex={1} minHeight={32} />}
+              <Box flex={1} minHeight={32} />
               {footer}
             </>
           ) : null}

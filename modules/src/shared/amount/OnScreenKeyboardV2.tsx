@@ -1,13 +1,12 @@
 import { K_BIOMETRIC_TYPE_FACE_ID } from 'packages/auth/biometrics';
 import { useTranslation } from 'packages/i18n';
-import { Back } from 'packages/icons';
 import { useTypedKeys } from 'packages/platform/keyboard/typedKeys';
 import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import { lighten, toRgb } from 'packages/tessel-ui/theme/colour';
 import { memo, useCallback, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { getReadibilityColor } from '../cards/getReadibilityColor';
-import { BiometricPinFaceID, BiometricPinFingerprint } from './biometricIcons';
+import { BiometricPinFaceID, BiometricPinFingerprint, DeleteKey } from './keypadIcons';
 
 type KeyboardSize = 'normal' | 'large';
 
@@ -133,7 +132,7 @@ const Key = memo(function Key({ label, size, color, pressedColor, isDisabled, te
       {...(isEmpty && { highlightEffectEnabled: false, focusable: false, 'aria-hidden': true })}
     >
       {label === BACK ? (
-        <Back color={color} width={icon} height={icon} />
+        <DeleteKey color={color} width={icon} height={icon} />
       ) : (
         <Text fontFamily="NeueHaasDisplay-Mediu" variant={variant} textAlign="center" style={{ color }}>
           {label}

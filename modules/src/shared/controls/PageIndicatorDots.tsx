@@ -21,11 +21,11 @@ export const PageIndicatorDots = memo(function PageIndicatorDots({
   size = 8,
   ml = 's',
   activeDotColor = 'productPrimary',
-  inactiveDotColor = 'canvasSecondary',
+  inactiveDotColor = 'lightSecondary',
 }: Props) {
   const { colors } = useTheme();
   const active = colors[activeDotColor] ?? colors.productPrimary;
-  const inactive = colors[inactiveDotColor] ?? colors.canvasSecondary;
+  const inactive = colors[inactiveDotColor] ?? colors.lightSecondary;
   return (
     <Box flexDirection="row">
       {Array.from({ length: totalPage }, (_, page) => {

@@ -29,11 +29,16 @@ export function BasicErrorView({ title, description, retry, cta }: Props) {
         <Text variant="label14" color="inkSecondary" textAlign="center" mt="xs" mb="xl">
           {description ?? t('error.description')}
         </Text>
-        <Button onPress={() => void navigationService.reset('MainStack')} testID="btn-back-to-home">
-          {t('error.button.back_to_home')}
-        </Button>
-        <Button variant="text-button" onPress={() => void retry?.()} my="xs" testID="btn-retry">
+        <Button onPress={() => void retry?.()} testID="btn-retry">
           {cta ?? t('error.button.try_again')}
+        </Button>
+        <Button
+          variant="text-button"
+          onPress={() => void navigationService.reset('MainStack')}
+          my="xs"
+          testID="btn-back-to-home"
+        >
+          {t('error.button.back_to_home')}
         </Button>
         <HelpCenterTouchableCard />
       </StyledScrollView>

@@ -54,11 +54,9 @@ function PhoneNumber() {
       />
       {user?.email_verified && phoneNumber ? (
         <TouchableOpacity alignSelf="flex-start" mt="xs" hitSlop={12} onPress={change} testID="btn-change-phone-number">
-          <Box borderBottomWidth={1} borderColor="inkTertiary">
-            <Text variant="label12" color="inkTertiary">
-              {t('settings.change_phone.cta')}
-            </Text>
-          </Box>
+          <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary">
+            {t('settings.change_phone.cta')}
+          </Text>
         </TouchableOpacity>
       ) : null}
     </Line>

@@ -25,7 +25,7 @@ export default function UserDeviceScreen() {
   const { mutate: remove, isPending } = useMutateDeleteDevice();
   useLoadingPopup(isPending);
   const { current, others } = useMemo(() => splitDevices(user?.devices, getDeviceIdWithFallback()), [user?.devices]);
-  useNavigationHeader({ navigation: useNavigation() });
+  useNavigationHeader({ navigation: useNavigation(), title: t('settings.device_list.title') });
 
   if (isLoading) {
     return (
@@ -40,12 +40,9 @@ export default function UserDeviceScreen() {
     <ScreenContainer safeAreaTop={false}>
       <StyledScrollView
         bg="canvasPrimary"
-        contentContainerStyle={{ padding: 16, paddingBottom: 100 }}
+        contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 100 }}
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
       >
-        <Text variant="h2" accessibilityRole="header">
-          {t('settings.device_list.title')}
-        </Text>
         <SectionLabel>{t('settings.device_list.section_title.current_device')}</SectionLabel>
         {current ? <DeviceItem device={current} /> : null}
         {others.length > 0 ? (

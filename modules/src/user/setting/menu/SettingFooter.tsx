@@ -47,7 +47,7 @@ function FooterLink({ title, link, testID, textTestID }: LinkProps) {
       onPress={() => void openWebViewScreen(link[i18n.language === 'id' ? 'id' : 'en'], title)}
       testID={testID}
     >
-      <Text variant="label12" textDecorationLine="underline" testID={textTestID}>
+      <Text variant="label12" fontFamily="Inter-SemiBold" color="productPrimary" testID={textTestID}>
         {title}
       </Text>
     </TouchableOpacity>

@@ -46,12 +46,14 @@ export type Country = { code: CountryCode; callingCode: string; name: string };
 
 export const callingCodeOf = (country: CountryCode): string => getCountryCallingCode(country);
 
-/** Every country by the name that customers know, in their alphabet's order. */
+/** Every country by the name that customers know, in their alphabet's order behind the one where most of them live. */
 export function countriesIn(language: string): Country[] {
   const names: Partial<Record<CountryCode, string>> = language === 'en' ? en : id;
   return getCountries()
     .map((code) => ({ code, callingCode: callingCodeOf(code), name: names[code] ?? code }))
-    .sort((one, other) => one.name.localeCompare(other.name));
+    .sort(
+      (one, other) => Number(other.code === 'ID') - Number(one.code === 'ID') || one.name.localeCompare(other.name),
+    );
 }
 
 /** Each letter as its regional indicator symbol: together they draw the flag. */

@@ -5,15 +5,15 @@ import { Box, lightTheme, Text, useTheme } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { DovraMark } from '../DovraMark';
+import { DovraMark } from './DovraMark';
 
 type Props = { title: string; titleTestID?: string; testID?: string; below?: ReactNode; children: ReactNode };
 
 /** Of the header, which lies over the page or has left its place free: titles stay where they are from page to page. */
 const HEADER = 56;
 
-/** The page under every PIN pad. */
-export function PinPage({ title, titleTestID, testID, below, children }: Props) {
+/** A quiet page under our pattern: for every PIN pad, and where a log-in or an account starts. */
+export function PatternPage({ title, titleTestID, testID, below, children }: Props) {
   const { theme } = useTheme();
   const { height } = useWindowDimensions();
   const isTall = height >= 720;
