@@ -27,6 +27,8 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   locales: { en: { ios: permissions }, id: { ios: permissionsInIndonesian } },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
+  // What several screens share loads with the first of them, instead of at every start.
+  experiments: { chunking: { mode: 'granular' } },
 
   ios: {
     bundleIdentifier: applicationId,
