@@ -1,0 +1,33 @@
+import type { FirebaseOptions } from 'firebase/app';
+import { outsideKit, required } from '../outsideKit';
+import { sandboxDocuments } from './sandboxDocuments';
+
+export type DocumentReader = {
+  /** The document's fields, at once and after each change; nothing while there is no such document. */
+  onData(fields: object | undefined): void;
+  /** The document can't be followed right now. Data may come again later. */
+  onError(reason: unknown): void;
+};
+
+export type RealtimeDocuments = {
+  /** Follows "collection/id" until the returned function is called. */
+  follow(path: string, reader: DocumentReader): () => void;
+};
+
+const sandbox = process.env.EXPO_PUBLIC_OUTSIDE_BASE_URL;
+
+/** Documents that the exchange changes while they are read. The kit loads when the first one is followed. */
+export function createRealtimeDocuments(settings: FirebaseOptions | undefined): RealtimeDocuments {
+  if (sandbox !== undefined) return sandboxDocuments(sandbox);
+  const kit = outsideKit('Realtime documents', async () => {
+    required('WEB_FIREBASE_CONFIG', settings?.projectId);
+    const [{ initializeApp }, firestore] = await Promise.all([import('firebase/app'), import('firebase/firestore')]);
+    return { ...firestore, store: firestore.getFirestore(initializeApp(settings!, 'documents')) };
+  });
+  return {
+    follow: (path, { onData, onError }) =>
+      kit.listen(({ doc, onSnapshot, store }) =>
+        onSnapshot(doc(store, path), (document) => onData(document.data()), onError),
+      ),
+  };
+}
