@@ -1,6 +1,6 @@
 import { getBundleId } from 'packages/auth/user';
 import { activeEnvironmentConfig } from 'packages/config';
-import { isSecretScreenOpen } from 'packages/navigation/secretScreens';
+import { privacyInView } from 'packages/navigation/privacy';
 import { type Breadcrumb, type ErrorEvent, type EventHint, startErrorMonitor } from 'packages/platform/errorMonitor';
 
 const PRODUCTION_ID = 'com.zevok.dovra';
@@ -17,12 +17,13 @@ const NOISE = [
 ];
 
 /**
- * What the customer touches and types on a page for a PIN, a code or a password stays there, and so does every digit of
- * a keypad: in their order they would spell the PIN.
+ * What the customer touches and types on a private page stays there, and so does every digit of a keypad: in their order
+ * they would spell the PIN.
  */
 const isSecretInput = ({ category = '', message = '', data }: Breadcrumb) =>
   /^(touch|ui\.(click|input))$/.test(category) &&
-  (isSecretScreenOpen() || /\b(pin_|digit)|="\d"/.test(`${message} ${data ? Object.values(data).join(' ') : ''}`));
+  (privacyInView() !== undefined ||
+    /\b(pin_|digit)|="\d"/.test(`${message} ${data ? Object.values(data).join(' ') : ''}`));
 
 const withoutQuery = (address: unknown) => (typeof address === 'string' ? address.split('?')[0] : address);
 
@@ -42,7 +43,7 @@ export function cleanEvent(event: ErrorEvent, hint: EventHint = {}): ErrorEvent 
     return category !== 'xhr' || !NOISE.some((part) => String(data?.url ?? '').includes(part));
   });
   // Pictures have a question of their own; the plan of the screen comes unasked.
-  if (isSecretScreenOpen()) hint.attachments = [];
+  if (privacyInView()) hint.attachments = [];
   const request = event.request && { ...event.request, url: withoutQuery(event.request.url) as string };
   return { ...event, breadcrumbs, request };
 }
@@ -63,7 +64,7 @@ export function sentryInitialization(): void {
     maxBreadcrumbs: 300,
     attachScreenshot: true,
     attachViewHierarchy: true,
-    beforeScreenshot: () => !isSecretScreenOpen(),
+    beforeScreenshot: () => !privacyInView(),
     enableAppHangTracking: true,
     enableAppStartTracking: true,
     enableNativeFramesTracking: true,

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import type { Args, Navigator } from './navigationService';
 import { planNavigate, planReplace, planReset, setPlaces } from './plan';
-import type { RouteName, Routes } from './routes';
+import type { RouteEntry, RouteName, Routes } from './routes';
 
 /** Moves between screens at once, and refuses a route that the app does not have. */
 export class NavigationServiceClass {
@@ -21,6 +21,10 @@ export class NavigationServiceClass {
   setRoutes(routes: Routes): void {
     this.routes = routes;
     setPlaces(routes);
+  }
+
+  entryOf(name: string): RouteEntry | undefined {
+    return (this.routes as Record<string, RouteEntry> | undefined)?.[name];
   }
 
   getNavigator(): Navigator {

@@ -29,6 +29,16 @@ export type NavigatorName =
   | 'W3WStack'
   | 'W3WMainScreen';
 
+/**
+ * What a page shows or takes as parameters that is nobody else's business. No outside service learns of it: no picture of
+ * the page and nothing that is typed there stands in an error report, and its page view carries no parameters.
+ */
+export type Privacy =
+  /** PINs, codes, keys, passwords, identity papers: the app offers no picture of them for sharing either. */
+  | 'secret'
+  /** Names, accounts and addresses, of the customer or of others. */
+  | 'personal';
+
 export type RouteEntry = {
   /** The screen, behind a loader (`lazy`); absent while this version of the app does not have it yet. */
   // biome-ignore lint/suspicious/noExplicitAny: screens take what their route gives
@@ -39,6 +49,7 @@ export type RouteEntry = {
   trackEvent?: string | string[];
   /** Whether those events carry the route's name and parameters; they do unless this is false. */
   isWithPathAndParams?: boolean;
+  privacy?: Privacy;
   options?: NativeStackNavigationOptions;
 };
 

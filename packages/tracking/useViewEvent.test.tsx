@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
+import { NavigationService } from 'packages/navigation';
 import type { EventProperties, TrackingAdapter } from './TrackingAdapter';
 import { TrackingContext } from './TrackingContext';
 import { useViewEvent } from './useViewEvent';
@@ -44,7 +45,7 @@ function App({ tracking, navigator }: { tracking: TrackingAdapter; navigator: ty
           <Root.Screen name="Orders" component={OrdersScreen} />
           <Root.Screen name="Wallet" component={WalletScreen} />
           <Root.Screen name="OTPScreen" component={CodeScreen} />
-          <Root.Screen name="GoogleAuthActivateSecretKeyConfirmationScreen" component={CodeScreen} />
+          <Root.Screen name="WithdrawConfirmationScreen" component={CodeScreen} />
         </Root.Navigator>
       </NavigationContainer>
     </TrackingContext>
@@ -122,6 +123,8 @@ test('no secret of a waiting request leaves the device, and the request itself s
   ]);
   expect(JSON.stringify(navigation.getCurrentRoute()?.params)).toBe(before);
 
-  act(() => navigation.navigate('GoogleAuthActivateSecretKeyConfirmationScreen', { code: 'JBSWY3DPEHPK3PXP' }));
-  expect(reported()).toEqual([['Code', { pathname: 'GoogleAuthActivateSecretKeyConfirmationScreen', query: {} }]]);
+  // A private page tells nothing but its name.
+  NavigationService.setRoutes({ WithdrawConfirmationScreen: { in: 'MainStack', privacy: 'personal' } });
+  act(() => navigation.navigate('WithdrawConfirmationScreen', { amount: '1', userBank: { account_number: '123' } }));
+  expect(reported()).toEqual([['Code', { pathname: 'WithdrawConfirmationScreen', query: {} }]]);
 });

@@ -1,5 +1,6 @@
 import { type NavigationProp, type NavigationState, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { replaceEqualDeep } from '@tanstack/react-query';
+import { privacyOf } from 'packages/navigation/privacy';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { EventProperties } from './TrackingAdapter';
 import { useTracking } from './TrackingContext';
@@ -7,9 +8,6 @@ import { withoutSecrets } from './withoutSecrets';
 
 type Navigation = NavigationProp<ParamListBase>;
 type State = NavigationState | NonNullable<NavigationState['routes'][number]['state']>;
-
-/** Its parameter `code` is the key from which every authenticator code follows. */
-const K_ROUTE_AUTHENTICATOR_KEY = 'GoogleAuthActivateSecretKeyConfirmationScreen';
 
 function activeRoute(state: State): State['routes'][number] {
   const route = state.routes[state.index ?? state.routes.length - 1]!;
@@ -41,7 +39,7 @@ export function useViewEvent(
     reported.current = view;
 
     const { name, params = {} } = activeRoute(state);
-    const route = { pathname: name, query: withoutSecrets(params, name === K_ROUTE_AUTHENTICATOR_KEY) };
+    const route = { pathname: name, query: privacyOf(name) ? {} : withoutSecrets(params) };
     const properties = isWithPathAndParams ? { ...route, ...more } : more;
     for (const event of [events].flat()) tracking.logEvent(event, properties);
   });

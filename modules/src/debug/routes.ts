@@ -27,11 +27,12 @@ export const routes = {
   DebugConfig: { in: 'MainStack', screen: lazy(() => import('./settings/DebugConfig')) },
   DebugDCASchedulePicker: { in: 'MainStack' },
   DebugFAQScreen: { in: 'MainStack' },
-  DebugFCMScreen: { in: 'MainStack', screen: lazy(() => import('./tools/DebugFCMScreen')) },
-  DebugJWTScreen: { in: 'MainStack', screen: lazy(() => import('./tools/DebugJWTScreen')) },
-  DebugNetworkLogger: { in: 'Main', screen: lazy(() => import('./network/DebugNetworkLogger')) },
+  DebugFCMScreen: { in: 'MainStack', privacy: 'secret', screen: lazy(() => import('./tools/DebugFCMScreen')) },
+  DebugJWTScreen: { in: 'MainStack', privacy: 'secret', screen: lazy(() => import('./tools/DebugJWTScreen')) },
+  DebugNetworkLogger: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./network/DebugNetworkLogger')) },
   DebugPinScreenRedesign: {
     in: 'MainStack',
+    privacy: 'secret',
     screen: lazy(async () => ({
       default: (await import('modules/security/pin/CreatePinScreen')).OnScreenKeyboardCreatePinForm,
     })),
@@ -42,7 +43,11 @@ export const routes = {
   DebugSharedFormScreen: { in: 'MainStack', screen: lazy(() => import('./tools/DebugSharedFormScreen')) },
   KYCInstructionDebugScreen: { in: 'MainStack', screen: lazy(() => import('./tools/KYCInstructionDebugScreen')) },
   QRCodeScannerDebugScreen: { in: 'MainStack', screen: lazy(() => import('./tools/QRCodeScannerDebugScreen')) },
-  StorageManagerScreen: { in: 'MainStack', screen: lazy(() => import('./settings/StorageManagerScreen')) },
+  StorageManagerScreen: {
+    in: 'MainStack',
+    privacy: 'secret',
+    screen: lazy(() => import('./settings/StorageManagerScreen')),
+  },
 } satisfies Routes;
 
 /** Paths that only testers know. */

@@ -40,6 +40,6 @@ export const routes = {
   PerpsHistoryOrderDetailScreen: { in: 'ProStack' },
   PerpsHistoryScreen: { in: 'ProStack' },
   PerpsKYCIntroScreen: { in: 'ProStack' },
-  PerpsKYCMainScreen: { in: 'ProStack' },
+  PerpsKYCMainScreen: { in: 'ProStack', privacy: 'secret' },
   PerpsKYCResultScreen: { in: 'ProStack' },
 } satisfies Routes;

@@ -131,6 +131,7 @@ test('only a picture that was shared outlives its sheet', async () => {
 
 test('a PIN, a code or a key is never photographed', async () => {
   await open('1 2 3 4 5 6');
+  NavigationService.setRoutes({ ConfirmPinScreen: { in: 'Main', privacy: 'secret' } });
   jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue({ key: 'a', name: 'ConfirmPinScreen' });
   await press();
   expect(pictures).toEqual([]);

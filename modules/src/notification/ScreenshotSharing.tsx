@@ -1,5 +1,5 @@
 import { ReferralImageSection } from 'modules/referral/share/public';
-import { isSecretScreenOpen } from 'packages/navigation/secretScreens';
+import { privacyInView } from 'packages/navigation/privacy';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { screenshots } from 'packages/platform/screenshots';
 import { deleteViewPicture, takeViewPicture } from 'packages/platform/viewPicture';
@@ -28,7 +28,7 @@ export default function ScreenshotSharing({ content }: { content: RefObject<View
     () =>
       screenshots.onTaken(() => {
         // A PIN, a code or a key belongs neither in a file nor among friends.
-        if (isSecretScreenOpen()) return;
+        if (privacyInView() === 'secret') return;
         takeViewPicture(content, PICTURE_FILE).then(
           (address) => {
             next.current = address;

@@ -47,6 +47,6 @@ export const routes = {
   },
   AllClaimRewardListScreen: { in: 'MainStack' },
   CampaignDetailScreen: { in: 'MainStack' },
-  RedeemVoucherCodeScreen: { in: 'MainStack' },
+  RedeemVoucherCodeScreen: { in: 'MainStack', privacy: 'secret' },
   RewardScreen: { in: 'MainStack' },
 } satisfies Routes;

@@ -30,6 +30,6 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   ProSplashScreen: { in: 'ProStack', options: { headerShown: false } },
-  WebsocketLoggerDetailScreen: { in: 'ProStack' },
-  WebsocketLoggerScreen: { in: 'ProStack' },
+  WebsocketLoggerDetailScreen: { in: 'ProStack', privacy: 'secret' },
+  WebsocketLoggerScreen: { in: 'ProStack', privacy: 'secret' },
 } satisfies Routes;

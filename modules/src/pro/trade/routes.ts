@@ -46,7 +46,7 @@ export const routes = {
   OrderHistoryFilterScreen: { in: 'ProStack' },
   OrderScreen: { in: 'ProStack' },
   ProOrderDetailScreen: { in: 'ProStack' },
-  SendReceiveDetailScreen: { in: 'ProStack' },
+  SendReceiveDetailScreen: { in: 'ProStack', privacy: 'personal' },
   SendReceiveFilterScreen: { in: 'ProStack' },
   SpotFullscreenChartScreen: { in: 'ProStack' },
   TradingHistoryFilterScreen: { in: 'ProStack' },

@@ -26,7 +26,7 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  TransactionDetailScreen: { in: 'MainStack' },
+  TransactionDetailScreen: { in: 'MainStack', privacy: 'personal' },
   TransactionHistoryFilterScreen: { in: 'MainStack' },
   TransactionHistoryScreen: {
     in: 'MainStack',

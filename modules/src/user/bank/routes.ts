@@ -14,7 +14,7 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  AddUserBankConfirmationScreen: { in: 'MainStack' },
-  AddUserBankScreen: { in: 'MainStack' },
-  UserBankScreen: { in: 'MainStack' },
+  AddUserBankConfirmationScreen: { in: 'MainStack', privacy: 'personal' },
+  AddUserBankScreen: { in: 'MainStack', privacy: 'personal' },
+  UserBankScreen: { in: 'MainStack', privacy: 'personal' },
 } satisfies Routes;

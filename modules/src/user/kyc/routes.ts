@@ -29,20 +29,21 @@ declare module 'packages/navigation/routes' {
 export const routes = {
   CameraScreen: {
     in: 'Main',
+    privacy: 'secret',
     screen: lazy(() => import('./camera/CameraScreen')),
     options: { headerShown: false },
   },
   KYCIntroScreen: { in: 'Main', screen: lazy(() => import('./introduction/KYCIntroScreen')) },
   // In one stack with the introduction and the code page, which going back leads to.
-  EKYCPhoneScreen: { in: 'Main' },
-  EKYCIdentityScreen: { in: 'Main' },
-  KYCScreen: { in: 'Main' },
+  EKYCPhoneScreen: { in: 'Main', privacy: 'secret' },
+  EKYCIdentityScreen: { in: 'Main', privacy: 'secret' },
+  KYCScreen: { in: 'Main', privacy: 'secret' },
   EKYCProcessedScreen: { in: 'Main' },
   EKYCRenewalSuccessScreen: { in: 'Main' },
   FaceVerificationLimitScreen: { in: 'Main' },
   EKYCKTPReuploadIntroScreen: { in: 'MainStack' },
   EKYCRejectedScreen: { in: 'MainStack' },
-  EKYCRenewalIdentityConfirmationScreen: { in: 'MainStack' },
+  EKYCRenewalIdentityConfirmationScreen: { in: 'MainStack', privacy: 'secret' },
   FaceVerificationErrorScreen: { in: 'MainStack' },
   KYCIdentityCardInstructionScreen: { in: 'MainStack' },
   KYCRegistrationSuccessScreen: {

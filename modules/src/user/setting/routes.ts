@@ -32,6 +32,7 @@ export const routes = {
   },
   RequestChangeNumberMainScreen: {
     in: 'Main',
+    privacy: 'secret',
     screen: lazy(() => import('./requests/changeNumber/RequestChangeNumberMainScreen')),
   },
   RequestChangeNumberSuccessScreen: {
@@ -40,7 +41,7 @@ export const routes = {
     options: { headerShown: false },
   },
   SettingsScreen: { in: 'MainStack', screen: lazy(() => import('./menu/SettingsScreen')) },
-  AccountScreen: { in: 'MainStack', screen: lazy(() => import('./account/AccountScreen')) },
+  AccountScreen: { in: 'MainStack', privacy: 'personal', screen: lazy(() => import('./account/AccountScreen')) },
   AppSettingsScreen: { in: 'MainStack', screen: lazy(() => import('./preferences/AppSettingsScreen')) },
   LanguageScreen: { in: 'MainStack', screen: lazy(() => import('./preferences/LanguageScreen')) },
   DarkModeSwitchScreen: { in: 'MainStack', screen: lazy(() => import('./preferences/DarkModeSwitchScreen')) },
@@ -51,6 +52,7 @@ export const routes = {
   },
   RequestDeleteAccountMainScreen: {
     in: 'MainStack',
+    privacy: 'secret',
     screen: lazy(() => import('./requests/deleteAccount/RequestDeleteAccountMainScreen')),
   },
   RequestDeleteAccountSuccessScreen: {
@@ -60,6 +62,7 @@ export const routes = {
   },
   ProAccountDeletionMainScreen: {
     in: 'ProStack',
+    privacy: 'secret',
     screen: lazy(() => import('./requests/deleteAccount/RequestDeleteAccountMainScreen')),
   },
   ProDarkModeSwitchScreen: { in: 'ProStack', screen: lazy(() => import('./preferences/DarkModeSwitchScreen')) },

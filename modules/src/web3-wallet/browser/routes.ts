@@ -13,5 +13,5 @@ export const routes = {
   W3WBrowserTabScreen: { in: 'W3WMainScreen' },
   W3WBrowserAllTabScreen: { in: 'W3WStack' },
   WCConnectedSitesScreen: { in: 'W3WStack' },
-  WalletConnectScanScreen: { in: 'W3WStack' },
+  WalletConnectScanScreen: { in: 'W3WStack', privacy: 'secret' },
 } satisfies Routes;

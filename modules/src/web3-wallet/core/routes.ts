@@ -17,13 +17,13 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  W3WMainScreen: { in: 'W3WStack', options: { headerShown: false } },
-  W3WCloudBackupScreen: { in: 'W3WStack' },
-  W3WOnboardingBackupScreen: { in: 'W3WStack' },
-  W3WOnboardingCompletedScreen: { in: 'W3WStack' },
-  W3WOnboardingCreateWalletScreen: { in: 'W3WStack' },
-  W3WOnboardingRestoreScreen: { in: 'W3WStack' },
-  W3WOnboardingScreen: { in: 'W3WStack' },
-  W3WQRCodeScannerScreen: { in: 'W3WStack' },
+  W3WMainScreen: { in: 'W3WStack', privacy: 'secret', options: { headerShown: false } },
+  W3WCloudBackupScreen: { in: 'W3WStack', privacy: 'secret' },
+  W3WOnboardingBackupScreen: { in: 'W3WStack', privacy: 'secret' },
+  W3WOnboardingCompletedScreen: { in: 'W3WStack', privacy: 'secret' },
+  W3WOnboardingCreateWalletScreen: { in: 'W3WStack', privacy: 'secret' },
+  W3WOnboardingRestoreScreen: { in: 'W3WStack', privacy: 'secret' },
+  W3WOnboardingScreen: { in: 'W3WStack', privacy: 'secret' },
+  W3WQRCodeScannerScreen: { in: 'W3WStack', privacy: 'secret' },
   W3WSettingsScreen: { in: 'W3WStack' },
 } satisfies Routes;
