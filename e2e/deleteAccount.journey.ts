@@ -17,9 +17,9 @@ journey('Sari takes out her money and asks to delete her account', async ({ cust
   await customer.presses('Delete my account');
   await customer.sees('Take your money with you');
 
+  await customer.presses('Got it');
+  // She has sold and taken out everything on another device meanwhile.
   await exchange.pays(sari, { IDR: '50000' });
-  await customer.opens('/settings/account');
-  await customer.presses('Delete account');
   await customer.presses('Delete my account');
   await customer.presses('Another reason');
   await customer.types('Tell us in a few words', 'Bye!');
@@ -41,6 +41,11 @@ journey('Sari takes out her money and asks to delete her account', async ({ cust
   await customer.sees("We couldn't send your request. Your answers and your photo are kept. Try again.");
   await customer.presses('Close');
   await customer.swipes('Delete account');
+  await customer.sees('We have your request');
+  await customer.goesBack();
+  await customer.doesNotSee('We have your request');
+  await customer.opens('/settings/account');
+  await customer.presses('Delete account');
   await customer.sees('We have your request');
 
   const tickets = (await exchange.tickets()).filter(({ fields }) => fields.email === sari.email);

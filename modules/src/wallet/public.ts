@@ -16,6 +16,7 @@ export {
   type WalletBalanceListItem,
 } from './balances/queries';
 export { useQueryMarketTickers } from './balances/tickers';
+export { useAskUserBalanceTotal } from './balances/useAskUserBalanceTotal';
 export type { SupportedCurrency, TokenSettings, WalletChild } from './catalogue/api';
 export * from './catalogue/networks';
 export {

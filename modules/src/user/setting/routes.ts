@@ -56,7 +56,7 @@ export const routes = {
     screen: lazy(() => import('./requests/deleteAccount/RequestDeleteAccountMainScreen')),
   },
   RequestDeleteAccountSuccessScreen: {
-    in: 'MainStack',
+    in: 'Main',
     screen: lazy(() => import('./requests/deleteAccount/RequestDeleteAccountSuccessScreen')),
     options: { headerShown: false },
   },

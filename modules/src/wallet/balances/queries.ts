@@ -34,7 +34,7 @@ export const useQueryBalanceWallet = ({ currencyGroup }: { currencyGroup: string
 /** What everything is worth, in whole rupiah. */
 export const useQueryUserBalanceTotal = (options?: Options) => useBalances(totalOf, options);
 
-const totalOf = (balances: WalletBalance[]) =>
+export const totalOf = (balances: WalletBalance[]) =>
   balances.reduce((sum, balance) => sum.plus(inRupiah(balance) ?? 0), bn(0)).dp(0);
 
 const inRupiah = ({ currency, summarized_balance, exchange_rate }: WalletBalance): Decimal | undefined => {
@@ -50,14 +50,9 @@ const heldOf = (balances: WalletBalance[]) => balances.filter(isHeld).map(({ cur
 const isHeld = (balance: WalletBalance) =>
   inRupiah(balance)?.gt(1) && readDecimalText(balance.summarized_balance)?.dp(K_MAX_DP_WALLET).gt(0);
 
-/** Whatever `select` makes of the balances; its caller is drawn again only when that changes. */
-function useBalances<Selected>(
-  select: (balances: WalletBalance[]) => Selected,
-  { enableRefetch = false }: Options = {},
-) {
+export function useBalancesRequest() {
   const fetch = useFetch(getBalances);
-  const { isVerified, state } = useVerified(useMemo(() => select([]), [select]));
-  const query = useQuery({
+  return {
     queryKey: [WALLET_BALANCE_QUERY_KEY],
     queryFn: async () => {
       const { wallet_balances = [], refresh_rate_seconds } = (await fetch()).data.data;
@@ -67,6 +62,18 @@ function useBalances<Selected>(
       }));
       return { list, refresh_rate_seconds };
     },
+  };
+}
+
+/** Whatever `select` makes of the balances; its caller is drawn again only when that changes. */
+function useBalances<Selected>(
+  select: (balances: WalletBalance[]) => Selected,
+  { enableRefetch = false }: Options = {},
+) {
+  const request = useBalancesRequest();
+  const { isVerified, state } = useVerified(useMemo(() => select([]), [select]));
+  const query = useQuery({
+    ...request,
     enabled: isVerified,
     select: useCallback(({ list }: Polled<WalletBalance>) => select(list), [select]),
     refetchInterval: enableRefetch && atServersPace,

@@ -1,26 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useQueryUserBalanceTotal } from 'modules/wallet/public';
-import { BottomSheetService, Box, Button, SnackbarService, useNavigationHeader } from 'packages/tessel-ui';
+import { useAskUserBalanceTotal } from 'modules/wallet/public';
+import { BottomSheetService, Box, Button, useNavigationHeader } from 'packages/tessel-ui';
 import { RequestPage } from '../RequestPage';
 import { BottomSheetAccountDeletionWarning } from './BottomSheetAccountDeletionWarning';
 import { Goodbye } from './illustrations';
+import { onceRequested } from './onceRequested';
 
 /** In rupiah. Whoever has more would lose it with the account. */
 const MOST_ASSETS = 50_000;
 
 /** Offers help first, and keeps customers from leaving their money behind. */
-export default function RequestDeleteAccountIntroScreen() {
+export default onceRequested(function RequestDeleteAccountIntroScreen() {
   const { t, navigationService } = useCommonProps();
-  const total = useQueryUserBalanceTotal();
+  const askTotal = useAskUserBalanceTotal();
   useNavigationHeader({ navigation: useNavigation(), title: '' });
 
-  const goOn = () => {
-    // What an earlier answer said may be out of date by now.
-    if (total.isError || !total.data) {
-      SnackbarService.show({ type: 'danger', description: t('delete.first_page.balance.snackbar') });
-      void total.refetch();
-    } else if (total.data.isGreaterThan(MOST_ASSETS)) {
+  const goOn = async () => {
+    const total = await askTotal();
+    if (!total) return;
+    if (total.isGreaterThan(MOST_ASSETS)) {
       void BottomSheetService.show({
         renderContent: ({ close }) => <BottomSheetAccountDeletionWarning close={close} />,
       });
@@ -38,14 +37,7 @@ export default function RequestDeleteAccountIntroScreen() {
           <Button onPress={() => void navigationService.navigate('ChatSupportScreen')} testID="btn-contact-support">
             {t('delete.first_page.cta.help')}
           </Button>
-          <Button
-            variant="tertiary"
-            textColor="inkDanger"
-            loading={total.isFetching}
-            disabled={total.isFetching}
-            onPress={goOn}
-            testID="btn-delete-account"
-          >
+          <Button variant="tertiary" textColor="inkDanger" onPress={() => void goOn()} testID="btn-delete-account">
             {t('delete.first_page.cta.delete')}
           </Button>
         </>
@@ -56,4 +48,4 @@ export default function RequestDeleteAccountIntroScreen() {
       </Box>
     </RequestPage>
   );
-}
+});

@@ -10,12 +10,13 @@ import { SelfieWithIDUpload } from '../selfie/SelfieWithIDUpload';
 import { useSelfie } from '../selfie/useSelfie';
 import { useSteps } from '../useSteps';
 import { startValues } from './deleteAccountForm';
+import { markRequested, onceRequested } from './onceRequested';
 import { RequestDeleteAccountPreview } from './RequestDeleteAccountPreview';
 import { RequestDeleteAccountReason } from './RequestDeleteAccountReason';
 import { RequestDeleteAccountReview } from './RequestDeleteAccountReview';
 
 /** Asks support to delete the account. Nothing is deleted from here. */
-export default function RequestDeleteAccountMainScreen() {
+export default onceRequested(function RequestDeleteAccountMainScreen() {
   const { t, i18n, navigationService } = useCommonProps();
   const selfie = useSelfie(K_STORAGE_REQUEST_DELETE_ACCOUNT_IMAGE_DATA);
   const [step, setStep] = useSteps(selfie.forget);
@@ -32,7 +33,8 @@ export default function RequestDeleteAccountMainScreen() {
       email,
       subject: requestDeleteAccountSubject(i18n.language),
     });
-    await navigationService.replace('RequestDeleteAccountSuccessScreen');
+    markRequested();
+    await navigationService.resetWithFeatureStack('RequestDeleteAccountSuccessScreen');
     selfie.forget();
   };
 
@@ -47,4 +49,4 @@ export default function RequestDeleteAccountMainScreen() {
       )}
     </Form>
   );
-}
+});
