@@ -165,6 +165,8 @@ export type Account = {
   mfa: boolean;
   channel: 'sms' | 'whatsapp' | 'email';
   kyc: { status: 'approved' | 'pending' | 'rejected' | null; reason: string; data: Record<string, unknown> | null };
+  /** Whether a verified customer has to verify once more. */
+  reverification?: { status: 'up_to_date' | 'need_update' | 'waiting_approval' | 'rejected'; rejectReason?: string };
   /** The second verification, which futures need; absent until the customer has begun it. */
   futuresKyc?: { status: 'approved' | 'drafted' | 'pending' | 'rejected' };
   created_at: string;

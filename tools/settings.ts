@@ -24,6 +24,7 @@ export const sandboxSettings = (url: string) => ({
   EXPO_PUBLIC_LINK_PRIVACY_POLICY_ID: `${url}/site/kebijakan-privasi`,
   EXPO_PUBLIC_LINK_LEGAL_BASIS_EN: `${url}/site/en/faq/legal-dovra`,
   EXPO_PUBLIC_LINK_LEGAL_BASIS_ID: `${url}/site/faq/apa-dasar-hukum-dovra`,
+  EXPO_PUBLIC_LINK_KYC_REVERIFICATION: `${url}/site/id/pengumuman-penting-lakukan-kyc-ulang-dengan-ktp`,
   EXPO_PUBLIC_LINK_ACADEMY_EN: `${url}/site/en/academy`,
   EXPO_PUBLIC_LINK_ACADEMY_ID: `${url}/site/academy`,
   // What customers read of us; none of these names belongs to anybody.

@@ -76,6 +76,8 @@ export const K_LINK_ACADEMY = byLanguage(
   process.env.EXPO_PUBLIC_LINK_ACADEMY_EN,
   process.env.EXPO_PUBLIC_LINK_ACADEMY_ID,
 );
+/** Why verified customers have to verify once more. */
+export const K_LINK_KYC_REVERIFICATION = process.env.EXPO_PUBLIC_LINK_KYC_REVERIFICATION ?? '';
 /** Who stands behind the app, as legal lines name it. */
 export const K_COMPANY_NAME = process.env.EXPO_PUBLIC_COMPANY_NAME ?? '';
 /** Where customers meet us: names without their "@", and addresses. */

@@ -8,6 +8,9 @@ export function kyc(server: FastifyInstance, exchange: Exchange) {
     const { status, reason, data } = signedIn(exchange, request).account.kyc;
     return v2(status ? { kyc_data: data ?? {}, status, reason } : null);
   });
+  server.get('/v2/kyc/need-update', async (request) =>
+    v2(signedIn(exchange, request).account.reverification ?? { status: 'up_to_date' }),
+  );
   server.get('/v3/user/kyc-futures/detail', async (request) => {
     const { kyc, futuresKyc } = signedIn(exchange, request).account;
     return v3({ kyc_data: kyc.data, kyc_futures: futuresKyc ?? null });

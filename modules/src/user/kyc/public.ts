@@ -13,4 +13,5 @@ export {
 export { showEKYCRenewalBottomSheet } from './renewal/showEKYCRenewalBottomSheet';
 export { useEKYCRenewal } from './renewal/useEKYCRenewal';
 export { useEKYCRenewalPrompt } from './renewal/useEKYCRenewalPrompt';
-export { useQueryHasSeenKYCReverification } from './reverification';
+export { useQueryHasSeenKYCReverification } from './reverification/queries';
+export { useReVerifyKYC } from './reverification/useReVerifyKYC';

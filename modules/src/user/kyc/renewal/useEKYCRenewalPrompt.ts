@@ -4,7 +4,7 @@ import { useQueryBiometricsPromptSeen } from 'packages/auth/credentials';
 import { K_STORAGE_KYC_RENEWAL_TIMESTAMP } from 'packages/auth/user';
 import { defaultKVStore } from 'packages/storage';
 import { useEffect } from 'react';
-import { useQueryHasSeenKYCReverification } from '../reverification';
+import { useQueryHasSeenKYCReverification } from '../reverification/queries';
 import { K_KYC_RENEWAL_SCOPE_KTP, useRenewalRule } from './renewalRule';
 import { showEKYCRenewalBottomSheet } from './showEKYCRenewalBottomSheet';
 

@@ -3,7 +3,7 @@ import { K_STORAGE_HAS_SEEN_REVERIFY_KYC } from 'packages/config/constants';
 import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { defaultKVStore } from 'packages/storage';
 
-type Reverification = {
+export type Reverification = {
   status: 'up_to_date' | 'need_update' | 'waiting_approval' | 'rejected';
   rejectReason?: string;
 };
