@@ -1,8 +1,8 @@
-import { defaultKVStore } from 'packages/storage';
+import { customerKey, defaultKVStore } from 'packages/storage';
 import type { ComponentType } from 'react';
 import RequestDeleteAccountSuccessScreen from './RequestDeleteAccountSuccessScreen';
 
-const K_STORAGE_REQUEST_DELETE_ACCOUNT_SENT = 'request_delete_account_sent';
+const K_STORAGE_REQUEST_DELETE_ACCOUNT_SENT = customerKey('request_delete_account_sent');
 
 export const markRequested = () => defaultKVStore.set(K_STORAGE_REQUEST_DELETE_ACCOUNT_SENT, true);
 
