@@ -1,2 +1,2 @@
-/** One text names a control for screen readers and for tests alike. */
-export const createTestProps = (label = '') => (label ? { accessibilityLabel: label, testID: label } : {});
+/** Names a control for tests, and for nobody else: a screen reader would read it out in place of the words. */
+export const createTestProps = (testID = '') => (testID ? { testID } : {});

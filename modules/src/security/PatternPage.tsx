@@ -33,7 +33,6 @@ export function PatternPage({ title, titleTestID, testID, below, children }: Pro
             maxFontSizeMultiplier={1.5}
             accessibilityRole="header"
             {...createTestProps(titleTestID)}
-            accessibilityLabel={title}
           >
             {title}
           </Text>

@@ -14,7 +14,6 @@ import { type BoxStyleProps, splitStyleProps } from '../styleProps';
 import { useTheme } from '../theme/ThemeContext';
 import { faded, type Highlight, HighlightLayer, type Press, RippleLayer } from './feedback';
 import { HitArea } from './HitArea';
-import { hasWords } from './hasWords';
 import { keyPress } from './keyPress';
 
 export type TouchableBaseProps = BoxStyleProps &
@@ -104,14 +103,11 @@ export function TouchableBase({
   const role = (accessibilityRole ?? (idle ? 'none' : 'button')) as AccessibilityRole;
   const isPartOfButton = inside && role === 'button';
   const hasNoRole = role === 'none' || isPartOfButton;
-  // What stands on a control names it. The test id has to where nothing does, but it never hides the words.
-  const ownName = accessibilityLabel === testID ? undefined : accessibilityLabel;
-  const name = ownName ?? (hasWords(children) ? undefined : testID);
   const Surface = opacityEffectEnabled ? FadingPressable : Pressable;
   return (
     <Surface
       testID={testID || undefined}
-      accessibilityLabel={name || undefined}
+      accessibilityLabel={accessibilityLabel || undefined}
       // What is no control leaves those inside it within reach of a screen reader.
       accessible={role !== 'none'}
       {...atOnce}

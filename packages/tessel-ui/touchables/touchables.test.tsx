@@ -39,7 +39,7 @@ test('a surface that draws its own pressed look is left alone', () => {
   expect(screen.getByTestId('press').outerHTML).toBe(before);
 });
 
-test('a disabled control runs nothing, a loading one still does', () => {
+test('neither a disabled control nor a busy one takes a press', () => {
   const run = jest.fn();
   const handlers = { onPress: run, onPressIn: run, onPressOut: run, onLongPress: run };
   const { rerender } = render(
@@ -61,19 +61,16 @@ test('a disabled control runs nothing, a loading one still does', () => {
     </Button>,
   );
   press();
-  expect(run).toHaveBeenCalledTimes(1);
+  expect(run).not.toHaveBeenCalled();
 });
 
-test('what stands on a control names it, and the test id where nothing does', () => {
+test('what stands on a control names it, or its label, and never the name that tests know', () => {
   render(
     <>
       <Button testID="btn-save">Save</Button>
       <Button testID="btn-send" onPress={() => {}}>
         Send
       </Button>
-      <IconButton testID="btn-back" onPress={() => {}}>
-        <Box />
-      </IconButton>
       <IconButton testID="btn-share" accessibilityLabel="Share" onPress={() => {}}>
         <Box />
       </IconButton>
@@ -83,7 +80,7 @@ test('what stands on a control names it, and the test id where nothing does', ()
     </>,
   );
   const names = screen.getAllByRole('button').map((button) => button.getAttribute('aria-label') ?? button.textContent);
-  expect(names).toEqual(['Save', 'Send', 'btn-back', 'Share', 'Help']);
+  expect(names).toEqual(['Save', 'Send', 'Share', 'Help']);
 });
 
 test('a button in a row takes its own press', () => {

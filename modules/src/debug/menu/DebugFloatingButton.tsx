@@ -1,7 +1,6 @@
 import { Close, DovraIcon } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { Pressable, useTheme } from 'packages/tessel-ui';
-import { createTestProps } from 'packages/utils/testProps';
 import { useMemo } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
@@ -66,11 +65,18 @@ function FloatingButton() {
   return (
     <GestureDetector gesture={drag}>
       <Animated.View style={[styles.button, { backgroundColor: colors.darkPrimary }, place]}>
-        <Pressable {...createTestProps('btn-floating')} accessibilityRole="button" style={styles.touch} onPress={open}>
+        <Pressable
+          testID="btn-floating"
+          accessibilityLabel="Test tools"
+          accessibilityRole="button"
+          style={styles.touch}
+          onPress={open}
+        >
           <DovraIcon />
         </Pressable>
         <Pressable
-          {...createTestProps('btn-hide-floating')}
+          testID="btn-hide-floating"
+          accessibilityLabel="Hide the test tools"
           accessibilityRole="button"
           hitSlop={{ right: 8, top: 8 }}
           style={[styles.badge, { backgroundColor: colors.darkNeutral }]}

@@ -36,7 +36,6 @@ export function SignInPage({ title, subtitle, titleTestID, testID, header, above
             maxFontSizeMultiplier={1.5}
             mb={subtitle ? 'xs' : 'xl'}
             {...createTestProps(titleTestID)}
-            accessibilityLabel={title}
           >
             {title}
           </Text>

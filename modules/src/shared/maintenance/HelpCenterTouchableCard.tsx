@@ -22,12 +22,7 @@ export function HelpCenterTouchableCard() {
   const { colors } = useTheme();
   const title = t('error.help_center.title');
   return (
-    <TouchableCard
-      onPress={useOpenFaqWebview()}
-      {...createTestProps('btn-faq')}
-      accessibilityLabel={title}
-      accessibilityRole="link"
-    >
+    <TouchableCard onPress={useOpenFaqWebview()} {...createTestProps('btn-faq')} accessibilityRole="link">
       <Box flexDirection="row" alignItems="center" gap="s" flex={1}>
         <Box width={32} height={32} borderRadius="full" bg="productPrimary" alignItems="center" justifyContent="center">
           <ChatCustomerServiceIcon />
