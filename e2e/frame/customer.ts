@@ -8,7 +8,7 @@ const roles = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem
 const controls = ['button', 'a', '[tabindex="0"]', ...roles.map((role) => `[role=${role}]`)].join();
 
 /** The button that floats over every screen of a test build is no part of what customers see. */
-const withoutTools = '*:has(> [data-testid="btn-floating"]) { visibility: hidden }';
+export const withoutTools = '*:has(> [data-testid="btn-floating"]) { visibility: hidden }';
 
 const english = (words: Words) => (typeof words === 'string' ? words : words.en);
 

@@ -8,7 +8,7 @@ import type { JourneyOptions } from './looks.ts';
 import { APP, appFolder, EXCHANGE, root } from './run.ts';
 
 /** Everything that a browser complains about while the app runs. */
-function collectFaults(page: Page): string[] {
+export function collectFaults(page: Page): string[] {
   const faults: string[] = [];
   page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
   page.on('console', (message) => {

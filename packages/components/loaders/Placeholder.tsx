@@ -12,6 +12,7 @@ export function DarkmodeSupportFade({ style, ...props }: ViewProps) {
   const isCalm = useReducedMotion();
   return (
     <Animated.View
+      aria-busy
       {...props}
       style={[
         style,

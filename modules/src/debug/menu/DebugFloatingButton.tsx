@@ -5,6 +5,7 @@ import { useMemo } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import '../openPage';
 import { useMutateDebugFloatingButtonVisibility, useQueryDebugFloatingButtonVisibility } from './visibility';
 
 const { width, height } = Dimensions.get('window');

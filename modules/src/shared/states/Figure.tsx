@@ -26,7 +26,7 @@ export function Figure<Data>({ of: state, children, failedText, ...props }: Figu
   if (state.data !== undefined) return <Text {...props}>{children(state.data)}</Text>;
   if (!hasFailed) {
     return (
-      <Text opacity={0.8} {...props}>
+      <Text opacity={0.8} aria-busy {...props}>
         {t('loading.general')}
       </Text>
     );

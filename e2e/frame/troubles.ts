@@ -1,0 +1,47 @@
+import type { Page, Route } from '@playwright/test';
+import { services } from '../../sandbox/services.ts';
+
+/** The same thing in the form that nobody expects: an object where a list was, and the other way round. */
+function misshape(body: unknown): unknown {
+  if (Array.isArray(body) || typeof body !== 'object' || body === null) return {};
+  const envelope = ['data', 'payload'].find((name) => name in body);
+  return envelope ? { ...body, [envelope]: misshape((body as Record<string, unknown>)[envelope]) } : [];
+}
+
+const answerWith = (status: number, json: unknown) => (route: Route) => route.fulfill({ status, json });
+
+/** What an exchange does on a bad day, to whatever the app asks of it. */
+const misbehaviour = {
+  late: () => {},
+  'status 500': answerWith(500, { code: 'err_internal', message: 'Internal server error' }),
+  'no connection': (route: Route) => route.abort('internetdisconnected'),
+  'empty object': answerWith(200, {}),
+  'odd form': async (route: Route) => {
+    const response = await route.fetch();
+    const body = await response.json().catch(() => undefined);
+    await route.fulfill({ response, json: misshape(body) });
+  },
+  'no answer': () => {},
+};
+
+export type Trouble = keyof typeof misbehaviour;
+export const troubles = Object.keys(misbehaviour) as Trouble[];
+
+/** From here on the page meets the trouble; returns what lets late answers arrive. */
+export async function troublePage(page: Page, trouble: Trouble): Promise<() => Promise<void>> {
+  const held: Route[] = [];
+  let isOver = false;
+  await page.route(
+    ({ pathname }) => Object.keys(services).some((service) => pathname.startsWith(`${service}/`)),
+    (route) => {
+      if (route.request().resourceType() === 'document' || isOver) return route.continue();
+      held.push(route);
+      return misbehaviour[trouble](route);
+    },
+  );
+  return async () => {
+    if (trouble !== 'late') return;
+    isOver = true;
+    for (const route of held) await route.continue();
+  };
+}
