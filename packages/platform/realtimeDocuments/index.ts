@@ -25,9 +25,19 @@ export function createRealtimeDocuments(settings: FirebaseOptions | undefined): 
     return { ...firestore, store: firestore.getFirestore(initializeApp(settings!, 'documents')) };
   });
   return {
-    follow: (path, { onData, onError }) =>
-      kit.listen(({ doc, onSnapshot, store }) =>
-        onSnapshot(doc(store, path), (document) => onData(document.data()), onError),
-      ),
+    follow: (path, { onData, onError }) => {
+      void kit.ask(() => true).then((isOn) => isOn || onError(new Error('Realtime documents are off')));
+      return kit.listen(({ doc, onSnapshot, store }) =>
+        onSnapshot(
+          doc(store, path),
+          (document) => {
+            // Without a connection the kit says that there is no such document, as its memory is empty.
+            if (document.exists() || !document.metadata.fromCache) onData(document.data());
+            else onError(new Error('Realtime documents are out of reach'));
+          },
+          onError,
+        ),
+      );
+    },
   };
 }
