@@ -3,6 +3,7 @@
  * and hand that to `useQuery` or to a mutation. What moves money goes through `useMoneyRequest` alone. By file: `outsideClient` (everything but the retail API), `networkInit`.
  */
 export { fetch } from './client';
+export { isCodeRefused } from './codes/isCodeRefused';
 export { OTPService, OTPServiceComponent } from './codes/OTPService';
 export { OTPStrategies } from './codes/OTPStrategies';
 export type { OTPChallengeParams } from './codes/openCodeScreen';
@@ -12,7 +13,7 @@ export { showPopupNoInternet } from './connection/showPopupNoInternet';
 export { deepMerge } from './deepMerge';
 export { useTimeDifferenceChecker } from './deviceClock';
 export { ErrorHandlerRegistry } from './errors/ErrorHandlerRegistry';
-export { serializeErrorMessage } from './errors/serializeErrorMessage';
+export { explain, reasonOf } from './errors/reasonOf';
 export { tellFailure } from './errors/tellFailure';
 export {
   appEvent,

@@ -60,6 +60,8 @@ export type Result<Config extends AnyFetchConfig> = Config extends LoginFetchCon
 export type ApiErrorBody = {
   code?: string;
   message?: string;
+  /** Why the Pro exchange refuses. */
+  reason?: unknown;
   error?: { type?: string; code?: string; message?: { en?: string; id?: string } };
   payload?: { channel?: string; masked_identifier?: string };
 };

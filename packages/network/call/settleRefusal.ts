@@ -9,6 +9,7 @@ import { fetch } from '../client';
 import { OTPService } from '../codes/OTPService';
 import { openCodeScreen } from '../codes/openCodeScreen';
 import { checkDeviceClock } from '../deviceClock';
+import { explain } from '../errors/reasonOf';
 import { Network } from '../Network';
 import type { AnyFetchConfig, ApiError, ApiErrorBody } from '../types';
 import { app } from './app';
@@ -82,11 +83,18 @@ function askForOTP({ config }: Call, errorCode: string, { payload }: ApiErrorBod
 }
 
 /**
- * Past the pipeline, as the code screen itself says what went wrong. The customer has waited for a message by then, and
- * other requests may have brought a newer token than that of the refused one.
+ * Past the pipeline, which would open one more code screen: the request that sends a code may itself be answered with the
+ * wish for one. The customer has waited for a message by then, and other requests may have brought a newer token.
  */
-const sendCode = (request: AnyFetchConfig) =>
-  fetch(withDefaults(request), { authorization: `Bearer ${useAuthBoundStore.getState().jwt.jwt}` });
+async function sendCode(request: AnyFetchConfig): Promise<void> {
+  try {
+    await fetch(withDefaults(request), { authorization: `Bearer ${useAuthBoundStore.getState().jwt.jwt}` });
+  } catch (error) {
+    if ((error as ApiError).response?.data?.code === 'err_request_need_otp') return;
+    SnackbarService.show({ type: 'danger', description: explain(error) ?? '' });
+    throw error;
+  }
+}
 
 const isLoginOver = ({ code, message, error }: ApiErrorBody) =>
   code === 'err_device_not_found' || message === 'Forbidden' || error?.type === K_ERROR_TYPE_LOGIN_AGAIN;

@@ -5,19 +5,10 @@ import { showPopupNoInternet } from '../connection/showPopupNoInternet';
 import { isAnswerLost } from '../money/isAnswerLost';
 import type { ApiError } from '../types';
 import type { ErrorContext, ErrorHandler } from './ErrorHandlerRegistry';
-import { serializeErrorMessage } from './serializeErrorMessage';
+import { explain, reasonOf } from './reasonOf';
 
 /** The server closes idle connections with these; the query cache asks again by itself. */
 const CONNECTION_RESETS = ['Too many pings', 'GO AWAY', 'GOAWAY'];
-
-const translate = (key: string) => i18n.t(key);
-
-/** What the server says to the customer, in the customer's language where it can. */
-function textFor(error: ApiError): string | undefined {
-  const body = error?.response?.data;
-  const text: unknown = body?.error?.message?.[i18n.language as 'en' | 'id'] || body?.message || error?.message;
-  return text === undefined || typeof text === 'string' ? text : JSON.stringify(text);
-}
 
 /** Records every failure, tells the customer in words, and passes the failure on to the caller. */
 export class DefaultErrorHandler implements ErrorHandler {
@@ -48,13 +39,10 @@ export class DefaultErrorHandler implements ErrorHandler {
     if (silent) return true;
     if (isQuiet || (movesMoney && isAnswerLost(error))) throw error;
 
-    const text = textFor(error);
-    if (text) {
-      if (text.includes('Network Error')) showPopupNoInternet(translate);
-      const description = serializeErrorMessage(text, translate);
-      if (showSnackbarOnError && !CONNECTION_RESETS.some((reset) => description.includes(reset))) {
-        SnackbarService.show({ type: 'danger', description });
-      }
+    if (reasonOf(error)?.includes('Network Error')) showPopupNoInternet((key) => i18n.t(key));
+    const description = explain(error);
+    if (description && showSnackbarOnError && !CONNECTION_RESETS.some((reset) => description.includes(reset))) {
+      SnackbarService.show({ type: 'danger', description });
     }
     throw error;
   }

@@ -1,22 +1,26 @@
+import { isAxiosError } from 'axios';
 import { useTranslation } from 'packages/i18n';
-import type { ApiError } from 'packages/network';
+import { explain, isCodeRefused } from 'packages/network';
 import { readText } from 'packages/platform/clipboard';
 import { Box, Button, Text } from 'packages/tessel-ui';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { CodeCells, type CodeField } from './CodeCells';
-import { withoutBlanks } from './formats';
+import { digitsOf } from './formats';
 
 const PASTE_PAUSE_MS = 2000;
 
-export type CodeInput = Pick<CodeField, 'focus'>;
+export type CodeInput = {
+  /** Begins anew, for another code than the last. */
+  restart: () => void;
+};
 
 type Props = {
   totalDigits?: number;
   /** The entry; whoever shows the field keeps it. */
   value?: string;
   onChange?: (text: string) => void;
-  /** Decides on a complete entry; one that throws counts as wrong. */
+  /** Decides on a complete entry. When it throws, the customer reads why, and that a code is wrong only if it was refused. */
   validatePin?: (code: string) => unknown;
   /** The right entry, where nothing else decides. */
   pin?: string;
@@ -49,23 +53,28 @@ export function CodeCellInput({
   const cells = useRef<CodeField>(null);
   const isChecking = useRef(false);
   const pastedAt = useRef(Number.NEGATIVE_INFINITY);
-  useImperativeHandle(ref, () => ({ focus: () => cells.current?.focus() }), []);
+  const restart = useCallback(() => {
+    setError('');
+    cells.current?.focus();
+  }, []);
+  useImperativeHandle(ref, () => ({ restart }), [restart]);
 
   /** Carries out a complete entry. Gives what went wrong, or nothing. */
-  const settle = async (code: string): Promise<unknown> => {
+  const settle = async (code: string): Promise<string | undefined> => {
     try {
       const isRight = await (validatePin ? validatePin(code) : pin === undefined || code === pin);
       if (!isRight) return errorText;
-    } catch {
-      return errorText;
+    } catch (failure) {
+      // A broken connection or a balance that is too low says nothing of the code.
+      const isAboutCode = !isAxiosError(failure) || isCodeRefused(failure);
+      return (isAboutCode ? undefined : explain(failure)) ?? errorText;
     }
     setError('');
     Keyboard.dismiss();
     try {
       await onDone?.(code);
     } catch (failure) {
-      const { response, message } = (failure ?? {}) as Partial<ApiError>;
-      return response?.data?.message ?? message ?? errorText;
+      return explain(failure) ?? errorText;
     }
   };
 
@@ -77,14 +86,15 @@ export function CodeCellInput({
     const shaken = cells.current?.shake();
     cells.current?.focus();
     await shaken;
-    setError(typeof problem === 'string' ? problem : JSON.stringify(problem));
+    setError(problem);
     onError?.();
   };
 
   const change = (entry: string) => {
-    const text = withoutBlanks(entry);
+    const text = digitsOf(entry);
     // A second check beside the first could carry out the same order twice.
     if (isChecking.current) return;
+    if (text) setError('');
     onChange?.(text);
     if (text.length !== totalDigits) return;
     onChange?.('');

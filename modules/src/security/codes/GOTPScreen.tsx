@@ -1,6 +1,6 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { PopupService } from 'packages/components';
-import { type ApiError, deepMerge, isUseAPIV3, useFetch } from 'packages/network';
+import { deepMerge, isCodeRefused, isUseAPIV3, useFetch } from 'packages/network';
 import { openAppSettings } from 'packages/platform/settings';
 import { Button } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
@@ -25,12 +25,15 @@ export default function GOTPScreen() {
   const { fetchParams } = route.params ?? {};
   const { confirm } = useStepUp(
     useFetch((code: string) =>
-      deepMerge(fetchParams!, { data: isUseAPIV3(fetchParams) ? { payload: { code } } : { gauth_otp: code } }),
+      deepMerge(fetchParams!, {
+        showSnackbarOnError: false,
+        data: isUseAPIV3(fetchParams) ? { payload: { code } } : { gauth_otp: code },
+      }),
     ),
   );
 
-  const explain = async (error: ApiError | undefined) => {
-    if (error?.response?.data?.code !== 'err_invalid_otp') return;
+  /** More than a wrong entry: this code often fails because the phone's clock is off. */
+  const explainRefusal = async () => {
     await PopupService.show({
       title: t('settings.gauth.verification_failed.popup.title'),
       description: t('settings.gauth.verification_failed.popup.desc'),
@@ -45,7 +48,8 @@ export default function GOTPScreen() {
       await confirm(code);
     } catch (error) {
       tracking.logEvent(K_TRACKING_DOVRA_GOOGLE_AUTH_OTP_INVALID);
-      await explain(error as ApiError | undefined);
+      if (!isCodeRefused(error)) throw error;
+      await explainRefusal();
       return false;
     }
     tracking.logEvent(K_TRACKING_DOVRA_GOOGLE_AUTH_OTP_VALID);
@@ -72,7 +76,8 @@ export default function GOTPScreen() {
         value={pin}
         onChange={setPin}
         validatePin={validate}
-        errorText={t('gauth.input.invalid')}
+        // The popup has said it.
+        errorText=""
         secureTextEntry={false}
         withPaste
       />

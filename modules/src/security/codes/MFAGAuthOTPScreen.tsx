@@ -7,7 +7,7 @@ import { getChannelLabel } from 'packages/auth/user';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { type ApiError, deepMerge, isUseAPIV3, useFetch } from 'packages/network';
 import { readText } from 'packages/platform/clipboard';
-import { BottomSheetService, Button } from 'packages/tessel-ui';
+import { Button } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
   K_TRACKING_DOVRA_MFA_GOOGLE_AUTH_AND_OTP_VALID,
@@ -20,14 +20,13 @@ import { object, string } from 'yup';
 import { SignInPage } from '../signIn/SignInPage';
 import { BottomSheetPhoneNumberOTPSelection } from './BottomSheetPhoneNumberOTPSelection';
 import { FieldAction } from './FieldAction';
-import { maskedPhoneNumberFormat, withoutBlanks } from './formats';
-import { useCountdown } from './useCountdown';
+import { digitsOf, maskedPhoneNumberFormat } from './formats';
+import { useAnotherCode } from './useAnotherCode';
 import { useMutateSendOTP } from './useMutateSendOTP';
 import { useStepUp } from './useStepUp';
 
 const CODE_LENGTH = 6;
-/** Codes are copied with blanks in them, and keyboards hold more than digits. */
-const digitsOf = (text: string) => text.replace(/\D/g, '').slice(0, CODE_LENGTH);
+const codeOf = (text: string) => digitsOf(text).slice(0, CODE_LENGTH);
 
 type Codes = { otp: string; authenticatorCode: string };
 
@@ -36,12 +35,19 @@ export default function MFAGAuthOTPScreen() {
   const { t, i18n, route } = useCommonProps<'MFAGAuthOTPScreen'>();
   const tracking = useTracking();
   const openFaq = useOpenFaqWebview();
-  const { fetchParams, phoneNumber, maskedIdentifier = '', shouldInitSendOTP, channel: first } = route.params ?? {};
+  const {
+    fetchParams,
+    phoneNumber,
+    maskedIdentifier = '',
+    shouldInitSendOTP,
+    channel: first = 'sms',
+  } = route.params ?? {};
   const number = phoneNumber ? maskedPhoneNumberFormat(phoneNumber) : maskedIdentifier;
 
   const { confirm } = useStepUp(
     useFetch(({ authenticatorCode, otp }: Codes) =>
       deepMerge(fetchParams!, {
+        showSnackbarOnError: true,
         data: isUseAPIV3(fetchParams)
           ? { payload: { code: authenticatorCode, otp } }
           : { gauth_otp: authenticatorCode },
@@ -57,31 +63,20 @@ export default function MFAGAuthOTPScreen() {
   // Popups take the focus away, which must not count as leaving a field empty.
   const form = useForm<Codes>({ schema, defaultValues: { otp: '', authenticatorCode: '' }, mode: 'onChange' });
 
-  const [channel, setChannel] = useState(first || 'sms');
-  const { seconds, restart } = useCountdown(OTP_TIMER_IN_SECONDS);
-  const { mutate: send, isPending: isSending } = useMutateSendOTP();
+  const { mutate: sendFirst, mutateAsync: sendOTP, isPending: isSending } = useMutateSendOTP();
   useLoadingPopup(isSending);
   useEffect(() => {
-    if (shouldInitSendOTP) send({ channel: first || 'sms' });
-  }, [shouldInitSendOTP, first, send]);
-
-  const selectChannel = (next: string) => {
-    setChannel(next);
-    restart(OTP_TIMER_IN_SECONDS);
-    send({ channel: next });
-  };
+    if (shouldInitSendOTP) sendFirst({ channel: first });
+  }, [shouldInitSendOTP, first, sendFirst]);
+  const { channel, seconds, sendAnother } = useAnotherCode({
+    channel: first,
+    pause: OTP_TIMER_IN_SECONDS,
+    send: sendOTP,
+    renderChoice: (choice) => <BottomSheetPhoneNumberOTPSelection {...choice} phoneNumber={number} />,
+  });
   const resend = () => {
     Keyboard.dismiss();
-    void BottomSheetService.show({
-      renderContent: ({ close }) => (
-        <BottomSheetPhoneNumberOTPSelection
-          close={close}
-          currentChannel={channel}
-          phoneNumber={number}
-          onSelectChannel={selectChannel}
-        />
-      ),
-    });
+    sendAnother();
     form.resetField('otp');
   };
 
@@ -97,8 +92,7 @@ export default function MFAGAuthOTPScreen() {
     }
     tracking.logEvent(K_TRACKING_DOVRA_MFA_GOOGLE_AUTH_AND_OTP_VALID);
   });
-  const paste = async () =>
-    form.setValue('authenticatorCode', withoutBlanks(await readText()), { shouldValidate: true });
+  const paste = async () => form.setValue('authenticatorCode', codeOf(await readText()), { shouldValidate: true });
 
   return (
     <SignInPage
@@ -124,7 +118,7 @@ export default function MFAGAuthOTPScreen() {
               {...field}
               inputRef={ref}
               label={`${getChannelLabel(channel)} (${number})`}
-              onChange={(text) => onChange(digitsOf(text))}
+              onChange={(text) => onChange(codeOf(text))}
               error={error?.message}
               keyboardType="number-pad"
               autoFocus
@@ -148,7 +142,7 @@ export default function MFAGAuthOTPScreen() {
               {...field}
               inputRef={ref}
               label={t('pro.withdraw.confirm.otp_auth.label')}
-              onChange={(text) => onChange(digitsOf(text))}
+              onChange={(text) => onChange(codeOf(text))}
               error={error?.message}
               keyboardType="number-pad"
               testID="input-mfa-authenticator-code"

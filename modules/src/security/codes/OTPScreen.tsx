@@ -10,11 +10,15 @@ import {
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { SignInPage } from '../signIn/SignInPage';
+import { BottomSheetPhoneNumberOTPSelection } from './BottomSheetPhoneNumberOTPSelection';
 import { CodeCellInput, type CodeInput } from './CodeCellInput';
 import { timerFormat } from './formats';
 import { IdentityCodePage } from './IdentityCodePage';
-import { useResendCode } from './useResendCode';
+import { useAnotherCode } from './useAnotherCode';
+import { useMutateSendOTP } from './useMutateSendOTP';
 import { useStepUp } from './useStepUp';
+
+const RESEND_AFTER_S = 30;
 
 /** Asks for the code that the customer was sent. */
 export default function OTPScreen() {
@@ -22,26 +26,35 @@ export default function OTPScreen() {
   const tracking = useTracking();
   const [otp, setOtp] = useState('');
   const codeInput = useRef<CodeInput>(null);
-  const { fetchParams, errorCode, email, phoneNumber, maskedIdentifier, ...challenge } = route.params ?? {};
+  const { fetchParams, errorCode, email, phoneNumber, maskedIdentifier = '' } = route.params ?? {};
+  const { action, channel: first, resendFn } = route.params ?? {};
   const isIdentity = fetchParams?.otpType === 'ekyc';
   const isLogin = fetchParams?.otpStrategy === OTPStrategies.LOGIN_API;
 
   const isWrapped = isUseAPIV3(fetchParams) || errorCode === 'err_request_need_otp' || isLogin;
   const { confirm } = useStepUp(
     useFetch((code: string) =>
-      deepMerge(fetchParams!, { data: isWrapped ? { payload: { otp: code } } : { otp: code } }),
+      deepMerge(fetchParams!, {
+        showSnackbarOnError: false,
+        data: isWrapped ? { payload: { otp: code } } : { otp: code },
+      }),
     ),
   );
-  const { channel, seconds, resend } = useResendCode({
-    ...challenge,
-    maskedIdentifier,
-    onSent: () => codeInput.current?.focus(),
-    sentText: isIdentity ? 'kyc.verification.snackbar.otp_resend_to' : 'snackbar.otp_resend_to',
+  const { mutateAsync: sendOTP } = useMutateSendOTP();
+  const { channel, seconds, sendAnother } = useAnotherCode({
+    channel: first,
+    pause: RESEND_AFTER_S,
+    send: resendFn ?? sendOTP,
+    renderChoice: (choice) => (
+      <BottomSheetPhoneNumberOTPSelection {...choice} action={action} phoneNumber={maskedIdentifier} />
+    ),
+    onSent: () => codeInput.current?.restart(),
+    sentText: isIdentity ? 'kyc.verification.snackbar.otp_resend_to' : undefined,
   });
 
   const onResend = () => {
     Keyboard.dismiss();
-    resend();
+    sendAnother();
     tracking.logEvent(K_TRACKING_DOVRA_PAGE_INPUT_OTP_SCREEN_CLICK_RESEND_BUTTON, { channel, email, phoneNumber });
   };
   const changeNumber = () => {

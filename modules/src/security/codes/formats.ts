@@ -21,5 +21,5 @@ export function domesticNumber(phone: string, countryCode: string): string {
   return (digits.slice(0, 16).match(/.{1,4}/g) ?? []).join('-');
 }
 
-/** Apps show a code as "123 456", and it is copied that way. */
-export const withoutBlanks = (code: string): string => code.replace(/\s/g, '');
+/** Apps show a code as "123 456", it is copied that way, and keyboards hold more than digits. */
+export const digitsOf = (code: string): string => code.replace(/\D/g, '');

@@ -1,7 +1,6 @@
 import { useMutation } from '@tanstack/react-query';
 import { PopupLoadingService } from 'packages/components';
-import i18n from 'packages/i18n';
-import { type ApiError, serializeErrorMessage, useFetch } from 'packages/network';
+import { explain, useFetch } from 'packages/network';
 import { getConnectionDetails } from 'packages/platform/connection/details';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { useToken } from 'packages/push';
@@ -11,10 +10,6 @@ import { registerDevice, updateDevice } from './api';
 
 const showLoading = () => PopupLoadingService.show().catch(() => {});
 const hideLoading = () => PopupLoadingService.hide().catch(() => {});
-
-const textOf = (error: unknown) =>
-  (error as ApiError).response?.data?.error?.message?.[i18n.language as 'en' | 'id'] ??
-  serializeErrorMessage((error as Error).message, (key) => i18n.t(key));
 
 /**
  * Binds this device to the account. It rejects with a text for the customer. The push token is the one that the caller
@@ -33,7 +28,7 @@ export function useMutateRegisterDevice({ showSnackbarOnError = true } = {}) {
       } catch (error) {
         errorMonitor.captureException(error);
         tracking.logEvent(K_TRACKING_REGISTER_DEVICE_ERROR, await getConnectionDetails());
-        throw textOf(error);
+        throw explain(error);
       } finally {
         if (showSnackbarOnError) await hideLoading();
       }

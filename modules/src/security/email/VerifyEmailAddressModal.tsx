@@ -2,7 +2,7 @@ import { ModalHeader } from 'modules/shared/header/ModalHeader';
 import { useAuth } from 'packages/auth';
 import { Modal } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
-import type { ApiError } from 'packages/network';
+import { explain } from 'packages/network';
 import { Box, Button, MarkedText, Text, useSnackbar, useTheme, withSnackbar } from 'packages/tessel-ui';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -33,8 +33,7 @@ const Content = withSnackbar(function Content() {
         snackbar.show({ type: 'success', description: t('snackbar.success_resend') });
       },
       onError: (error) => {
-        const message = (error as ApiError).response?.data?.message;
-        snackbar.show({ type: 'danger', description: message ?? t('snackbar.failed_resend') });
+        snackbar.show({ type: 'danger', description: explain(error) ?? t('snackbar.failed_resend') });
       },
     });
 

@@ -3,14 +3,14 @@ import { lock, useAuthActions, useAuthBoundStore, useIsAppLocked } from 'package
 import { isPinMatch } from 'packages/auth/credentials';
 import { PopupService } from 'packages/components';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
-import i18n, { useTranslation } from 'packages/i18n';
+import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { stackOfMode } from 'packages/navigation/appSwitcher';
 import { useHoldCustomer } from 'packages/navigation/browserBack';
 import { useNavigateByLink } from 'packages/navigation/links';
 import { pendingLink } from 'packages/navigation/pendingLink';
 import { retailAppStore } from 'packages/navigation/retailAppStore';
-import type { ApiError } from 'packages/network';
+import { type ApiError, reasonOf } from 'packages/network';
 import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_LOCK_PIN_CLICK_LOGIN_AGAIN } from 'packages/tracking/events';
@@ -61,8 +61,7 @@ export default function LockPinScreen() {
 
   const explain = (error: ApiError) => {
     const body = error.response?.data;
-    const message = body?.error?.message?.[i18n.language as 'en' | 'id'] ?? error.message;
-    void trackError(JSON.stringify({ code: body?.error?.code, message }));
+    void trackError(JSON.stringify({ code: body?.error?.code, message: reasonOf(error) }));
     // Every other end of a log-in has had its popup from the request itself.
     if (body?.message?.toLowerCase() !== K_ERROR_MESSAGE_INVALID_PERMISSION) return;
     void PopupService.show({

@@ -1,6 +1,5 @@
 import { getAppVersion, getUserAgent } from 'packages/auth/user';
-import i18n from 'packages/i18n';
-import type { ApiError } from 'packages/network';
+import { type ApiError, reasonOf } from 'packages/network';
 import { getConnectionDetails } from 'packages/platform/connection/details';
 import { useTracking } from 'packages/tracking';
 import {
@@ -23,13 +22,12 @@ export function useTrackFailedLogin() {
   const tracking = useTracking();
   return useCallback(
     async ({ type, email = '', error, isSignUp = false }: Failure) => {
-      const refusal = (error as ApiError | undefined)?.response?.data?.error;
-      const message = refusal?.message?.[i18n.language as 'en' | 'id'] ?? (error as Error | undefined)?.message;
+      const code = (error as ApiError | undefined)?.response?.data?.error?.code;
       if (!isSignUp) tracking.setUser({ appVersion: getAppVersion(), email });
       tracking.logEvent(events[type], {
         ...(await getConnectionDetails()),
         ...(isSignUp ? undefined : { email }),
-        error: JSON.stringify({ code: refusal?.code, message }),
+        error: JSON.stringify({ code, message: reasonOf(error) }),
         type,
         user_agent: getUserAgent(email),
       });

@@ -3,21 +3,20 @@ import { useOpenFaqWebview } from 'modules/shared/maintenance/help';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useAuth } from 'packages/auth';
 import { getChannelLabel } from 'packages/auth/user';
-import { useFetch } from 'packages/network';
+import { explain, useFetch } from 'packages/network';
 import { readText } from 'packages/platform/clipboard';
 import { Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SignInPage } from '../../signIn/SignInPage';
 import { FieldAction } from '../FieldAction';
-import { maskedPhoneNumberFormat, withoutBlanks } from '../formats';
+import { digitsOf, maskedPhoneNumberFormat } from '../formats';
 import { useStepUp } from '../useStepUp';
 import { CodesRefused, provenAnswer } from './provenAnswer';
-import { useResendProCode } from './useResendProCode';
+import { useAnotherProCode } from './useAnotherProCode';
 import { type ProCodes, withCodes } from './withCodes';
 
 const FIRST_WAIT_S = 10;
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** Asks a Pro customer for the code that was sent to their phone and for the one that the authenticator app shows. */
 export default function MFAGauthOTPScreen() {
@@ -31,15 +30,14 @@ export default function MFAGauthOTPScreen() {
   const send = useFetch((codes: ProCodes) => withCodes(route.params, codes));
   const { confirm } = useStepUp(async (codes: ProCodes) => provenAnswer(await send(codes)), { isReplacement: true });
   const { action, channel: first = 'sms' } = route.params ?? {};
-  const { channel = first, seconds, resend } = useResendProCode({ action, channel: first, firstWait: FIRST_WAIT_S });
+  const { channel, seconds, sendAnother } = useAnotherProCode({ action, channel: first, firstPause: FIRST_WAIT_S });
 
   const submit = async () => {
     try {
       await confirm({ otp_code: otp, authenticator_code: authenticatorCode });
     } catch (error) {
-      // Every other failure has had its message from the request itself.
-      if (!(error instanceof CodesRefused)) return;
-      SnackbarService.show({ type: 'danger', description: t('kyc.verification.snackbar.otp_wrong') });
+      const description = error instanceof CodesRefused ? t('kyc.verification.snackbar.otp_wrong') : explain(error);
+      if (description) SnackbarService.show({ type: 'danger', description });
     }
   };
 
@@ -65,7 +63,7 @@ export default function MFAGauthOTPScreen() {
         autoComplete="one-time-code"
         testID="input-mfa-otp"
         RightDecorator={
-          <FieldAction isDisabled={seconds > 0} onPress={resend} testID="btn-resend-otp">
+          <FieldAction isDisabled={seconds > 0} onPress={sendAnother} testID="btn-resend-otp">
             {seconds > 0
               ? t('pro.withdraw.confirm.otp.resend_count', { seconds })
               : t('pro.withdraw.confirm.otp.resend')}
@@ -79,7 +77,7 @@ export default function MFAGauthOTPScreen() {
         testID="input-mfa-authenticator-code"
         RightDecorator={
           <FieldAction
-            onPress={() => void readText().then((text) => setAuthenticatorCode(withoutBlanks(text)))}
+            onPress={() => void readText().then((text) => setAuthenticatorCode(digitsOf(text)))}
             testID="btn-paste"
           >
             {t('pro.withdraw.confirm.otp.paste')}

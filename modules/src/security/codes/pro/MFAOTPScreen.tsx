@@ -11,7 +11,7 @@ import { SignInPage } from '../../signIn/SignInPage';
 import { CodeCellInput } from '../CodeCellInput';
 import { maskedPhoneNumberFormat, timerFormat } from '../formats';
 import { useStepUp } from '../useStepUp';
-import { useResendProCode } from './useResendProCode';
+import { useAnotherProCode } from './useAnotherProCode';
 import { withCodes } from './withCodes';
 
 /** Asks a Pro customer for the code that was sent to their phone. */
@@ -26,10 +26,10 @@ export default function MFAOTPScreen() {
     useFetch((code: string) => withCodes(route.params, { otp_code: code })),
     { isQuiet: true, isReplacement: true },
   );
-  const { channel, seconds, resend } = useResendProCode(route.params ?? {});
+  const { channel, seconds, sendAnother } = useAnotherProCode(route.params ?? {});
   const onResend = () => {
     Keyboard.dismiss();
-    resend();
+    sendAnother();
     tracking.logEvent(K_TRACKING_DOVRA_PAGE_INPUT_OTP_SCREEN_CLICK_RESEND_BUTTON, { channel, maskedIdentifier });
   };
 
@@ -46,7 +46,7 @@ export default function MFAOTPScreen() {
         value={otp}
         onChange={setOtp}
         validatePin={(code) => confirm(code).then(() => true)}
-        errorText=""
+        errorText="Invalid OTP"
         secureTextEntry={false}
       />
       {isChecking ? (

@@ -7,7 +7,7 @@ const resendOTP = ({ channel }: Choice) =>
   fetchConfigBuilder({
     url: '/v1/fe-api/resend-otp',
     method: 'post',
-    params: { channel: channel.toLowerCase() },
+    params: { channel },
     showSnackbarOnError: true,
   });
 

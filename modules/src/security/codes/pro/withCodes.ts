@@ -11,7 +11,10 @@ import { K_WITHDRAWAL_CONFIRMATION_URL } from './constants';
 
 export type ProCodes = { otp_code?: string; authenticator_code?: string };
 
-/** The blocked request with the codes in it, signed anew: what is signed is exactly what is sent. */
+/**
+ * The blocked request with the codes in it, signed anew: what is signed is exactly what is sent. Its failure is told where
+ * the code was typed.
+ */
 export function withCodes({ fetchParams, withdrawalId }: ProStepUpParams, codes: ProCodes): ProFetchParams {
   const { auth, timestamp: clock } = useProStore.getState();
   const { apiKey = '', secret: apiSecret = '' } = auth.credentials ?? {};
@@ -25,8 +28,7 @@ export function withCodes({ fetchParams, withdrawalId }: ProStepUpParams, codes:
   const signature = computeSignature({ apiKey, apiSecret, method, params, requestId, timestamp });
   return deepMerge(fetchParams, {
     url,
-    // Whoever has typed a code has to learn what became of it.
-    showSnackbarOnError: true,
+    showSnackbarOnError: false,
     data: { method, params: added, request_id: requestId, signature, timestamp },
   });
 }

@@ -1,7 +1,7 @@
 import { MailIllustration, openInbox, useMutateResendEmail } from 'modules/security/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
-import type { ApiError } from 'packages/network';
+import { explain } from 'packages/network';
 import { Button, SnackbarService } from 'packages/tessel-ui';
 
 type Props = { onClose: () => void; onRedirect: () => void };
@@ -15,8 +15,7 @@ export function KYCEmailVerificationBottomSheet({ onClose, onRedirect }: Props) 
     try {
       await mutateAsync();
     } catch (error) {
-      const message = (error as ApiError).response?.data?.message;
-      SnackbarService.show({ type: 'danger', description: message ?? t('snackbar.failed_resend') });
+      SnackbarService.show({ type: 'danger', description: explain(error) ?? t('snackbar.failed_resend') });
       return onClose();
     }
     SnackbarService.show({ description: t('snackbar.success_resend') });
