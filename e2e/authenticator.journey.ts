@@ -46,6 +46,8 @@ journey('Sari protects her account with an authenticator', async ({ customer, ex
   await customer.isOnTab('Home');
   await customer.presses('Profile and settings');
   await customer.sees('2 of 3 protections on');
+  await customer.opens('/google-auth/activate');
+  await customer.sees('Remove Google Authenticator');
 });
 
 journey('Sari asks for both codes, and later for less', async ({ customer, exchange }) => {
@@ -89,6 +91,11 @@ journey('A new phone is confirmed with a code before Sari is in', async ({ custo
   await customer.types('Password', sari.password);
   await customer.presses('Log in');
   await customer.sees('Enter your OTP');
+  // Whoever knows the password alone learns nothing of the number.
+  await customer.presses("I can't use this number");
+  await customer.sees(`+628*******${sari.phone_number.slice(-3)}`);
+  await customer.doesNotSee(`+${sari.phone_number}`);
+  await customer.goesBack();
   await customer.types('6-digit code', '000000');
   await customer.sees({ en: 'Invalid OTP', id: 'Invalid OTP' });
   await customer.types('6-digit code', await phoneOf(sari, exchange)());

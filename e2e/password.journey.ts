@@ -9,9 +9,9 @@ journey('Sari has forgotten her password and chooses a new one', async ({ custom
   };
 
   await customer.opens('/login/email');
+  await customer.types('Email', sari.email);
   await customer.presses('Forgot password?');
   await customer.sees('Forgot your password?');
-  await customer.types('Email', sari.email);
   await customer.presses('Send link');
   await customer.sees("We've sent you a link. Check your email.");
 
@@ -24,7 +24,19 @@ journey('Sari has forgotten her password and chooses a new one', async ({ custom
   await customer.types('Repeat password', 'Truntum-2026');
   await customer.presses('Save new password');
 
-  await customer.sees('Welcome back');
+  await customer.sees('Your new password is saved. Log in with it.');
+
+  await customer.opens(link);
+  await customer.types('New password', 'Kawung-2027');
+  await customer.types('Repeat password', 'Kawung-2027');
+  await customer.presses('Save new password');
+  await customer.sees({
+    en: 'This link no longer works. Ask for a new one.',
+    id: 'Tautan ini sudah tidak berlaku. Minta yang baru, ya.',
+  });
+  await customer.presses('Get a new link');
+  await customer.sees('Forgot your password?');
+  await customer.presses('Back to log in');
   await customer.presses('Log in with email');
   await logsInWith(sari.password);
   await customer.sees({ en: "That email or password doesn't match.", id: 'Email atau kata sandi belum cocok.' });

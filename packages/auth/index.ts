@@ -6,7 +6,7 @@ export { createAuthSlice } from './createAuthSlice';
 export type { KYCAnswer, KYCData, KYCStatus, LockFunction, UserDetail } from './types';
 export { useAuth } from './useAuth';
 export { AuthActionsContext, useAuthActions } from './useAuthActions';
-export { useAuthBoundStore } from './useAuthBoundStore';
+export { forgetUnusedToken, useAuthBoundStore } from './useAuthBoundStore';
 export { isAppLocked, useIsAppLocked } from './useIsAppLocked';
 export { KYCContext, unknownKYC, useKYC } from './useKYC';
 export { useMutateFetchMe, useQueryUserDetail } from './userQueries';

@@ -21,5 +21,11 @@ export const useAuthBoundStore = createSlicedStore<SignIn>({
   }),
 });
 
+/** A token without a customer is left by a log-in that was given up on the way. */
+export function forgetUnusedToken(): void {
+  const { auth, jwt } = useAuthBoundStore.getState();
+  if (!auth.isLoggedIn) jwt.setJwt('');
+}
+
 // A log-in has the next customer's token by then, and a log-out ends the rest.
 whenCustomerLeaves(() => useAuthBoundStore.getState().auth.setJustFinishRegister(false));

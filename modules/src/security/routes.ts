@@ -9,7 +9,7 @@ declare module 'packages/navigation/routes' {
     LoginEmailScreen: undefined;
     RegisterScreen: undefined;
     RegisterEmailScreen: undefined;
-    ForgetPasswordScreen: undefined;
+    ForgetPasswordScreen: { email?: string } | undefined;
     ForgetChangePasswordScreen: { oobCode?: string } | undefined;
     AuthHandlerScreen: { mode?: string; oobCode?: string } | undefined;
     VerifyEmailAddressScreen: { oobCode?: string } | undefined;

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
-import { useEffect, useRef, useState } from 'react';
+import { useIsOpen } from 'packages/utils/useIsOpen';
+import { useRef, useState } from 'react';
 import { create } from 'zustand';
 import type { AnyFetchConfig, BodyOf } from '../types';
 import { useFetch } from '../useFetch';
@@ -42,13 +43,7 @@ export function useMoneyRequest<Input, Config extends AnyFetchConfig>(
   const [isPressed, setIsPressed] = useState(false);
   // The next press may come before the screen is drawn again.
   const isTaken = useRef(false);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsOpen();
 
   const run = async (input: Input): Promise<MoneyOutcome<BodyOf<Config>>> => {
     const move = await prepare(input);

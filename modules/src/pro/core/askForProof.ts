@@ -1,5 +1,7 @@
+import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import type { Answer } from 'packages/network';
+import { SnackbarService } from 'packages/tessel-ui';
 import type { ProAnswer, ProFetchParams } from './types';
 import type { VerificationLevel } from './VerificationLevel';
 
@@ -29,6 +31,10 @@ export function askForProof<Data>(
   level: VerificationLevel,
   withdrawalId?: string,
 ): Promise<Answer<ProAnswer<Data>>> {
+  const { otp_code, authenticator_code } = fetchParams.data?.params ?? {};
+  if (otp_code || authenticator_code) {
+    SnackbarService.show({ type: 'danger', description: i18n.t('kyc.verification.snackbar.otp_wrong') });
+  }
   return new Promise((resolve, reject) => {
     const params: ProStepUpParams = {
       fetchParams,

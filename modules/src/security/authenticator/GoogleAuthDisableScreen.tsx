@@ -8,11 +8,13 @@ import { BrazeAnalytics } from 'packages/tracking';
 import { GAUTH_ENABLED_PROPERTY_KEY } from 'packages/tracking/events';
 import { useQueryAccountSecurityLevel } from '../level/useQueryAccountSecurityLevel';
 import { GoogleAuthPage } from './GoogleAuthPage';
+import { useFittingPage } from './useFittingPage';
 
 export default function GoogleAuthDisableScreen() {
   const { t } = useTranslation();
   const { refetch } = useAuthActions();
   const level = useQueryAccountSecurityLevel();
+  useFittingPage('on');
 
   const deactivate = () =>
     void navigationService.push('GOTPScreen', {

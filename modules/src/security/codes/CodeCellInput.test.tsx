@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { AxiosError } from 'axios';
 import i18n from 'packages/i18n';
 import { lightTheme, TesselUIThemeProvider } from 'packages/tessel-ui';
 import { type ComponentProps, useState } from 'react';
@@ -46,6 +47,11 @@ test.each<[string, Partial<ComponentProps<typeof CodeCellInput>>, string]>([
     'Wrong',
   ],
   [
+    'a connection that breaks while the code is checked',
+    { validatePin: () => Promise.reject(new AxiosError('Network Error')), errorText: 'Wrong' },
+    "We couldn't reach Dovra. Check your connection, then try again.",
+  ],
+  [
     'a refusal of what follows the right code',
     { onDone: () => Promise.reject({ response: { data: { message: 'This order has expired' } } }) },
     'This order has expired',
@@ -54,6 +60,15 @@ test.each<[string, Partial<ComponentProps<typeof CodeCellInput>>, string]>([
   render(<Field {...props} />);
   type('123456');
   await screen.findByText(message);
+});
+
+test('what was wrong with one code does not stand beside the next, and letters are none', async () => {
+  render(<Field pin="654321" errorText="Wrong" />);
+  type('123456');
+  await screen.findByText('Wrong');
+  type('1a2 b');
+  expect(field().value).toBe('12');
+  expect(screen.queryByText('Wrong')).toBeNull();
 });
 
 test('a pasted code completes the entry, blanks or not, and one press pastes once', async () => {

@@ -12,7 +12,7 @@ import { Keyboard } from 'react-native';
 import { SignInPage } from '../signIn/SignInPage';
 import { BottomSheetPhoneNumberOTPSelection } from './BottomSheetPhoneNumberOTPSelection';
 import { CodeCellInput, type CodeInput } from './CodeCellInput';
-import { timerFormat } from './formats';
+import { maskedPhoneNumberFormat, timerFormat } from './formats';
 import { IdentityCodePage } from './IdentityCodePage';
 import { useAnotherCode } from './useAnotherCode';
 import { useMutateSendOTP } from './useMutateSendOTP';
@@ -68,7 +68,8 @@ export default function OTPScreen() {
       return;
     }
     void navigationService.navigate('RequestChangeNumberMainScreen', {
-      currentPhoneNumber: phoneNumber ?? '',
+      // Whoever knows the password alone must not learn the number.
+      currentPhoneNumber: phoneNumber ? maskedPhoneNumberFormat(phoneNumber) : '',
       userEmail: email ?? '',
     });
   };

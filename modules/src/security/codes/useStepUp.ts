@@ -1,8 +1,10 @@
 import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
+import { forgetUnusedToken } from 'packages/auth';
 import { PopupLoadingService } from 'packages/components';
-import { isAnswerLost, type OTPChallengeParams } from 'packages/network';
+import { isAnswerLost, type OTPChallengeParams, OTPStrategies } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
+import { useIsOpen } from 'packages/utils/useIsOpen';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 type Options = {
@@ -31,10 +33,11 @@ export function useStepUp<Codes>(
   const goBackOrHome = useGoBackOrHome();
   // The first ones: later parameters would belong to another request.
   const [waiting] = useState((route.params ?? {}) as Partial<OTPChallengeParams>);
+  const isLogin = waiting.fetchParams?.otpStrategy === OTPStrategies.LOGIN_API;
   const [state, setState] = useState<'open' | 'checking' | 'done'>('open');
   const check = useRef<Promise<void>>(undefined);
   const isChecking = useRef(false);
-  const isOpen = useRef(true);
+  const isOpen = useIsOpen();
   const isFocused = useIsFocused();
   const isInView = useRef(isFocused);
   isInView.current = isFocused;
@@ -48,16 +51,14 @@ export function useStepUp<Codes>(
   }, [waiting]);
 
   useEffect(() => {
-    isOpen.current = true;
     // The blocked request may have covered the app, and now the customer has to type.
     void uncover();
     return () => {
-      isOpen.current = false;
-      // A code on its way may still be right: then that is the outcome, and not the leaving.
-      if (!isChecking.current) cancel();
-      else if (isInView.current) void uncover();
+      if (isChecking.current && isInView.current) void uncover();
+      // A code on its way may still be right: then that is the outcome, and not the leaving. Only a log-in is given up.
+      if (!isChecking.current || isLogin) cancel();
     };
-  }, [cancel]);
+  }, [cancel, isLogin]);
 
   // After a reload in the browser nobody waits any more.
   const isOrphan = typeof waiting.onSuccess !== 'function';
@@ -95,6 +96,7 @@ export function useStepUp<Codes>(
 
     // No pause from here on: whatever closes the screen now must find the outcome told.
     isChecking.current = false;
+    if (isLogin && !isOpen.current) return forgetUnusedToken();
     if ('error' in outcome && waiting.onFailure && isAnswerLost(outcome.error)) {
       // Another code would send the request once more, which may have been carried out.
       setState('done');

@@ -5,7 +5,7 @@ import { useAuthActions } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import type { RouteParams } from 'packages/navigation/routes';
-import { Box, Button } from 'packages/tessel-ui';
+import { Box, Button, SnackbarService } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { object } from 'yup';
 import { SignInPage } from '../signIn/SignInPage';
@@ -37,7 +37,7 @@ function Fields({ isSubmitting, onSubmit }: { isSubmitting: boolean; onSubmit: (
       {useNewPasswordFields(t('settings.change_password.form.new'))}
       <Box mt="m">
         {/* A second press would change the password with a link that the first one has used up, and report a failure. */}
-        <Button onPress={onSubmit} disabled={isSubmitting} loading={isSubmitting} testID="btn-change-password">
+        <Button onPress={onSubmit} loading={isSubmitting} testID="btn-change-password">
           {t('change_password.button.confirm')}
         </Button>
       </Box>
@@ -58,12 +58,22 @@ export default function ForgetChangePasswordScreen() {
       return;
     }
     await logout();
-    void navigationService.reset('LoginScreen');
+    await navigationService.reset('LoginScreen');
+    SnackbarService.show({ type: 'success', description: t('change_password.snackbar') });
   };
 
   return (
     <SignInPage testID="change_password_screen" title={t('change_password.title')}>
       <ForgetChangePasswordForm onSubmit={onSubmit} />
+      {/* A link works once, and the refusal of a used one asks for a new one. */}
+      <Button
+        variant="text-button"
+        mt="xs"
+        onPress={() => void navigationService.replace('ForgetPasswordScreen')}
+        testID="btn-new-link"
+      >
+        {t('change_password.button.new_link')}
+      </Button>
     </SignInPage>
   );
 }

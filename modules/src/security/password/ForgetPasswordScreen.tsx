@@ -1,7 +1,7 @@
 import { Form, FormField, useForm } from 'modules/shared/form/form';
 import { LabelledInput } from 'modules/shared/form/LabelledInput';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useTranslation } from 'packages/i18n';
-import { navigationService } from 'packages/navigation';
 import { Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { object, string } from 'yup';
@@ -10,10 +10,12 @@ import { useMutateRequestResetPassword } from './queries';
 
 type Values = { email: string };
 
-export function ForgetPasswordForm({ onSubmit }: { onSubmit: (values: Values) => Promise<unknown> }) {
+type FormProps = { email?: string; onSubmit: (values: Values) => Promise<unknown> };
+
+export function ForgetPasswordForm({ email = '', onSubmit }: FormProps) {
   const { t } = useTranslation();
   const [schema] = useState(() => object({ email: string().required().email() }));
-  const form = useForm<Values>({ schema, defaultValues: { email: '' }, mode: 'onTouched' });
+  const form = useForm<Values>({ schema, defaultValues: { email }, mode: 'onTouched' });
   const { isSubmitting, errors } = form.formState;
   const isReady = form.watch('email') !== '' && !errors.email && !isSubmitting;
   return (
@@ -48,7 +50,7 @@ export function ForgetPasswordForm({ onSubmit }: { onSubmit: (values: Values) =>
 
 /** Mails a link with which a customer who has lost the password sets a new one. */
 export default function ForgetPasswordScreen() {
-  const { t } = useTranslation();
+  const { t, route, navigationService } = useCommonProps<'ForgetPasswordScreen'>();
   const { mutateAsync: request } = useMutateRequestResetPassword();
 
   const onSubmit = async (values: Values) => {
@@ -67,7 +69,7 @@ export default function ForgetPasswordScreen() {
       title={t('forget_password.title')}
       subtitle={t('forget_password.subtitle')}
     >
-      <ForgetPasswordForm onSubmit={onSubmit} />
+      <ForgetPasswordForm email={route.params?.email} onSubmit={onSubmit} />
       <Box my="m">
         <Text variant="label12" color="inkTertiary" textAlign="center">
           {t('forget_password.hint')}

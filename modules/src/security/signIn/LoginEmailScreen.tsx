@@ -32,7 +32,10 @@ export default function LoginEmailScreen() {
 
   return (
     <SignInPage testID="login_email_screen" title={t('log_in.title_email')} titleTestID="lbl-login">
-      <LoginForm onSubmit={onSubmit} onForgetPassword={() => void navigationService.navigate('ForgetPasswordScreen')} />
+      <LoginForm
+        onSubmit={onSubmit}
+        onForgetPassword={(email) => void navigationService.navigate('ForgetPasswordScreen', { email })}
+      />
       <Box mt="m">
         <TermsLine />
       </Box>

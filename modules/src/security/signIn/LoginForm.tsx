@@ -11,7 +11,7 @@ import { object, string } from 'yup';
 import type { EmailCredentials } from './api';
 import { createEmailSchema, useEmailField } from './emailField';
 
-type Props = { onSubmit: (credentials: EmailCredentials) => void; onForgetPassword?: () => void };
+type Props = { onSubmit: (credentials: EmailCredentials) => void; onForgetPassword?: (email: string) => void };
 
 export function LoginForm({ onSubmit, onForgetPassword }: Props) {
   const { t } = useTranslation();
@@ -34,9 +34,9 @@ export function LoginForm({ onSubmit, onForgetPassword }: Props) {
   );
 }
 
-function Fields({ onSubmit, onForgetPassword }: { onSubmit: () => void; onForgetPassword?: () => void }) {
+function Fields({ onSubmit, onForgetPassword }: { onSubmit: () => void; onForgetPassword?: (email: string) => void }) {
   const { t } = useTranslation();
-  const { control } = useFormContext<EmailCredentials>();
+  const { control, getValues } = useFormContext<EmailCredentials>();
   return (
     <AutoFocusTextInputContainerV2>
       {useEmailField(t('log_in.form.email.label'), 'email-field')}
@@ -59,7 +59,12 @@ function Fields({ onSubmit, onForgetPassword }: { onSubmit: () => void; onForget
       />
       {onForgetPassword ? (
         <Box alignItems="flex-start" mb="m">
-          <Button variant="text-button" onPress={onForgetPassword} testID="txt-forgot-password" px="none">
+          <Button
+            variant="text-button"
+            onPress={() => onForgetPassword(getValues('email'))}
+            testID="txt-forgot-password"
+            px="none"
+          >
             {t('log_in.button.forget_password')}
           </Button>
         </Box>

@@ -1,11 +1,13 @@
 import { useMutation } from '@tanstack/react-query';
-import { useAuthBoundStore } from 'packages/auth';
+import { forgetUnusedToken, useAuthBoundStore } from 'packages/auth';
 import { type LoginFetchConfig, useFetch } from 'packages/network';
 import { forgetCustomer } from 'packages/storage';
+import { useIsOpen } from 'packages/utils/useIsOpen';
 import { type LoginAnswer, loginByApple, loginByEmail, loginByGoogle, registerByEmail } from './api';
 
 function useLogin<Credentials>(factory: (credentials: Credentials) => LoginFetchConfig<LoginAnswer>) {
   const login = useFetch(factory);
+  const isOpen = useIsOpen();
   return useMutation({
     mutationFn: async (credentials: Credentials) => {
       const answer = await login(credentials);
@@ -13,6 +15,10 @@ function useLogin<Credentials>(factory: (credentials: Credentials) => LoginFetch
       // traces were gone before that.
       const body = (answer as { data?: LoginAnswer } | undefined)?.data;
       if (!body) return answer;
+      if (!isOpen.current) {
+        forgetUnusedToken();
+        throw new Error('The customer has gone back');
+      }
       await forgetCustomer();
       const user = body.data;
       if (user && Object.keys(user).length > 0) useAuthBoundStore.getState().auth.setUser(user);
