@@ -60,20 +60,12 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     const changes = Object.entries(request.body as Record<string, Partial<Coin>>);
     return changes.map(([code, change]) => Object.assign(exchange.coin(code), change));
   });
-  /** `{ "areSlow": true }` keeps new trades in process; with false they are done. */
-  server.post('/trades', async (request) => {
-    exchange.areTradesSlow = (request.body as { areSlow: boolean }).areSlow;
-    if (!exchange.areTradesSlow) for (const trade of exchange.slowTrades.splice(0)) exchange.history.complete(trade);
-    return {};
-  });
-  /** `{ "areLost": true }` cuts the documents that follow the market, until it is false again. */
-  server.post('/documents', async (request) => {
-    exchange.areDocumentsLost = (request.body as { areLost: boolean }).areLost;
-    return {};
-  });
-  server.post('/refresh-seconds', async (request) => {
-    exchange.refreshSeconds = (request.body as { seconds: number }).seconds;
-    return {};
+  /** `{ "areTradesSlow": true }`: the rest stays as it is. */
+  server.post('/switches', async (request) => Object.assign(exchange.switches, request.body));
+  /** A customer's log-in on another device, for a test that lets them do something there. */
+  server.post('/sessions', async (request) => {
+    const account = exchange.account((request.body as { email: string }).email)!;
+    return { token: exchange.openSession(account, 'another-device') };
   });
   /** The next `times` requests whose address contains `url` are delayed, failed, dropped or answered as given. */
   server.post('/plan', async (request) => {

@@ -3,7 +3,7 @@ import { toText, toUnits, worthOf } from './amounts.ts';
 import { Refusal } from './answers.ts';
 import { Clock } from './clock.ts';
 import { type Coin, createCoins } from './coins.ts';
-import { History, type Transaction } from './history.ts';
+import { History } from './history.ts';
 import { Ledger } from './ledger.ts';
 import { Market } from './market.ts';
 
@@ -39,13 +39,14 @@ export class Exchange {
   clockAheadMinutes = 0;
   /** What is switched otherwise than usual, by token: `{ "BTC": { "isTradingEnabled": false } }`. */
   tokenSettings: Record<string, Record<string, unknown> | undefined> = {};
-  /** Keeps new trades in process until this is switched off. */
-  areTradesSlow = false;
-  slowTrades: Transaction[] = [];
-  /** Closes the line by which documents follow the market, and lets nobody open it again. */
-  areDocumentsLost = false;
-  /** How often the app is to ask for prices and balances. */
-  refreshSeconds = 5;
+  switches = {
+    /** How often the app is to ask for prices and balances. */
+    refreshSeconds: 5,
+    /** New trades stay in process for an hour. */
+    areTradesSlow: false,
+    /** Cuts the line by which documents follow the market, and lets nobody open it again. */
+    areDocumentsLost: false,
+  };
   /** Makes log-ins by PIN ask for a fresh address for push messages. */
   hasStalePushTokens = false;
 
@@ -91,7 +92,7 @@ export class Exchange {
       ...fields,
     };
     this.accounts.set(account.email.toLowerCase(), account);
-    if (balances) this.setBalances(account, balances, Date.parse(account.created_at));
+    if (balances) this.setBalances(account, balances, fields.created_at ? Date.parse(fields.created_at) : undefined);
     return account;
   }
 

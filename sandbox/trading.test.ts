@@ -74,6 +74,17 @@ test('a trade moves both balances by its quote, which counts once, unchanged and
   expectHistoryToAgree();
 });
 
+test('a trade in process holds what it pays, and ends in time', async () => {
+  await control('switches', { areTradesSlow: true });
+  const { data } = await customer.post('/v2/trade', { payload: await lock(buy) });
+  const status = async () =>
+    (await customer.get(`/v1/wallet/history/${data.payload.transactionId}`)).data.payload.status;
+  expect([await status(), await balances()]).toEqual(['inprocess', { IDR: '9000000', BTC: '5000000' }]);
+  await control('clock', { hours: 1 });
+  expect(await status()).toBe('success');
+  expectHistoryToAgree();
+});
+
 test('nobody sells what they do not have, and an unverified customer trades nothing', async () => {
   const quote = await lock({ amount: '6000000', currencyAmount: 'BTC', fromCurrency: 'BTC', toCurrency: 'IDR' });
   expect(await refusal(customer.post('/v2/trade', { payload: quote }))).toBe('err_user_balance');

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import type { Account, AccountFields, Balances, Message, Plan, Ticket } from '../../sandbox/exchange.ts';
+import type { Account, AccountFields, Balances, Exchange, Message, Plan, Ticket } from '../../sandbox/exchange.ts';
 import type { Language } from './looks.ts';
 
 /** The exchange as a journey sees it: it opens accounts, reads what customers are sent, and causes trouble. */
@@ -48,6 +48,23 @@ export class ExchangeDesk {
   /** Sets prices, which then stand still; with null the market moves freely again. */
   setsPrices(prices: Record<string, number | null>) {
     return this.post('prices', prices);
+  }
+
+  /** What the customer does on another device, such as placing an order. */
+  async does({ email }: Pick<Account, 'email'>, method: string, path: string, payload?: object) {
+    const { token } = await this.post('sessions', { email });
+    const answer = await fetch(`${this.url}/retail${path}`, {
+      method,
+      headers: { authorization: `Bearer ${token}`, ...(payload && { 'content-type': 'application/json' }) },
+      body: payload && JSON.stringify({ payload }),
+    });
+    if (!answer.ok) throw new Error(`The exchange refused ${path}: ${await answer.text()}`);
+    return answer.json();
+  }
+
+  /** How often the app asks for prices, and what is slow or lost. */
+  switches(switches: Partial<Exchange['switches']>) {
+    return this.post('switches', switches);
   }
 
   /** Takes every device off the customer's account, as another device could. */

@@ -28,10 +28,10 @@ function read(exchange: Exchange, path: string): object | undefined {
  */
 export function documents(server: FastifyInstance, exchange: Exchange) {
   server.get('/documents', { websocket: true }, (socket) => {
-    if (exchange.areDocumentsLost) return socket.close();
+    if (exchange.switches.areDocumentsLost) return socket.close();
     const followed = new Map<string, string>();
     const sendNews = () => {
-      if (exchange.areDocumentsLost) return socket.close();
+      if (exchange.switches.areDocumentsLost) return socket.close();
       exchange.clock.catchUp();
       for (const [path, last] of followed) {
         const news = JSON.stringify({ path, data: read(exchange, path) ?? null });

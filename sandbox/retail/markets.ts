@@ -74,7 +74,7 @@ export function markets(server: FastifyInstance, exchange: Exchange) {
     if (order) found.sort((one, other) => order(one) - order(other));
     return v3({
       markets: found.slice(0, Number(asked.limit) || undefined),
-      refresh_rate_seconds: exchange.refreshSeconds,
+      refresh_rate_seconds: exchange.switches.refreshSeconds,
     });
   });
 

@@ -52,14 +52,14 @@ export function prices(server: FastifyInstance, exchange: Exchange) {
         month: market.changeSince(code, now - 30 * DAY),
         year: market.changeSince(code, now - 365 * DAY),
       }));
-    return v3({ price_changes, refresh_rate_seconds: exchange.refreshSeconds });
+    return v3({ price_changes, refresh_rate_seconds: exchange.switches.refreshSeconds });
   });
 
   server.get('/v3/trade/price/:code', async (request) => {
     const { code } = exchange.coin((request.params as { code: string }).code);
     return v3({
       price: { buy: String(market.buyPrice(code)), sell: String(market.sellPrice(code)) },
-      refresh_rate_seconds: exchange.refreshSeconds,
+      refresh_rate_seconds: exchange.switches.refreshSeconds,
     });
   });
 

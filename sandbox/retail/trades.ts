@@ -7,6 +7,7 @@ import { type Deal, dealOf, levyOf, type Side, sidesOf, TRADE_LIMITS, taxPercent
 import type { Exchange } from '../exchange.ts';
 
 const VALID_MS = 30_000;
+const HOUR = 3_600_000;
 
 /** The quote as the app shows it and sends it back. */
 function quoteOf(deal: Deal, validUntil: string) {
@@ -69,7 +70,7 @@ export function trades(server: FastifyInstance, exchange: Exchange) {
     quotes.delete(known.quote.quoteId);
     const more = { final_price: known.quote.finalPrice };
     const trade = history.begin({ account, type: 'trading', more, ...sidesOf(known.deal) });
-    if (exchange.areTradesSlow) exchange.slowTrades.push(trade);
+    if (exchange.switches.areTradesSlow) clock.at(clock.now() + HOUR, () => history.complete(trade));
     else history.complete(trade);
     return v2({ transactionId: trade.id });
   });

@@ -34,7 +34,7 @@ export function wallet(server: FastifyInstance, exchange: Exchange) {
         summarized_balance: toText(all.get(coin.code) ?? 0n, coin.decimals),
         exchange_rate: String(market.price(coin.code)),
       }));
-    return v3({ wallet_balances, refresh_rate_seconds: exchange.refreshSeconds });
+    return v3({ wallet_balances, refresh_rate_seconds: exchange.switches.refreshSeconds });
   });
 
   server.get('/v2/wallet/values', async (request) => {

@@ -2,7 +2,8 @@ import { waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { createRealtimeDocuments } from './index';
 
-const lose = (areLost: boolean) => axios.post(`${process.env.SANDBOX_URL}/sandbox/documents`, { areLost });
+const lose = (areDocumentsLost: boolean) =>
+  axios.post(`${process.env.SANDBOX_URL}/sandbox/switches`, { areDocumentsLost });
 afterEach(() => lose(false));
 
 test('a document is followed until nobody reads it, and comes back after the line was cut', async () => {
