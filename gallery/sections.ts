@@ -19,6 +19,7 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   connection: () => import('./connection'),
   icons: () => import('./icons'),
   amount: () => import('./amount'),
+  money: () => import('./money'),
   pin: () => import('./pin'),
   security: () => import('./security'),
   forms: () => import('./forms'),

@@ -35,7 +35,14 @@ const Logo = memo(function Logo({
   return (
     <Box {...size}>
       {useBackgroundWhite && <Box {...disc} borderRadius="full" bg="staticLight" />}
-      <CachedSVG {...props} {...size} url={logo} color={code === 'IDR' ? RUPIAH_COLOR : color} />
+      {/* In a view of its own, or browsers would paint the disc over it. */}
+      <Box>
+        {logo ? (
+          <CachedSVG {...props} {...size} url={logo} color={code === 'IDR' ? RUPIAH_COLOR : color} />
+        ) : (
+          props.fallback
+        )}
+      </Box>
     </Box>
   );
 });
@@ -60,7 +67,7 @@ export const WalletLogoV2 = ({
 }: LogoProps & { data: { logo?: string; color?: string; currency_group: string } }) =>
   logo ? <Logo {...props} code={currency_group} logo={logo} color={color} /> : null;
 
-/** The logo of an asset of any wallet. Its place is always kept, and an unreadable drawing gives way to a plain one. */
+/** The logo of an asset of any wallet. Its place is always kept, and a plain one stands in for what is missing. */
 export function WalletOverviewAssetLogo({
   assetProperties,
   symbol,
