@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { maintenanceModes } from './content/maintenance.ts';
+import { shareCopies } from './content/shareCopies.ts';
 import { widgets } from './content/widgets.ts';
 import type { Exchange } from './exchange.ts';
 import { academy } from './outside/academy.ts';
@@ -21,11 +22,13 @@ import { earnRatesOfCoins } from './retail/earnRates.ts';
 import { history } from './retail/history.ts';
 import { kyc } from './retail/kyc.ts';
 import { markets } from './retail/markets.ts';
+import { news } from './retail/news.ts';
 import { orders } from './retail/orders.ts';
 import { pin } from './retail/pin.ts';
 import { priceAlerts } from './retail/priceAlerts.ts';
 import { prices } from './retail/prices.ts';
 import { ratings } from './retail/ratings.ts';
+import { recurringBuys } from './retail/recurringBuys.ts';
 import { referrer } from './retail/referrer.ts';
 import { savedLists } from './retail/savedLists.ts';
 import { session } from './retail/session.ts';
@@ -56,6 +59,8 @@ export const services: Record<string, Feature[]> = {
     markets,
     coinFacts,
     earnRatesOfCoins,
+    recurringBuys,
+    news,
     savedLists,
     trades,
     orders,
@@ -65,7 +70,7 @@ export const services: Record<string, Feature[]> = {
     tokenRequests,
     ratings,
   ],
-  '/content': [maintenanceModes, widgets],
+  '/content': [maintenanceModes, widgets, shareCopies],
   '/pro': [proSession, proStatus, proWithdrawals],
   '/perps': [],
   '/site': [pages],
