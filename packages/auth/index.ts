@@ -9,4 +9,4 @@ export { AuthActionsContext, useAuthActions } from './useAuthActions';
 export { forgetUnusedToken, useAuthBoundStore } from './useAuthBoundStore';
 export { isAppLocked, useIsAppLocked } from './useIsAppLocked';
 export { KYCContext, unknownKYC, useKYC } from './useKYC';
-export { useMutateFetchMe, useQueryUserDetail } from './userQueries';
+export { useMutateFetchMe, useQueryUserDetail, useUserRecord } from './userQueries';

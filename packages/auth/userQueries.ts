@@ -1,10 +1,13 @@
 import { useMutation } from '@tanstack/react-query';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { Network } from 'packages/network/Network';
+import type { QueryState } from 'packages/network/query/queryState';
 import { useQuery } from 'packages/network/query/useQuery';
 import { RetailQueryKeys } from 'packages/network/queryKeys';
 import type { FetchConfig, SilentFetchConfig } from 'packages/network/types';
+import { useEffect } from 'react';
 import type { UserDetail } from './types';
+import { useAuth } from './useAuth';
 import { useAuthBoundStore } from './useAuthBoundStore';
 import { extendUserData } from './user';
 
@@ -21,6 +24,20 @@ export function useQueryUserDetail({ enabled = true }: { enabled?: boolean } = {
     queryFn: async () => extendUserData((await request()).data.data?.user) ?? null,
     enabled,
   });
+}
+
+/**
+ * The signed-in customer's whole record. A log-in brings a few of its members; without the others nobody knows what
+ * protects the account, or how the customer is called.
+ */
+export function useUserRecord(): QueryState<UserDetail> {
+  const { isLoggedIn, user } = useAuth();
+  const isWhole = user?.gauth !== undefined;
+  const { data: missing, isError, errorUpdateCount, refetch } = useQueryUserDetail({ enabled: isLoggedIn && !isWhole });
+  useEffect(() => {
+    if (missing && !isWhole) useAuthBoundStore.getState().auth.setUser(missing);
+  }, [missing, isWhole]);
+  return { data: isWhole ? user : undefined, isError, errorUpdateCount, refetch };
 }
 
 /** Loads the signed-in customer's record into the sign-in store. */

@@ -1,6 +1,6 @@
 import { type UseMutationOptions, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAuth } from 'packages/auth';
-import { type Answer, type ApiError, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { type Answer, type ApiError, isAnswerLost, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { BrazeAnalytics, USERNAME_PROPERTY_KEY } from 'packages/tracking';
 import {
   type ByBlockchainAddress,
@@ -51,9 +51,9 @@ export function useQueryUsernameByBlockchainAddress(params: ByBlockchainAddress)
   return useQuery({
     queryKey: [DOVRA_USERNAME_BLOCKCHAIN_QUERY_KEY, params],
     queryFn: () =>
-      request(params).catch((error: ApiError) => {
-        if (error.response && error.response.status < 500) return { data: {} };
-        throw error;
+      request(params).catch((error) => {
+        if (isAnswerLost(error)) throw error;
+        return { data: {} };
       }) as Promise<Found>,
     // The exchange does not tell who owns the address of a rupiah token.
     enabled: isLoggedIn && !params.currency.includes('IDRT'),

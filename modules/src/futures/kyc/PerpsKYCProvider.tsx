@@ -1,4 +1,5 @@
-import { useAuth, useKYC } from 'packages/auth';
+import { useAuth } from 'packages/auth';
+import { useVerified } from 'packages/auth/useVerified';
 import { type FetchConfig, useFetch, useQuery } from 'packages/network';
 import { type ReactNode, useMemo } from 'react';
 import { PerpsKYCContext, type PerpsKYCData } from './usePerpsKYC';
@@ -19,15 +20,15 @@ const isWaiting = (record: PerpsKYCData | null | undefined) =>
 /** How far a verified customer has come with the verification for futures. */
 export function PerpsKYCProvider({ children }: { children: ReactNode }) {
   const { user } = useAuth();
-  const { status } = useKYC();
+  const { isVerified, state } = useVerified(null);
   const request = useFetch(fetchDetail);
   const { data } = useQuery({
     queryKey: ['user_perps_kyc_detail', user?.user_id],
     queryFn: async () => (await request()).data.data?.kyc_futures ?? null,
-    enabled: status === 'approved',
+    enabled: isVerified,
     refetchInterval: ({ state }) => (isWaiting(state.data) ? POLL_MS : false),
     refetchOnWindowFocus: ({ state }) => isWaiting(state.data),
   });
-  const perpsData = status === 'approved' ? (data ?? null) : null;
+  const perpsData = isVerified ? data : state.data;
   return <PerpsKYCContext value={useMemo(() => ({ perpsData }), [perpsData])}>{children}</PerpsKYCContext>;
 }

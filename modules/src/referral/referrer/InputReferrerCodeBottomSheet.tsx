@@ -1,6 +1,7 @@
 import { useMount } from 'modules/shared/controls/useMount';
 import { TextInputBase } from 'modules/shared/form/TextInputBase';
 import { useTranslation } from 'packages/i18n';
+import { isAnswerLost } from 'packages/network';
 import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_REFERRAL_VIEW_INPUT_REFERRER_PAGE } from 'packages/tracking/events';
@@ -23,20 +24,22 @@ export function InputReferrerCodeBottomSheet({ onSubmit }: Props) {
   const { colors } = useTheme();
   const tracking = useTracking();
   const own = useQueryDovraUsernameMe().data?.data.payload?.username;
-  const { mutate: check, data, isPending, isError, isSuccess, variables } = useMutateCheckUsername();
+  const { mutate: check, data, error, isPending, variables } = useMutateCheckUsername();
   const [code, setCode] = useState(EMPTY);
   useMount(() => tracking.logEvent(K_TRACKING_DOVRA_REFERRAL_VIEW_INPUT_REFERRER_PAGE));
 
   const username = sanitizeCode(code);
   const isEmpty = code === '' || code === EMPTY;
-  const isAnswered = isSuccess && variables.username === username;
-  const message = isError
-    ? t('referral_v2.use_code.label.not_found')
-    : username === own
+  // Without a connection nobody knows whether the friend exists; the request itself has said so.
+  const isAnswered = !isPending && variables?.username === username && !isAnswerLost(error);
+  const message =
+    username === own
       ? t('referral_v2.use_code.label.self_input')
-      : isAnswered && !data.data.payload?.username
-        ? t('form.referral.error.wrong_code')
-        : undefined;
+      : isAnswered && error
+        ? t('referral_v2.use_code.label.not_found')
+        : isAnswered && !data?.data.payload?.username
+          ? t('form.referral.error.wrong_code')
+          : undefined;
 
   const submit = () => {
     if (isEmpty || isPending || username === own) return;

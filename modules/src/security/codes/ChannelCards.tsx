@@ -1,5 +1,7 @@
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
+import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
+import { hasNoAnswer } from 'packages/network';
 import { Box, Text } from 'packages/tessel-ui';
 import { useQueryPhoneNumberChannels } from './useQueryPhoneNumberChannels';
 
@@ -11,9 +13,10 @@ type Props = {
 
 /** One card for each way by which the exchange can send this customer a code. */
 export function ChannelCards({ action, describe, onSelect }: Props) {
-  const { mappedData, isLoading } = useQueryPhoneNumberChannels(action === undefined ? undefined : { action });
-  useLoadingPopup(isLoading);
-  return mappedData.map(({ icon, title, value }) => (
+  const channels = useQueryPhoneNumberChannels(action === undefined ? undefined : { action });
+  useLoadingPopup(channels.isLoading);
+  if (hasNoAnswer(channels)) return <ErrorCard ctaAction={channels.refetch} />;
+  return channels.mappedData.map(({ icon, title, value }) => (
     <TouchableCard
       key={value}
       mx="none"

@@ -1,10 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { SettingsListRow } from 'modules/shared/header/SettingsListRow';
 import { StyledScrollView } from 'modules/shared/screen/lists';
-import { useAuth, useAuthActions, useKYC } from 'packages/auth';
+import { ErrorView } from 'modules/shared/states/ErrorView';
+import { Section } from 'modules/shared/states/Section';
+import { useAuth, useAuthActions, useKYC, useUserRecord } from 'packages/auth';
 import { hasCreatePin, isSupportPin } from 'packages/auth/credentials';
 import { isUserMFAEnabled } from 'packages/auth/user';
 import { PopupService, ScreenContainer } from 'packages/components';
+import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
@@ -23,7 +26,7 @@ import { MFASwitch } from './MFASwitch';
 /** How the account is protected, and where each protection is changed. */
 export default function AccountSecurityScreen() {
   const { t } = useTranslation();
-  const { user } = useAuth();
+  const record = useUserRecord();
   const { refetch } = useAuthActions();
   const isMFAOffered = useIsMFAEnabled();
   useNavigationHeader({ navigation: useNavigation(), title: t('account.section.label.security') });
@@ -38,15 +41,21 @@ export default function AccountSecurityScreen() {
     <ScreenContainer safeAreaTop={false} testID="account_security_screen">
       <StyledScrollView flex={1} contentContainerStyle={{ paddingBottom: 40 }}>
         <SectionHeader>{t('pro.settings.security.method')}</SectionHeader>
-        <CodeDestinationRow />
-        <AuthenticatorRow />
-        {isMFAOffered ? (
-          <MFASwitch
-            enabled={isUserMFAEnabled(user)}
-            otpChannel={user?.setting?.otp?.channel}
-            phoneNumber={user?.phone_number}
-          />
-        ) : null}
+        <Section of={record} loading={<LoadingRows />} failed={(retry) => <ErrorView ctaAction={retry} />}>
+          {(user) => (
+            <>
+              <CodeDestinationRow />
+              <AuthenticatorRow />
+              {isMFAOffered ? (
+                <MFASwitch
+                  enabled={isUserMFAEnabled(user)}
+                  otpChannel={user.setting?.otp?.channel}
+                  phoneNumber={user.phone_number}
+                />
+              ) : null}
+            </>
+          )}
+        </Section>
 
         <SectionHeader>{t('pro.settings.security.account')}</SectionHeader>
         <SettingsListRow disabled={!isSupportPin()} onPress={() => void changePin()} testID="btn-change-pin">
@@ -63,6 +72,13 @@ export default function AccountSecurityScreen() {
     </ScreenContainer>
   );
 }
+
+const LoadingRows = () => (
+  <Placeholder style={{ padding: 16 }}>
+    <PlaceholderLine height={24} />
+    <PlaceholderLine height={24} />
+  </Placeholder>
+);
 
 const SectionHeader = ({ children }: { children: string }) => (
   <Text variant="h3" accessibilityRole="header" px="m" pt="xl" pb="xs">

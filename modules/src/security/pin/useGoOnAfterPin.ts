@@ -2,6 +2,7 @@ import { useQueryReferralV2Referrer } from 'modules/referral/public';
 import { useCheckNotification } from 'modules/shared/screen/useCheckNotification';
 import { useKYC } from 'packages/auth';
 import { useMutateBiometricsPromptSeen } from 'packages/auth/credentials';
+import { coverWhile } from 'packages/components/popup/coverWhile';
 import { navigationService } from 'packages/navigation';
 import { useNavigateToFeatureHome } from 'packages/navigation/links';
 import { useRef } from 'react';
@@ -14,13 +15,13 @@ import { useCanActivateBiometric } from '../biometric/useCanActivateBiometric';
 export function useGoOnAfterPin() {
   const canActivateBiometric = useCanActivateBiometric(true);
   const { mutateAsync: markBiometricSeen } = useMutateBiometricsPromptSeen();
-  const { data: referrer } = useQueryReferralV2Referrer();
+  const referrer = useQueryReferralV2Referrer();
   const { canShowNotification } = useCheckNotification();
   const kyc = useKYC();
   const openHome = useNavigateToFeatureHome();
 
-  const latest = useRef({ hasReferrer: false, canShowNotification, kyc, openHome });
-  latest.current = { hasReferrer: Boolean(referrer?.data.payload?.referrer_code), canShowNotification, kyc, openHome };
+  const latest = useRef({ referrer, canShowNotification, kyc, openHome });
+  latest.current = { referrer, canShowNotification, kyc, openHome };
 
   const goToIdentity = async () => {
     const identity = await latest.current.kyc.ask();
@@ -32,8 +33,11 @@ export function useGoOnAfterPin() {
       void navigationService.resetWithFeatureStack('NotificationPromptScreen', { onBack: goToIdentity });
     } else void goToIdentity();
   };
-  const goToReferral = () => {
-    if (latest.current.hasReferrer) goToNotifications();
+  const goToReferral = async () => {
+    const { data: known, refetch } = latest.current.referrer;
+    const answer = known ?? (await coverWhile(() => refetch({ cancelRefetch: false }))).data;
+    // Whoever may have named a friend already is not asked again.
+    if (!answer || answer.data.payload?.referrer_code) goToNotifications();
     else void navigationService.resetWithFeatureStack('ReferralV2CodeEntryScreen', { onBack: goToNotifications });
   };
 
@@ -41,7 +45,7 @@ export function useGoOnAfterPin() {
     if (!(await canActivateBiometric())) return goToReferral();
     const onBack = async () => {
       await markBiometricSeen();
-      goToReferral();
+      await goToReferral();
     };
     void navigationService.reset('ActivateBiometricScreen', { onBack });
   };

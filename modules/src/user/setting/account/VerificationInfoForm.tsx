@@ -1,9 +1,11 @@
 import { formatIncompletePhoneNumber } from 'libphonenumber-js/min';
-import { useAuth } from 'packages/auth';
+import { Figure } from 'modules/shared/states/Figure';
+import { useAuth, useUserRecord } from 'packages/auth';
 import { isChangeNumberRequestRecent } from 'packages/auth/user';
 import { K_DEFAULT_USERNAME_VERSION } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
+import type { QueryState } from 'packages/network';
 import { Box, Button, SnackbarService, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { useQueryDovraUsernameMe } from 'packages/username';
 import { useClipboard } from 'packages/utils';
@@ -16,7 +18,9 @@ export function VerificationInfoForm() {
   return (
     <Box px="m">
       <Line>
-        <KeyValue label={t('kyc.verification.review.name')} value={user?.fullname || null} />
+        <KeyValue label={t('kyc.verification.review.name')}>
+          <Value of={useUserRecord()}>{({ fullname }) => fullname}</Value>
+        </KeyValue>
       </Line>
       <PhoneNumber />
       <Username />
@@ -26,6 +30,13 @@ export function VerificationInfoForm() {
     </Box>
   );
 }
+
+/** A dash says that there is none, so it waits for the answer. */
+const Value = <Data,>({ of, children }: { of: QueryState<Data>; children: (data: Data) => string | undefined }) => (
+  <Figure of={of} variant="label14" mt="xxxs">
+    {(data) => children(data) || '-'}
+  </Figure>
+);
 
 const Line = ({ children }: { children: ReactNode }) => (
   <Box py="m" borderBottomWidth={1} borderColor="outline">
@@ -48,10 +59,11 @@ function PhoneNumber() {
   };
   return (
     <Line>
-      <KeyValue
-        label={t('settings.verification_center.item.phone_number')}
-        value={phoneNumber ? formatIncompletePhoneNumber(`+${phoneNumber}`, 'ID') : ''}
-      />
+      <KeyValue label={t('settings.verification_center.item.phone_number')}>
+        <Value of={useUserRecord()}>
+          {({ phone_number }) => phone_number && formatIncompletePhoneNumber(`+${phone_number}`, 'ID')}
+        </Value>
+      </KeyValue>
       {user?.email_verified && phoneNumber ? (
         <TouchableOpacity alignSelf="flex-start" mt="xs" hitSlop={12} onPress={change} testID="btn-change-phone-number">
           <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary">
@@ -66,12 +78,15 @@ function PhoneNumber() {
 function Username() {
   const { t } = useTranslation();
   const { save } = useClipboard();
-  const record = useQueryDovraUsernameMe().data?.data.payload;
+  const answer = useQueryDovraUsernameMe();
+  const record = answer.data?.data.payload;
   const isGiven = record !== undefined && (record.version ?? 0) <= K_DEFAULT_USERNAME_VERSION;
   return (
     <Line>
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" gap="xs">
-        <KeyValue label={t('settings.verification_center.item.username')} value={record?.username} />
+        <KeyValue label={t('settings.verification_center.item.username')}>
+          <Value of={answer}>{({ data }) => data.payload?.username}</Value>
+        </KeyValue>
         {isGiven ? (
           <Button
             variant="secondary"
@@ -83,17 +98,19 @@ function Username() {
           </Button>
         ) : null}
       </Box>
-      <TouchableOpacity
-        alignSelf="flex-start"
-        mt="xxs"
-        hitSlop={{ bottom: 8 }}
-        onPress={() => void save(record?.username)}
-        testID="btn-copy"
-      >
-        <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary">
-          {'COPY'}
-        </Text>
-      </TouchableOpacity>
+      {record?.username ? (
+        <TouchableOpacity
+          alignSelf="flex-start"
+          mt="xxs"
+          hitSlop={{ bottom: 8 }}
+          onPress={() => void save(record?.username)}
+          testID="btn-copy"
+        >
+          <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary">
+            {'COPY'}
+          </Text>
+        </TouchableOpacity>
+      ) : null}
     </Line>
   );
 }
