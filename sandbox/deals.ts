@@ -1,6 +1,7 @@
 import { boughtFor, toRupiahText, worthOf } from './amounts.ts';
 import { Refusal } from './answers.ts';
 import type { Coin } from './coins.ts';
+import type { Exchange } from './exchange.ts';
 import type { Amount } from './history.ts';
 
 export type Side = 'buy' | 'sell';
@@ -28,15 +29,21 @@ export type Deal = {
   language: 'en' | 'id';
 };
 
+/** Coins trade for rupiah, and only while they are open. */
+export function checkTrading(exchange: Exchange, coin: Coin, quote: unknown): void {
+  const { isTradingEnabled = !exchange.isUpcoming(coin) } = exchange.tokenSettings[coin.code] ?? {};
+  if (isTradingEnabled && quote === 'IDR' && coin.code !== 'IDR') return;
+  throw new Refusal(400, 'err_trading_closed', {
+    en: `${coin.code} can't be traded right now.`,
+    id: `${coin.code} belum bisa ditransaksikan sekarang.`,
+  });
+}
+
+type Terms = Pick<Deal, 'side' | 'coin' | 'price' | 'language'> & { units: bigint; isRupiah: boolean };
+
 /** What a trade comes to. An amount in rupiah is what a buyer pays in all, and what a seller's coins are worth. */
-export function dealOf(
-  side: Side,
-  coin: Coin,
-  price: number,
-  units: bigint,
-  isRupiah: boolean,
-  language: Deal['language'],
-): Deal {
+export function dealOf({ units, isRupiah, ...terms }: Terms): Deal {
+  const { side, coin, price } = terms;
   const shares = WHOLE + TAX[side] + LEVY;
   let value = isRupiah ? units * 100n : worthOf(units, coin.decimals, price);
   if (side === 'buy' && isRupiah) value = (value * WHOLE) / shares;
@@ -44,14 +51,11 @@ export function dealOf(
   const levy = (value * LEVY) / WHOLE;
   const total = side === 'buy' ? value + tax + levy + 99n : value - tax - levy;
   const deal: Deal = {
-    side,
-    coin,
-    price,
+    ...terms,
     coins: isRupiah ? boughtFor(value, coin.decimals, price) : units,
     rupiah: side === 'buy' && isRupiah ? units : total / 100n,
     tax,
     levy,
-    language,
   };
   // With tax for a buyer, before tax for a seller: the amount that they see as theirs.
   const size = side === 'buy' ? deal.rupiah : value / 100n;

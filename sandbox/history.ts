@@ -35,7 +35,7 @@ export class History {
   private readonly clock: Clock;
   private readonly ledger: Ledger;
   private readonly transactions = new Map<string, Transaction>();
-  private lastTime = 0;
+  private readonly moments = new Set<number>();
 
   constructor(clock: Clock, ledger: Ledger) {
     this.clock = clock;
@@ -44,8 +44,10 @@ export class History {
 
   /** No two share a moment: lists are read on from the moment of their last entry. */
   moment(): number {
-    this.lastTime = Math.max(this.clock.now(), this.lastTime + 1);
-    return this.lastTime;
+    let time = this.clock.now();
+    while (this.moments.has(time)) time += 1;
+    this.moments.add(time);
+    return time;
   }
 
   /** What is paid is held until the transaction ends, and refused if it isn't there. */

@@ -16,8 +16,12 @@ afterAll(() => sandbox.close());
 
 test('a day that passes changes prices, candles and balances together, and what a customer did adds up', async () => {
   const { exchange, url } = sandbox;
+  exchange.addAccount({ email: 'budi.now@dovra.test', password: 'secret', balances: { IDR: '50000' } });
   const sari = await welcomeSari(sandbox);
   const headers = { authorization: `Bearer ${exchange.openSession(sari, 'phone')}` };
+  const past = exchange.history.of(sari.id).map(({ time }) => exchange.clock.now() - time);
+  expect(past.at(-1)! / DAY).toBeCloseTo(200, 0);
+
   const read = async (path: string) => (await axios.get(`${url}/retail${path}`, { headers })).data;
 
   const look = async () => {

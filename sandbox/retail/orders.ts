@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { toRupiahText, toText, toUnits } from '../amounts.ts';
 import { fields, languageOf, Refusal, signedIn, v3, verified } from '../answers.ts';
-import { type Deal, dealOf, levyOf, type Side, sidesOf, taxPercentage, tradedValue } from '../deals.ts';
+import { checkTrading, type Deal, dealOf, levyOf, type Side, sidesOf, taxPercentage, tradedValue } from '../deals.ts';
 import type { Account, Exchange } from '../exchange.ts';
 import type { Transaction } from '../history.ts';
 
@@ -34,9 +34,16 @@ export function orders(server: FastifyInstance, exchange: Exchange) {
 
   const calculate = (request: FastifyRequest, { side, code, price, amount, currency }: Wanted): Deal => {
     const coin = exchange.coin(code);
+    checkTrading(exchange, coin, 'IDR');
     const isRupiah = currency === 'IDR';
-    const target = Number(toText(toUnits(price, 8), 8));
-    return dealOf(side, coin, target, toUnits(amount, isRupiah ? 0 : coin.decimals), isRupiah, languageOf(request));
+    return dealOf({
+      side,
+      coin,
+      price: Number(toText(toUnits(price, 8), 8)),
+      units: toUnits(amount, isRupiah ? 0 : coin.decimals),
+      isRupiah,
+      language: languageOf(request),
+    });
   };
 
   const checkAllowance = (account: Account, deal: Deal, changed?: Order) => {
@@ -102,15 +109,8 @@ export function orders(server: FastifyInstance, exchange: Exchange) {
     const { side, base: code, target_price: price, amount, amount_currency: currency } = fields(request);
     const deal = calculate(request, { side: side as Side, code, price, amount, currency });
     checkAllowance(account, deal);
-    const more = { final_price: String(deal.price) };
-    const sides = sidesOf(deal);
-    const transaction = history.begin({
-      account: account.id,
-      type: 'trading_limit_order',
-      status: 'open',
-      more,
-      ...sides,
-    });
+    const terms = { ...sidesOf(deal), more: { final_price: String(deal.price) } };
+    const transaction = history.begin({ account: account.id, type: 'trading_limit_order', status: 'open', ...terms });
     const order = { transaction, deal, created: transaction.time, stopWaiting: () => {} };
     orders.push(order);
     waitForPrice(order);

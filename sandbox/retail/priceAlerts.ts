@@ -61,7 +61,8 @@ export function priceAlerts(server: FastifyInstance, exchange: Exchange) {
   });
 
   server.post('/v2/util/price-alert/', async (request) => {
-    const { amountIdr, currency, frequency, type } = payload(request) as Terms;
+    const { amountIdr, frequency, type, ...asked } = payload(request) as Terms;
+    const currency = exchange.coin(asked.currency).code.toLowerCase();
     if (own(request, currency).length >= LIMIT) {
       throw new Refusal(400, 'err_price_alert_limit', {
         en: `You can have ${LIMIT} alerts for each coin.`,
@@ -69,7 +70,6 @@ export function priceAlerts(server: FastifyInstance, exchange: Exchange) {
       });
     }
     const terms = { amountIdr: toText(toUnits(amountIdr, 8), 8), currency, frequency, type };
-    exchange.coin(currency);
     const alert = { id: randomUUID(), account: signedIn(exchange, request).account, terms, stopWaiting: () => {} };
     alerts.push(alert);
     waitForPrice(alert);

@@ -3,7 +3,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { toRupiahText, toText, toUnits } from '../amounts.ts';
 import { languageOf, payload, Refusal, v2, v3, verified } from '../answers.ts';
-import { type Deal, dealOf, levyOf, type Side, sidesOf, TRADE_LIMITS, taxPercentage } from '../deals.ts';
+import { checkTrading, type Deal, dealOf, levyOf, type Side, sidesOf, TRADE_LIMITS, taxPercentage } from '../deals.ts';
 import type { Exchange } from '../exchange.ts';
 
 const VALID_MS = 30_000;
@@ -35,22 +35,15 @@ export function trades(server: FastifyInstance, exchange: Exchange) {
   const { clock, market, history } = exchange;
   const quotes = new Map<string, { account: string; deal: Deal; quote: ReturnType<typeof quoteOf> }>();
 
-  const checkTrading = (code: string) => {
-    if (exchange.tokenSettings[code]?.isTradingEnabled !== false && !exchange.isUpcoming(exchange.coin(code))) return;
-    throw new Refusal(400, 'err_trading_closed', {
-      en: `${code} can't be traded right now.`,
-      id: `${code} belum bisa ditransaksikan sekarang.`,
-    });
-  };
-
   server.post('/v2/trade/lock', async (request) => {
     const { id: account } = verified(exchange, request);
     const { amount, currencyAmount, fromCurrency, toCurrency } = payload(request);
     const side: Side = fromCurrency === 'IDR' ? 'buy' : 'sell';
     const coin = exchange.coin(side === 'buy' ? toCurrency : fromCurrency);
-    checkTrading(coin.code);
+    checkTrading(exchange, coin, side === 'buy' ? fromCurrency : toCurrency);
     const price = side === 'buy' ? market.buyPrice(coin.code) : market.sellPrice(coin.code);
-    const deal = dealOf(side, coin, price, toUnits(amount, 0), currencyAmount === 'IDR', languageOf(request));
+    const isRupiah = currencyAmount === 'IDR';
+    const deal = dealOf({ side, coin, price, units: toUnits(amount, 0), isRupiah, language: languageOf(request) });
     const quote = quoteOf(deal, new Date(clock.now() + VALID_MS).toISOString());
     quotes.set(quote.quoteId, { account, deal, quote });
     return v2(quote);
