@@ -126,8 +126,12 @@ export class Customer {
     return step(`types "${value}" as "${english(label)}"`, () => this.field(label).last().fill(value));
   }
 
+  /** Under a cover that says "just a moment" nobody does: it takes no step. */
   goesBack() {
-    return step('goes back', () => this.page.goBack());
+    return step('goes back', async () => {
+      await expect(this.page.locator('[aria-busy=true]')).toHaveCount(0);
+      await this.page.goBack();
+    });
   }
 
   goesForward() {

@@ -8,7 +8,6 @@ import type {
 import type * as onPhones from './ActiveAppWebView';
 import type { ActiveAppWebViewProps } from './types';
 import { useNobodyAnswers } from './useNobodyAnswers';
-import './ownSteps';
 
 /** A page may refuse to be shown inside another one, and a browser tells nobody. */
 export const mayStayEmpty: typeof onPhones.mayStayEmpty = true;

@@ -43,13 +43,7 @@ test.each<[string, () => void]>([
   ['its own button', () => fireEvent.click(screen.getByText('First'))],
   ['the backdrop', () => fireEvent.click(screen.getByTestId('bottom-sheet-backdrop'))],
   ['the back key', () => fireEvent.keyUp(document, { key: 'Escape' })],
-  [
-    'the browser’s back button',
-    () => {
-      jest.advanceTimersByTime(100);
-      fireEvent.popState(window);
-    },
-  ],
+  ['the browser’s back button', () => fireEvent.popState(window)],
   ['the service', () => BottomSheetService.hide()],
 ])('a sheet closed by %s ends once', async (_what, close) => {
   const first = open('First');

@@ -1,0 +1,63 @@
+/**
+ * The browser's history is walked by the customer and by the app, whose navigator takes closed pages out of it. An own
+ * step is known by where it arrives: at the entry that the app has sent it to.
+ */
+const { history, navigation } = window;
+
+/** Entries carry their number, which outlives a reload. What was not made by the app has none. */
+const arrivedAt = (): number | undefined => history.state?.number;
+let here = arrivedAt() ?? 0;
+let ownTarget: number | undefined;
+
+type Write = History['pushState'];
+const numbering =
+  (write: Write, step: number): Write =>
+  (state, title, url) => {
+    here += step;
+    write.call(history, { ...state, number: here }, title, url);
+  };
+history.pushState = numbering(history.pushState, 1);
+history.replaceState = numbering(history.replaceState, 0);
+
+history.go = (steps = 0) => {
+  ownTarget = here + steps;
+  // What a customer has opened inside a frame lies between the app's entries, and a plain walk would count it too.
+  const entry = navigation?.entries()[(navigation.currentEntry?.index ?? 0) + steps];
+  if (steps && entry) navigation.traverseTo(entry.key).finished?.catch(() => {});
+  else History.prototype.go.call(history, steps);
+};
+
+type Close = () => void;
+
+/** What the customer's next step closes, the topmost last. */
+const open: Close[] = [];
+/** Where the page stands, and what is to close, while the browser is on its way back there. */
+let held: { at: number; close: Close } | undefined;
+
+function onStep(event: PopStateEvent): void {
+  const from = here;
+  const to = arrivedAt();
+  here = to ?? from;
+  const isOwn = to !== undefined && to === ownTarget;
+  if (isOwn) ownTarget = undefined;
+  const top = open.at(-1);
+  if (isOwn ? !held : !top) return;
+
+  // The navigator hears nothing of it: the page beneath stays.
+  event.stopImmediatePropagation();
+  if (!isOwn && here !== from) {
+    held ??= { at: from, close: top! };
+    history.go(held.at - here);
+    return;
+  }
+  const close = held?.close ?? top;
+  held = undefined;
+  if (close && open.includes(close)) close();
+}
+window.addEventListener('popstate', onStep, { capture: true });
+
+/** As Android's back key does, the customer's step back closes what lies on top, and leads no further. */
+export function closeOnBack(close: Close): () => void {
+  open.push(close);
+  return () => void open.splice(open.indexOf(close), 1);
+}
