@@ -6,8 +6,6 @@ import { choosePin, logIn } from './frame/logIn.ts';
 const PIN = '280945';
 
 journey('Sari unlocks the app and is back at the page she opened, once', async ({ customer, exchange }) => {
-  // She unlocks three times, and each PIN takes its time.
-  journey.setTimeout(60_000);
   const sari = await exchange.hasCustomer();
   const unlocksAtExchange = async () => {
     const log: LoggedRequest[] = await (await fetch(`${exchange.url}/sandbox/log`)).json();

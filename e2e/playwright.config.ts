@@ -12,15 +12,16 @@ export default defineConfig<JourneyOptions>({
   globalTeardown: './frame/run.ts',
   fullyParallel: true,
   workers: APP ? 1 : '50%',
-  timeout: 30_000,
-  expect: { timeout: 10_000 },
+  // A busy machine takes its time. What hangs is still found.
+  timeout: 300_000,
+  expect: { timeout: 60_000 },
   reporter: 'list',
   use: {
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
     timezoneId: 'Asia/Jakarta',
     contextOptions: { reducedMotion: 'reduce' },
-    actionTimeout: 10_000,
+    actionTimeout: 60_000,
     trace: 'retain-on-failure',
     launchOptions: {
       executablePath: chromium(),

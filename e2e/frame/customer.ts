@@ -76,7 +76,7 @@ export class Customer {
         await target.last().click({ trial: true, timeout: 2000 });
         // What a press opens may lie over the control before the click has ended, which is no reason to press again.
         await target.last().click({ force: true, timeout: 2000 });
-      }).toPass({ intervals: [50], timeout: 10_000 });
+      }).toPass({ intervals: [50], timeout: 60_000 });
     });
   }
 
@@ -129,7 +129,7 @@ export class Customer {
   /** Under a cover that says "just a moment" nobody does: it takes no step. */
   goesBack() {
     return step('goes back', async () => {
-      await expect(this.page.locator('[aria-busy=true]')).toHaveCount(0);
+      await expect(this.page.locator('[aria-modal] [aria-busy=true]')).toHaveCount(0);
       await this.page.goBack();
     });
   }

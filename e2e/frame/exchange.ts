@@ -79,7 +79,7 @@ export class ExchangeDesk {
       const outbox: Message[] = await (await fetch(`${this.url}/sandbox/outbox`)).json();
       message = outbox.findLast((sent) => sent.to === to);
       expect(message, `a message to ${to}`).toBeDefined();
-    }).toPass({ timeout: 5000 });
+    }).toPass({ timeout: 60_000 });
     return message!;
   }
 

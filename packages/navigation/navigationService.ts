@@ -1,5 +1,6 @@
 import type { NavigationAction, NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { StackActions } from '@react-navigation/native';
+import { HostSlot } from 'packages/utils/HostSlot';
 import { isAlone, isInView, planLeave, planNavigate, planReplace, planReset, type Target } from './plan';
 import { retailAppStore } from './retailAppStore';
 import type { RouteName, RouteParams } from './routes';
@@ -11,7 +12,6 @@ export type Args<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
   : [name: Name, params: RouteParams[Name]];
 
-const POLL_MS = 50;
 const DOUBLE_PRESS_MS = 500;
 
 /**
@@ -19,26 +19,16 @@ const DOUBLE_PRESS_MS = 500;
  * carried out in the order in which they came.
  */
 class WaitingNavigationService {
-  private navigator: Navigator | undefined;
-  private last: Promise<unknown> = Promise.resolve();
+  private slot = new HostSlot<Navigator>();
   private lastPushAt = 0;
 
   setTopLevelNavigator(navigator: Navigator): Promise<Navigator> {
-    this.navigator = navigator;
+    this.slot.set(navigator);
     return this.getNavigator();
   }
 
   getNavigator(): Promise<Navigator> {
-    const bound = new Promise<Navigator>((resolve) => {
-      const timer = setInterval(() => {
-        if (!this.navigator) return;
-        clearInterval(timer);
-        resolve(this.navigator);
-      }, POLL_MS);
-    });
-    const turn = Promise.all([bound, this.last]).then(([navigator]) => navigator);
-    this.last = turn;
-    return turn;
+    return this.slot.get();
   }
 
   /** Actions are planned when their turn comes, from the screens that are open then. */
@@ -47,7 +37,7 @@ class WaitingNavigationService {
     for (const action of [plan(navigator.getRootState())].flat()) navigator.dispatch(action);
   }
 
-  isInView = (name: RouteName): boolean => isInView(this.navigator?.getRootState(), name);
+  isInView = (name: RouteName): boolean => isInView(this.slot.current?.getRootState(), name);
 
   dispatch = (action: NavigationAction) => this.run(() => action);
   back = () => this.run(() => StackActions.pop(1));

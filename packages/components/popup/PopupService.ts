@@ -1,35 +1,21 @@
+import { HostSlot } from 'packages/utils/HostSlot';
 import type { PopupHost, PopupShowOptions } from './types';
-
-const POLL_MS = 50;
 
 type NativeShow = (options: PopupShowOptions) => unknown;
 type NativeHide = () => unknown;
-type Call = { give: (host: PopupHost) => void; timer: ReturnType<typeof setInterval> };
 
 /** The one alert popup of the app, opened from anywhere. Calls made before its host is mounted wait for it. */
 export class PopupServiceClass {
-  private host: PopupHost | null = null;
+  private slot = new HostSlot<PopupHost>();
   private native: { show: NativeShow; hide: NativeHide } | undefined;
-  private calls: Call[] = [];
 
   setPopup(host: PopupHost | null): Promise<PopupHost> {
-    this.host = host;
+    this.slot.set(host);
     return this.getPopup();
   }
 
   getPopup(): Promise<PopupHost> {
-    return new Promise((give) => {
-      const call: Call = { give, timer: setInterval(() => this.host && this.serve(this.host, call), POLL_MS) };
-      this.calls.push(call);
-    });
-  }
-
-  /** Timers fire in any order once a host is there: earlier calls go first, so that no `hide` overtakes its `show`. */
-  private serve(host: PopupHost, last: Call) {
-    for (const { give, timer } of this.calls.splice(0, this.calls.indexOf(last) + 1)) {
-      clearInterval(timer);
-      give(host);
-    }
+    return this.slot.get();
   }
 
   /** Resolves when the customer confirms; rejects without a reason when the popup is cancelled or replaced. */

@@ -1,4 +1,4 @@
-import { HostSlot } from 'packages/tessel-ui/services/HostSlot';
+import { HostSlot } from 'packages/utils/HostSlot';
 import { Component } from 'react';
 import { type CodeRequest, openCodeScreen } from './openCodeScreen';
 

@@ -1,4 +1,4 @@
-import { HostSlot } from '../services/HostSlot';
+import { HostSlot } from 'packages/utils/HostSlot';
 import type { SnackbarHost, SnackbarShowOptions } from './types';
 
 const host = new HostSlot<SnackbarHost>();

@@ -1,10 +1,10 @@
 /** Where a service finds its one host. Who asks before there is a host gets it as soon as there is. */
 export class HostSlot<Host> {
-  private host: Host | null = null;
+  current: Host | null = null;
   private waiting: ((host: Host) => void)[] = [];
 
   set(host: Host | null) {
-    this.host = host;
+    this.current = host;
     if (host) {
       for (const give of this.waiting.splice(0)) give(host);
     }
@@ -16,8 +16,8 @@ export class HostSlot<Host> {
 
   /** Runs at once when the host is there. */
   with(use: (host: Host) => void) {
-    if (this.host) {
-      use(this.host);
+    if (this.current) {
+      use(this.current);
     } else {
       this.waiting.push(use);
     }
