@@ -28,6 +28,7 @@ journey('Sari signs up, proves her email and protects her phone', async ({ custo
   const { link } = await exchange.lastMessageTo(email);
   await customer.opens(link);
   await customer.sees('Email verified');
+  await customer.presses('Continue');
   await customer.sees('Choose a 6-digit PIN');
   await customer.typesPin('280945');
   await customer.sees('Enter your PIN again');

@@ -1,5 +1,3 @@
-import { pendingLink } from 'packages/navigation/pendingLink';
-
 const system = { launch: null as string | null, campaign: async (): Promise<string | undefined> => undefined };
 jest.mock('packages/platform/addresses', () => ({
   getInitialAddress: async () => system.launch,
@@ -34,17 +32,4 @@ test('the app does not wait for a messaging service that never answers', async (
   await jest.advanceTimersByTimeAsync(3000);
   expect(await opened).toBeNull();
   jest.useRealTimers();
-});
-
-test('only the link of the start is kept for after an unlock', async () => {
-  const follow = (path: string) => linkingConfig.getStateFromPath!(path, linkingConfig.config);
-  Object.assign(system, { launch: 'dovra://inbox', campaign: async () => undefined });
-  await launch();
-  follow('inbox');
-  follow('market/BTC');
-  expect(pendingLink.take()).toBe('inbox');
-  system.launch = null;
-  await launch();
-  follow('market/BTC');
-  expect(pendingLink.take()).toBeUndefined();
 });

@@ -5,9 +5,7 @@ import {
   getStateFromPath as libraryGetStateFromPath,
   type ParamListBase,
 } from '@react-navigation/native';
-import { isAppLocked } from 'packages/auth';
 import { appAddresses, opensInApp } from 'packages/navigation/appAddresses';
-import { routesOpenWhileLocked } from 'packages/navigation/guestOnlyRoutes';
 import { isAppsflyerLink } from 'packages/navigation/isAppsflyerLink';
 import {
   hasTradingCompetitionDeeplink,
@@ -18,6 +16,7 @@ import {
 import { pendingLink } from 'packages/navigation/pendingLink';
 import { getInitialAddress, subscribeToAddresses } from 'packages/platform/addresses';
 import { getBrazeInitialUrl } from 'packages/platform/messaging';
+import { holder, isOpenTo } from './guards/places';
 import { linkTable } from './linkTable';
 
 type State = NonNullable<ReturnType<typeof libraryGetStateFromPath>>;
@@ -41,21 +40,16 @@ const takenFromLinks: Record<string, string[] | undefined> = {
   WebViewDeeplinkScreen: ['link', 'title'],
 };
 
-/** In browsers the first path of all is the one that the app was started with; phones know whether there was one. */
-let isLaunch = true;
-
 export const getStateFromPath: typeof libraryGetStateFromPath = (path, options) => {
-  const isLaunchPath = isLaunch;
-  isLaunch = false;
   // Most starts have no page in mind, and reading the whole table of links for that takes a slow phone a while.
   if (path === '' || path === '/') return undefined;
   const repaired = repairPath(path);
   const state = libraryGetStateFromPath(repaired, options);
   if (!state) return state;
-  if (!routesOpenWhileLocked.has(findFocusedRoute(state)?.name ?? '')) {
-    // The log-in may turn out to have ended only when the page asks for its data: then it opens after the unlock.
-    if (isAppLocked() || isLaunchPath) pendingLink.set(repaired);
-    if (isAppLocked()) return undefined;
+  const who = holder();
+  if (!isOpenTo(who, findFocusedRoute(state)?.name ?? '')) {
+    if (who === 'locked') pendingLink.set(repaired);
+    return undefined;
   }
   for (
     let route: Route | undefined = state.routes.at(-1);
@@ -140,8 +134,7 @@ export const linkingConfig: LinkingOptions<ParamListBase> = {
   getPathFromState,
   async getInitialURL() {
     const address = (await soon(getInitialAddress())) || (await soon(getBrazeInitialUrl()));
-    isLaunch = !!address && opensInApp(address);
-    return isLaunch ? address : null;
+    return address && opensInApp(address) ? address : null;
   },
   subscribe: (listener) =>
     subscribeToAddresses((address) => {

@@ -1,14 +1,13 @@
 import { type ParamListBase, useIsFocused, useNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useIsAppLocked } from 'packages/auth';
 import { setProState, setRetailState, setW3WAppState, stackOfMode } from 'packages/navigation/appSwitcher';
-import { navigationService } from 'packages/navigation/navigationService';
 import { retailAppStore } from 'packages/navigation/retailAppStore';
 import type { NavigatorName, RouteEntry, RouteName, Routes } from 'packages/navigation/routes';
 import { getWrappedRoutes } from 'packages/navigation/wrappedRoutes';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { type ComponentType, useEffect, useState } from 'react';
-import { firstScreen } from './firstScreen';
+import { firstRetailPage } from './firstScreen';
+import { gates, holder } from './guards/places';
 import { routeTable } from './routeTable';
 import { TabStack } from './TabStack';
 import { useFocusReturn } from './useFocusReturn';
@@ -42,21 +41,16 @@ function screensOf(navigator: NavigatorName, nested: Partial<Record<RouteName, C
  * An area that lies at the bottom is the one that the customer is in; one that a link pushed on top is a visit.
  */
 function useAreaMode(enter: () => void) {
-  const isLocked = useIsAppLocked();
   const isFocused = useIsFocused();
   const isHome = useNavigationState((state) => state.index === 0);
   useEffect(() => {
     if (isFocused && isHome) enter();
   }, [isFocused, isHome, enter]);
-  // Whoever goes back from the log-in, or from a link of ours, must not end up in a locked app as a guest.
-  useEffect(() => {
-    if (isFocused && isLocked) void navigationService.reset('LockPinScreen');
-  }, [isFocused, isLocked]);
 }
 
 function MainStack() {
   useAreaMode(setRetailState);
-  const [first] = useState(() => firstScreen().retail);
+  const [first] = useState(firstRetailPage);
   return (
     <Stack.Navigator initialRouteName={first} screenOptions={useNavigationHeader({})}>
       {screensOf('MainStack', { MainScreen: TabStack })}
@@ -85,9 +79,7 @@ function W3WStack() {
 const areas = { MainStack, ProStack, W3WStack };
 
 function Main() {
-  const [first] = useState(() =>
-    firstScreen().isLocked ? 'LockPinScreen' : stackOfMode[retailAppStore.getState().appMode.currAppMode],
-  );
+  const [first] = useState(() => gates[holder()] ?? stackOfMode[retailAppStore.getState().appMode.currAppMode]);
   return (
     <Stack.Navigator initialRouteName={first} screenOptions={useNavigationHeader({})}>
       {screensOf('Main', areas)}

@@ -1,5 +1,4 @@
 import { withAuthGuard } from 'modules/security/public';
-import { guestOnlyRoutes } from 'packages/navigation/guestOnlyRoutes';
 import type { RouteEntry } from 'packages/navigation/routes';
 import { provideWrappedRoutes, type WrappedRoutes } from 'packages/navigation/wrappedRoutes';
 import { withGroupQuery } from 'packages/network';
@@ -7,7 +6,6 @@ import { Box } from 'packages/tessel-ui';
 import { withViewEvent } from 'packages/tracking/withViewEvent';
 import type { ComponentType } from 'react';
 import { NotInThisVersionScreen } from '../screens/NotInThisVersionScreen';
-import { GuestScreenGuard } from './guards/GuestScreenGuard';
 import { routesOutsideMaintenance, signInRoutes } from './guards/lists';
 import { MaintenanceModeStrapi } from './guards/MaintenanceModeStrapi';
 import { routeTable } from './routeTable';
@@ -15,16 +13,6 @@ import { withLoader } from './withLoader';
 
 // biome-ignore lint/suspicious/noExplicitAny: a screen takes whatever its navigator hands over
 type Screen = ComponentType<any>;
-
-export function withGuestScreen(Component: Screen): Screen {
-  return function GuestScreen(props) {
-    return (
-      <GuestScreenGuard>
-        <Component {...props} />
-      </GuestScreenGuard>
-    );
-  };
-}
 
 export function withMaintenanceMode(Component: Screen): Screen {
   return function ScreenWithMaintenance(props) {
@@ -49,7 +37,6 @@ export function withThemeableViewBackground(Component: Screen): Screen {
 function wrap(name: string, { screen, trackEvent, isWithPathAndParams }: RouteEntry): Screen {
   let wrapped: Screen = screen ? withLoader(screen) : NotInThisVersionScreen;
   if (trackEvent && screen) wrapped = withViewEvent(wrapped, trackEvent, undefined, isWithPathAndParams);
-  if (guestOnlyRoutes.has(name)) wrapped = withGuestScreen(wrapped);
   if (signInRoutes.has(name)) wrapped = withAuthGuard(wrapped);
   if (!routesOutsideMaintenance.has(name)) wrapped = withMaintenanceMode(wrapped);
   return withGroupQuery(withThemeableViewBackground(wrapped));

@@ -1,4 +1,4 @@
-/** The link that the app was started with, or a later one that came while it was locked: it opens after an unlock, once. */
+/** The link that the app was locked on, or that came while it was: it opens after the unlock, once. */
 let pending: string | undefined;
 
 export const pendingLink = {

@@ -6,7 +6,6 @@ export { VerifyEmailAddressModal } from './email/VerifyEmailAddressModal';
 export { useVerifyEmailAddressPopup } from './email/VerifyEmailAddressModalProvider';
 export { VerifyEmailTouchableGuard } from './email/VerifyEmailTouchableGuard';
 export { useQueryAccountSecurityLevel } from './level/useQueryAccountSecurityLevel';
-export { useAfterSignIn } from './session/useAfterSignIn';
 export { BottomSheetAuthGuardContent } from './signIn/BottomSheetAuthGuardContent';
 export { GuestSheet } from './signIn/GuestSheet';
 export { AuthGuard, withAuthGuard } from './withAuthGuard';

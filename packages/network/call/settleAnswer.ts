@@ -1,7 +1,6 @@
 import type { UserDetail } from 'packages/auth/types';
 import { useAuthBoundStore } from 'packages/auth/useAuthBoundStore';
 import { getAppVersion } from 'packages/auth/user';
-import { navigationService } from 'packages/navigation/navigationService';
 import { forgetCustomer } from 'packages/storage';
 import { OTPStrategies } from '../codes/OTPStrategies';
 import { type CodeRequest, openCodeScreen } from '../codes/openCodeScreen';
@@ -70,7 +69,6 @@ async function completeLogin(customer: Challenge): Promise<Challenge> {
   await forgetCustomer();
   await new Promise(requestAnimationFrame);
   useAuthBoundStore.getState().auth.setUser(customer as UserDetail);
-  if (customer.email_verified) void navigationService.reset('CreatePinScreen');
   app.refetch().catch(() => {});
   return customer;
 }

@@ -5,11 +5,7 @@ import { PopupService } from 'packages/components';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { stackOfMode } from 'packages/navigation/appSwitcher';
 import { useHoldCustomer } from 'packages/navigation/browserBack';
-import { useNavigateByLink } from 'packages/navigation/links';
-import { pendingLink } from 'packages/navigation/pendingLink';
-import { retailAppStore } from 'packages/navigation/retailAppStore';
 import { type ApiError, reasonOf } from 'packages/network';
 import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
@@ -47,16 +43,12 @@ export default function LockPinScreen() {
   const { logout } = useAuthActions();
   const { mutate: updateDevice } = useMutateUpdateDevice();
   const { trackError } = useTrackingLoginPinError();
-  const navigateByLink = useNavigateByLink();
   useLockedApp();
 
-  const goOn = async (user: PinLoginAnswer | undefined) => {
+  const enter = (user: PinLoginAnswer | undefined) => {
     if (!user) return;
     useAuthBoundStore.getState().auth.setUser(user);
     if (user.invalid_fcm_token) updateDevice();
-    await navigationService.reset(stackOfMode[retailAppStore.getState().appMode.currAppMode]);
-    const link = pendingLink.take();
-    if (link) navigateByLink(`dovra://${link.replace(/^\//, '')}`);
   };
 
   const explain = (error: ApiError) => {
@@ -75,7 +67,7 @@ export default function LockPinScreen() {
 
   const { mutateAsync: login, isPending } = useMutateLoginPin();
   useLoadingPopup(isPending);
-  const unlock = () => login().then(goOn, explain);
+  const unlock = () => login().then(enter, explain);
 
   const loginAgain = () => {
     tracking.logEvent(K_TRACKING_DOVRA_PAGE_LOCK_PIN_CLICK_LOGIN_AGAIN);

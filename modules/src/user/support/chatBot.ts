@@ -1,3 +1,4 @@
+import { AuthActions } from 'packages/auth';
 import { activeEnvironmentConfig } from 'packages/config';
 import { instance } from 'packages/network/outsideClient';
 import { pushMessaging } from 'packages/platform/messaging/push';
@@ -74,6 +75,8 @@ export const tellChatbotEvent: Listener = (event) => {
 };
 
 export const closeChatBot = () => useOpenChat.setState({ chat: undefined });
+// It speaks to one customer, and lies above the lock screen.
+AuthActions.registerLockFunctions([{ id: 'support-chat', execute: closeChatBot }]);
 
 export function leaveChat(): void {
   closeChatBot();
