@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
   NavigationContainer,
@@ -66,14 +67,19 @@ function start() {
   };
 }
 
-test('a screen is reached from every area, and going back lands on that area’s first screen', () => {
+test('a screen is reached from every area, and what the customer came from stays beneath', () => {
   const app = start();
   app.run((root) => planNavigate(root, { name: 'OrderScreen', params: { tab: 'open' } }));
-  expect(app.open()).toBe('MainStack(MainScreen) ProStack(ProSplashScreen OrderScreen)');
+  expect(app.open()).toBe('MainStack(MainScreen) ProStack(OrderScreen)');
   expect(app.params()).toEqual({ tab: 'open' });
 
   app.run((root) => planNavigate(root, { name: 'SettingsScreen' }, 'push'));
-  expect(app.open()).toBe('MainStack(MainScreen SettingsScreen)');
+  expect(app.open()).toBe('MainStack(MainScreen) ProStack(OrderScreen) MainStack(SettingsScreen)');
+  app.run(() => CommonActions.goBack());
+  expect(app.open()).toBe('MainStack(MainScreen) ProStack(OrderScreen)');
+
+  app.run((root) => planNavigate(root, { name: 'MainScreen' }));
+  expect(app.open()).toBe('MainStack(MainScreen)');
 });
 
 test('navigating returns to a screen that is open already; pushing opens it once more', () => {
@@ -93,7 +99,7 @@ test('replacing takes the place of the screen in focus, across navigators too', 
   app.run((root) => planReplace(root, { name: 'LoginScreen' }));
   expect(app.open()).toBe('MainStack(MainScreen) LoginScreen');
   app.run((root) => planReplace(root, { name: 'SettingsScreen' }));
-  expect(app.open()).toBe('MainStack(MainScreen SettingsScreen)');
+  expect(app.open()).toBe('MainStack(MainScreen) MainStack(SettingsScreen)');
 });
 
 test('a reset rebuilds the navigator of its routes from wherever the customer is', () => {

@@ -62,26 +62,33 @@ function meet(navigator: NavigatorName, focused: Step[]) {
 
 const at = <A extends NavigationAction>(action: A, target: string | undefined): A => ({ ...action, target });
 
-/** Opens a route of another area: the way down is written into the parameters, and each area keeps its first screen. */
-const nested = (below: string[], { name, params }: Target): Target =>
+/** The way down to a route of another navigator is written into the parameters. */
+const nested = (below: string[], to: Target, how: object = {}): Target =>
   below.reduceRight<Target>(
-    (inner, outer) => ({
-      name: outer,
-      params: { screen: inner.name, params: inner.params, initial: false, pop: true },
-    }),
-    {
-      name,
-      params,
-    },
+    (inner, outer) => ({ name: outer, params: { screen: inner.name, params: inner.params, ...how } }),
+    to,
   );
+
+/** The tabs with which an area begins. */
+const homes: ReadonlySet<string> = new Set(['MainScreen', 'ProMainScreen', 'W3WMainScreen']);
+
+/**
+ * Whoever opens a page of another area visits it: the area opens once more with that page alone, and what they came from
+ * stays beneath. Whoever goes to the home of an area goes back to it where it is open.
+ */
+const isVisit = (name: string, holder: NavigatorName, below: string[]) =>
+  below.length > 0 && below[0] !== 'Main' && ![...pathTo(holder), name].some((step) => homes.has(step));
 
 export function planNavigate(root: State, to: Target, kind: 'navigate' | 'push' = 'navigate'): NavigationAction {
   const focused = focusedPath(root);
   const holder = holderOf(to.name, focused);
   if (!holder) return CommonActions.navigate(to.name, to.params);
   const { target, below } = meet(holder, focused);
-  if (below.length === 0 && kind === 'push') return at(StackActions.push(to.name, to.params), target);
-  const step = nested(below, to);
+  if (isVisit(to.name, holder, below) || (below.length === 0 && kind === 'push')) {
+    const step = nested(below, to);
+    return at(StackActions.push(step.name, step.params), target);
+  }
+  const step = nested(below, to, { initial: false, pop: true });
   return at(CommonActions.navigate(step.name, step.params, { pop: true }), target);
 }
 
@@ -92,10 +99,13 @@ export function planReplace(root: State, to: Target): NavigationAction[] {
   if (!holder) return [StackActions.replace(to.name, to.params)];
   const { target, below } = meet(holder, focused);
   const stack = focused.findLast((step) => step.isStack);
-  if (below.length === 0 && stack?.key === target) return [at(StackActions.replace(to.name, to.params), target)];
+  if (stack?.key === target) {
+    const step = nested(below, to);
+    return [at(StackActions.replace(step.name, step.params), target)];
+  }
   const open = planNavigate(root, to, 'push');
   // Opened above the old screen first, so that nothing else flashes up while the old one goes.
-  return below.length === 0 && stack?.index ? [open, at(StackActions.pop(1), stack.key)] : [open];
+  return stack?.index ? [open, at(StackActions.pop(1), stack.key)] : [open];
 }
 
 /** Rebuilds the navigator that holds the routes; the last of them is in focus. */
