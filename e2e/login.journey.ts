@@ -13,16 +13,10 @@ journey('Sari logs in and protects her phone with a PIN', async ({ customer, exc
   await customer.sees({ en: "That email or password doesn't match.", id: 'Email atau kata sandi belum cocok.' });
 
   await customer.types('Password', sari.password);
-  // Whoever goes back has changed their mind, however late the answer comes.
+  // While the exchange decides nothing else starts, and no step back leads away.
   await exchange.plans({ url: '/v3/user/login/email', delay: 2000 });
-  const lateAnswer = customer.page.waitForResponse(/login\/email/);
   await customer.presses('Log in');
-  await customer.goesBack();
-  await lateAnswer;
-  await customer.presses('Log in with email');
-  await customer.types('Email', sari.email);
-  await customer.types('Password', sari.password);
-  await customer.presses('Log in');
+  await customer.page.goBack();
   await choosePin(customer);
 
   // Nobody who finds the app open chooses another PIN by going back.

@@ -9,7 +9,6 @@ type App = {
   tracking: Pick<TrackingAdapter, 'logEvent' | 'setUser'>;
   isMFAEnabled: boolean;
   logout: () => Promise<void>;
-  refetch: () => Promise<unknown>;
 };
 
 const nothing = () => {};
@@ -22,16 +21,15 @@ export const app: App = {
   tracking: { logEvent: nothing, setUser: nothing },
   isMFAEnabled: false,
   logout: async () => lock(),
-  refetch: async () => {},
 };
 
 export function useServeCalls(): void {
-  const { logout, refetch } = useAuthActions();
+  const { logout } = useAuthActions();
   const tracking = useTracking();
   const isMFAEnabled = useIsMFAEnabled();
   // In time for a refusal that only a wrong clock explains.
   useEffect(() => void checkDeviceClock(), []);
   useEffect(() => {
-    Object.assign(app, { tracking, isMFAEnabled, logout, refetch });
-  }, [tracking, isMFAEnabled, logout, refetch]);
+    Object.assign(app, { tracking, isMFAEnabled, logout });
+  }, [tracking, isMFAEnabled, logout]);
 }

@@ -29,16 +29,19 @@ export async function settleAnswer(call: Call, answer: Answer): Promise<unknown>
   const { config, signIn } = call;
   const isLogin = config.otpStrategy === OTPStrategies.LOGIN_API;
   const data = (answer.data as { data?: Challenge } | null)?.data;
-  if (isLogin && data && Object.keys(data).length > 0) trackCustomer(data);
+  const newcomer = isLogin && data && Object.keys(data).length > 0 ? data : undefined;
+  if (newcomer) trackCustomer(newcomer);
 
   const isChallenge = data?.need_otp === true || data?.otp?.required === true || data?.authenticator?.required === true;
-  if (!isChallenge || !isUseAPIV3(config)) return answer;
-  // Whoever could enter the code has left.
-  if (signIn.isOver()) return Promise.reject();
-
-  if (!isLogin) return resume(call, askForCode(data, config));
-  await askForCode(data, { ...config, url: '/v3/user/login/mfa' });
-  return completeLogin(data);
+  if (isChallenge && isUseAPIV3(config)) {
+    // Whoever could enter the code has left.
+    if (signIn.isOver()) return Promise.reject();
+    if (!newcomer) return resume(call, askForCode(data, config));
+    // The code screen brings the final token. The record came with the first answer.
+    await askForCode(data, { ...config, url: '/v3/user/login/mfa' });
+  }
+  if (newcomer) await welcome(newcomer);
+  return isChallenge && newcomer ? newcomer : answer;
 }
 
 function trackCustomer(data: Challenge): void {
@@ -60,15 +63,9 @@ function askForCode(challenge: Challenge, fetchParams: CodeRequest['fetchParams'
   return openCodeScreen('OTPScreen', { ...request, ...destination, channel: channel || otp?.channel, email });
 }
 
-/**
- * The code screen has brought the final token. The caller gets the record that the first answer held; the full one
- * follows while the customer already chooses a PIN, and must not interrupt that.
- */
-async function completeLogin(customer: Challenge): Promise<Challenge> {
-  // Before any screen knows the new customer: it would show them the balances, or use the Pro keys, of the last one.
+/** The end of every log-in. Who the customer is, is all that the app's screens wait for. */
+async function welcome(newcomer: Challenge): Promise<void> {
+  // Before any screen knows them: it would show them the balances, or use the Pro keys, of the last customer.
   await forgetCustomer();
-  await new Promise(requestAnimationFrame);
-  useAuthBoundStore.getState().auth.setUser(customer as UserDetail);
-  app.refetch().catch(() => {});
-  return customer;
+  useAuthBoundStore.getState().auth.setUser(newcomer as UserDetail);
 }
