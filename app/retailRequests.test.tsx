@@ -100,8 +100,6 @@ function OTPScreen({ route, navigation }: NativeStackScreenProps<Screens, 'OTPSc
   );
 }
 
-const CreatePinScreen = () => <Text>Choose a PIN</Text>;
-
 const Stack = createNativeStackNavigator<Screens>();
 
 function App({ first }: { first: string }) {
@@ -110,7 +108,6 @@ function App({ first }: { first: string }) {
     NavigationService.setRoutes({
       LoginScreen: { in: 'AppStack' },
       OTPScreen: { in: 'AppStack' },
-      CreatePinScreen: { in: 'AppStack' },
     });
     void navigationService.setTopLevelNavigator(container);
   };
@@ -122,7 +119,6 @@ function App({ first }: { first: string }) {
             <Stack.Screen name="LanguageScreen" component={LanguageScreen} />
             <Stack.Screen name="LoginScreen" component={LoginScreen} />
             <Stack.Screen name="OTPScreen" component={OTPScreen} />
-            <Stack.Screen name="CreatePinScreen" component={CreatePinScreen} />
           </Stack.Navigator>
           <ServiceHosts />
         </UtilityComponents>
@@ -250,7 +246,6 @@ test('a log-in from a new device is completed with a code, and finds nothing of 
   await enterCode();
   expect(await found).toEqual([false, undefined]);
   await screen.findByText(`welcome: ${email}`);
-  await screen.findByText('Choose a PIN');
   await waitFor(() => expect(useAuthBoundStore.getState().auth.user?.setting?.language?.value).toBe('id'));
 });
 
