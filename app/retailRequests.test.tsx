@@ -275,11 +275,15 @@ test('a log-in that has ended is said so once, and starts over', async () => {
 
   const ended = { status: 401, body: { error: { type: 'login_again' } } };
   await plan(ended);
-  await plan({ url: '/v3/user/device', ...ended });
+  await plan({ url: '/v3/user/device', delay: 1000, ...ended });
   await press('Refresh');
   await screen.findByText('Log in again');
   await press('Log in');
-  await screen.findByText('nobody');
+  await waitFor(() => expect(screen.queryByText('Log in again')).toBeNull());
+  // What the page asks for meanwhile is refused as well.
+  await plan(ended);
+  await press('Refresh');
+  await screen.findByText('nobody', {}, { timeout: 10_000 });
   expect(token()).toBe('');
   // The log-out is refused as well, which is no news to the customer.
   await new Promise((resolve) => setTimeout(resolve, 500));

@@ -14,8 +14,6 @@ type Options = {
   additionalHeaders?: RequestHeaders;
   /** For requests that carry a token of their own, which the app's lock would not renew. */
   skipBadTokenErrorHandling?: boolean;
-  /** For the last request of a customer who logs out: no answer to it may ask for a code, lock the app or show a popup. */
-  endsSignIn?: boolean;
 };
 
 /**
@@ -25,11 +23,11 @@ type Options = {
 export function useFetch<Args extends unknown[], Config extends AnyFetchConfig>(
   factory: (...args: Args) => Config | Promise<Config>,
   { onResponse, onError }: Handlers<BodyOf<Config>> = {},
-  { additionalHeaders, skipBadTokenErrorHandling, endsSignIn }: Options = {},
+  { additionalHeaders, skipBadTokenErrorHandling }: Options = {},
 ): (...args: Args) => Promise<Result<Config>> {
   return useCallback(
     async (...args: Args) => {
-      const signIn = currentSignIn(endsSignIn);
+      const signIn = currentSignIn();
       const reading = currentReading();
       const headers = { ...appHeaders(signIn.token), ...additionalHeaders };
       const config = withDefaults(await factory(...args));
@@ -51,7 +49,7 @@ export function useFetch<Args extends unknown[], Config extends AnyFetchConfig>(
       }
       return (await settleAnswer(call, answer)) as Result<Config>;
     },
-    [factory, onResponse, onError, additionalHeaders, skipBadTokenErrorHandling, endsSignIn],
+    [factory, onResponse, onError, additionalHeaders, skipBadTokenErrorHandling],
   );
 }
 

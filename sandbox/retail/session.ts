@@ -25,6 +25,13 @@ export function session(server: FastifyInstance, exchange: Exchange) {
     return v3({ ...loginRecord(account), ...wanted });
   });
 
+  // The old token stays good: other requests may be on their way with it.
+  server.post('/v3/user/token/refresh', async (request, reply) => {
+    const { account, deviceId } = signedIn(exchange, request);
+    renewToken(reply, exchange.openSession(account, deviceId));
+    return v3({});
+  });
+
   server.get('/v3/user/me', async (request) => v3({ user: userRecord(signedIn(exchange, request).account) }));
 
   server.put('/v1/users/update', async (request) => {

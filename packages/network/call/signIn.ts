@@ -12,15 +12,22 @@ function watch() {
   });
 }
 
-/**
- * The sign-in under which a call begins. The call may outlive it, and then must not touch the one that follows; a call
- * that ends the sign-in itself counts as such from the start.
- */
-export function currentSignIn(isEnding = false) {
+let isLeaving = false;
+
+/** A log-out under way: no answer may ask the customer for a code any more, lock the app or show a popup. */
+export async function whileLeaving(logOut: () => Promise<void>): Promise<void> {
+  isLeaving = true;
+  await logOut().finally(() => {
+    isLeaving = false;
+  });
+}
+
+/** The sign-in under which a call begins. The call may outlive it, and then must not touch the one that follows. */
+export function currentSignIn() {
   watch();
   const own = generation;
   const { jwt: token, setJwt } = useAuthBoundStore.getState().jwt;
-  const isOver = () => isEnding || generation !== own;
+  const isOver = () => isLeaving || generation !== own;
   return {
     token,
     isOver,

@@ -5,6 +5,7 @@ import { hasCreatePin } from 'packages/auth/credentials';
 import { PopupLoadingService } from 'packages/components';
 import { activeEnvironmentConfig } from 'packages/config';
 import { type SilentFetchConfig, useFetch } from 'packages/network';
+import { whileLeaving } from 'packages/network/call/signIn';
 import { forgetCustomer } from 'packages/storage';
 import { useCallback } from 'react';
 import { useLogoutPro } from './useLogoutPro';
@@ -20,13 +21,12 @@ const removeDevice = (): SilentFetchConfig => ({
   timeout: REMOVE_DEVICE_MS,
 });
 
-const farewell = { endsSignIn: true };
 const ignore = () => {};
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Takes this device off the customer's account. A device without a PIN was never put there. */
 export function useMutateLogout() {
-  const request = useFetch(removeDevice, undefined, farewell);
+  const request = useFetch(removeDevice);
   return useMutation({
     mutationFn: async () => {
       if (await hasCreatePin()) await request().catch(ignore);
@@ -64,7 +64,7 @@ export function useLogout(): () => Promise<void> {
       await PopupLoadingService.hide().catch(ignore);
     };
     // A second one would end late, and take the next customer's sign-in with it.
-    running ??= logout().finally(() => {
+    running ??= whileLeaving(logout).finally(() => {
       running = undefined;
     });
     return running;
