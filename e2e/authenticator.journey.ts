@@ -23,7 +23,7 @@ function phoneOf({ phone_number }: Account, exchange: ExchangeDesk) {
 journey('Sari protects her account with an authenticator', async ({ customer, exchange }) => {
   const sari = await exchange.hasCustomer({ phone_number: newNumber(), kyc });
   await logIn(customer, sari, phoneOf(sari, exchange));
-  await exchange.plans({ url: '/v3/user/mfa/authenticator', delay: 1000 });
+  await exchange.plans({ url: '/v3/user/mfa/authenticator', delay: 4000 });
 
   await customer.opens('/settings');
   await customer.presses('Security');

@@ -16,6 +16,7 @@ journey('Sari logs in and protects her phone with a PIN', async ({ customer, exc
   // While the exchange decides nothing else starts, and no step back leads away.
   await exchange.plans({ url: '/v3/user/login/email', delay: 2000 });
   await customer.presses('Log in');
+  await customer.sees('Loading...');
   await customer.page.goBack();
   await choosePin(customer);
 

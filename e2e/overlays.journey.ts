@@ -5,12 +5,12 @@ journey('What opens above a page stays until the customer closes it', async ({ c
   await customer.presses('Skip');
   await customer.isOnTab('Home');
   await customer.opens('/chat-support/retail');
-  await customer.sees('Support chat');
+  await customer.sees('Contact support');
   // The page that has opened the chat leaves by itself.
   await customer.page.waitForURL(/\/(dashboard)?$/);
-  await customer.sees('Support chat');
+  await customer.sees('Contact support');
   await customer.goesBack();
-  await customer.doesNotSee('Support chat');
+  await customer.doesNotSee('Contact support');
   await customer.isOnTab('Home');
 
   const sari = await exchange.hasCustomer({ phone_number: `628${Date.now()}`, email_verified: false });
