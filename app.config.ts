@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import { withAndroidBackupRules } from './plugins/androidBackupRules';
+import { withAndroidQuietUpdates } from './plugins/androidQuietUpdates';
 import { withIosAppDelegate } from './plugins/iosAppDelegate';
 import permissions from './plugins/permissions/en.json';
 import permissionsInIndonesian from './plugins/permissions/id.json';
@@ -125,6 +126,7 @@ const config: ExpoConfig = {
     '@braze/expo-plugin',
     'react-native-appsflyer',
     withAndroidBackupRules,
+    withAndroidQuietUpdates,
     withIosAppDelegate,
   ] as ExpoConfig['plugins'],
 };

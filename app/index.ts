@@ -1,4 +1,7 @@
 import { registerRootComponent } from 'expo';
+import * as SplashScreen from 'expo-splash-screen';
 import { AppEntry } from './AppEntry';
 
+// Until there is a screen to show, or a page that says why there is none.
+void SplashScreen.preventAutoHideAsync();
 registerRootComponent(AppEntry);

@@ -1,6 +1,8 @@
+import * as SplashScreen from 'expo-splash-screen';
 import { MaintenanceIcon } from 'modules/shared/maintenance/MaintenanceIcon';
 import i18n from 'packages/i18n';
 import { reload } from 'packages/platform/reload';
+import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Message } from './Message';
 
@@ -11,13 +13,16 @@ const words = {
 };
 
 /** In place of the whole app. */
-export const StartFailed = () => (
-  <SafeAreaProvider>
-    <Message
-      picture={<MaintenanceIcon aria-hidden />}
-      {...words[i18n.language === 'id' ? 'id' : 'en']}
-      onPress={reload}
-      testID="btn-retry"
-    />
-  </SafeAreaProvider>
-);
+export function StartFailed() {
+  useEffect(() => SplashScreen.hide(), []);
+  return (
+    <SafeAreaProvider>
+      <Message
+        picture={<MaintenanceIcon aria-hidden />}
+        {...words[i18n.language === 'id' ? 'id' : 'en']}
+        onPress={reload}
+        testID="btn-retry"
+      />
+    </SafeAreaProvider>
+  );
+}

@@ -45,11 +45,18 @@ export const messaging = {
     }),
 };
 
+let initialUrl: Promise<string | undefined> | undefined;
+
 /**
  * The address behind the push message that launched the app. It decides on the first screen, so this one question does
- * not wait for it.
+ * not wait for it. Android's kit forgets the message with its first answer, and several want to know.
  */
-export async function getBrazeInitialUrl(): Promise<string | undefined> {
+export function getBrazeInitialUrl(): Promise<string | undefined> {
+  initialUrl ??= askForInitialUrl();
+  return initialUrl;
+}
+
+async function askForInitialUrl(): Promise<string | undefined> {
   if (!key) return undefined;
   try {
     const { default: braze } = await import('@braze/react-native-sdk');
