@@ -17,3 +17,4 @@ export {
 } from './record/texts';
 export type * from './record/types';
 export { useNewTransaction } from './record/useNewTransaction';
+export { useRecordedMove } from './record/useRecordedMove';

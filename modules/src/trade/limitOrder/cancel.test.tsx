@@ -1,0 +1,66 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen } from '@testing-library/react';
+import axios from 'axios';
+import { useQueryBalanceWallet } from 'modules/wallet/public';
+import { KYCContext, unknownKYC, useAuthBoundStore } from 'packages/auth';
+import { ConfigInit } from 'packages/config';
+import { SnackbarService, SnackbarServiceComponent } from 'packages/tessel-ui';
+import { Text } from 'react-native';
+import { signIn } from '../../../../tools/jest/signIn';
+import { useMutateCancelAllOpenOrder, useMutateCancelSingleOpenOrder } from './cancel';
+import { useQueryLimitOrderHistorySummary, useQueryOpenOrderList } from './queries';
+
+const email = 'orders@dovra.test';
+const exchange = process.env.SANDBOX_URL;
+const kyc = { status: 'approved', reason: '', data: null };
+const plan = (fields: object) => axios.post(`${exchange}/sandbox/plan`, { email, ...fields });
+
+const placeOrder = (amount: string) =>
+  axios.post(
+    `${exchange}/retail/v3/limit-order/create`,
+    { payload: { side: 'buy', base: 'BTC', quote: 'IDR', amount, amount_currency: 'IDR', target_price: '1000000' } },
+    { headers: { authorization: `Bearer ${useAuthBoundStore.getState().jwt.jwt}` } },
+  );
+
+function Orders() {
+  const { data: orders } = useQueryOpenOrderList();
+  const { data: summary } = useQueryLimitOrderHistorySummary('BTC');
+  const { data: rupiah } = useQueryBalanceWallet({ currencyGroup: 'IDR' });
+  const one = useMutateCancelSingleOpenOrder();
+  const all = useMutateCancelAllOpenOrder();
+  return (
+    <>
+      <Text>{`${orders?.length} listed, ${summary?.open_order_buy_count} counted, Rp ${rupiah?.amount} free`}</Text>
+      <Text onPress={() => void one.cancel(orders![0]!)}>Cancel the newest</Text>
+      <Text onPress={() => void all.cancel({ currency: 'BTC' })}>Cancel all</Text>
+    </>
+  );
+}
+
+test('a canceled order is gone everywhere and its money free, also when the answer is lost', async () => {
+  ConfigInit();
+  await signIn(email, { kyc, balances: { IDR: '1000000' } });
+  for (const amount of ['100000', '200000', '300000', '50000']) await placeOrder(amount);
+  render(
+    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { retry: false } } })}>
+      <KYCContext value={{ ...unknownKYC, ...kyc }}>
+        <Orders />
+        <SnackbarServiceComponent ref={SnackbarService.setSnackbar} />
+      </KYCContext>
+    </QueryClientProvider>,
+  );
+  await screen.findByText('4 listed, 4 counted, Rp 350000 free');
+
+  // Pressed twice, one order goes.
+  fireEvent.click(screen.getByText('Cancel the newest'));
+  fireEvent.click(screen.getByText('Cancel the newest'));
+  await screen.findByText('3 listed, 3 counted, Rp 400000 free');
+  await screen.findByText('Your order to buy BTC is canceled');
+
+  await plan({ url: '/v3/limit-order/cancel/', loseAnswer: true });
+  fireEvent.click(screen.getByText('Cancel the newest'));
+  await screen.findByText('2 listed, 2 counted, Rp 700000 free');
+
+  fireEvent.click(screen.getByText('Cancel all'));
+  await screen.findByText('0 listed, 0 counted, Rp 1000000 free');
+});
