@@ -1,6 +1,10 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { DarkModeBottomSheetContent } from 'modules/shared/theme/DarkModeBottomSheetContent';
+import { AuthBlockerBottomSheet } from 'modules/user/kyc/guard/AuthBlockerBottomSheet';
+import { KYCEmailVerificationBottomSheet } from 'modules/user/kyc/guard/KYCEmailVerificationBottomSheet';
+import NeedKycApprovedBottomSheetContent from 'modules/user/kyc/guard/NeedKycApprovedBottomSheetContent';
 import { showKYCPending, showKYCRejected, showVerifyID } from 'modules/user/kyc/guard/prompts';
+import BottomSheetReVerification from 'modules/user/kyc/reverification/BottomSheetReVerification';
 import { KYCCard } from 'modules/user/setting/menu/KYCCard';
 import { KYCRenewalEntryPoint } from 'modules/user/setting/menu/KYCRenewalEntryPoint';
 import { KYCContext, unknownKYC, useAuthBoundStore } from 'packages/auth';
@@ -22,6 +26,7 @@ export default function Offers() {
     email_verified: true,
     kyc_data: { additional_rule: { renewal_rule: { scopes: ['ktp'] } } },
   });
+  const reason = say('The photo <of your KTP> is blurred.', 'Foto <KTP kamu> buram.');
   return (
     <QueryClientProvider client={queryClient}>
       <Page>
@@ -39,12 +44,29 @@ export default function Offers() {
           <Button variant="secondary" onPress={showKYCPending}>
             {say('In review', 'Sedang dicek')}
           </Button>
-          <Button
-            variant="secondary"
-            onPress={() => showKYCRejected(say('The photo <of your KTP> is blurred.', 'Foto <KTP kamu> buram.'))}
-          >
+          <Button variant="secondary" onPress={() => showKYCRejected(reason)}>
             {say('Rejected', 'Ditolak')}
           </Button>
+        </Group>
+        <Group title={say('What is missing until money moves', 'Yang kurang sebelum uang bergerak')}>
+          <AuthBlockerBottomSheet close={nothing} />
+          <KYCEmailVerificationBottomSheet onClose={nothing} onRedirect={nothing} />
+          {[undefined, 'pending', 'rejected'].map((status) => (
+            <NeedKycApprovedBottomSheetContent key={status} close={nothing} status={status} statusReason={reason} />
+          ))}
+        </Group>
+        <Group title={say('Verify once more', 'Verifikasi sekali lagi')}>
+          {(['need_update', 'waiting_approval', 'rejected'] as const).map((status) => (
+            <BottomSheetReVerification
+              key={status}
+              close={nothing}
+              context="trading"
+              dueDateString="5 March 2027"
+              isPastDueDate={false}
+              rejectReason={reason}
+              status={status}
+            />
+          ))}
         </Group>
         <Group title={say('Theme at night', 'Tema di malam hari')}>
           <Button

@@ -41,7 +41,8 @@ export function Figure<Data>({ of: state, children, failedText, ...props }: Figu
       onPress={() => void retry()}
       accessibilityLabel={`${text}. ${t('section_failed_to_load.cta')}`}
     >
-      <Text flexShrink={1} {...props}>
+      {/* Words in the size of a headline figure would not fit its place. */}
+      <Text flexShrink={1} {...props} variant={props.variant === 'label12' ? 'label12' : 'label14'}>
         {text}
       </Text>
       <Refresh width={16} height={16} color={colors.productPrimary} aria-hidden />
