@@ -2,20 +2,36 @@ import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { usePerpsStore, useProStore } from 'modules/pro/core/public';
+import { setNewPin } from 'modules/security/pin/newPin';
 import { useMutateLoginEmail } from 'modules/security/signIn/queries';
 import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
 import { useW3WStore } from 'modules/web3-wallet/core/public';
-import { useAuth, useAuthActions, useAuthBoundStore } from 'packages/auth';
-import { enableBiometric, getPublicKey, storeEmailCredential, storePin } from 'packages/auth/credentials';
-import { K_STORAGE_KYC_IDENTITY_FORM_DATA, K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA } from 'packages/auth/user';
+import { type Auth as AuthType, lock, useAuth, useAuthActions, useAuthBoundStore } from 'packages/auth';
+import { enableBiometric, getPin, getPublicKey, storeEmailCredential, storePin } from 'packages/auth/credentials';
+import {
+  K_STORAGE_KYC_IDENTITY_FORM_DATA,
+  K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA,
+  requestChangeNumberTimestampKey,
+} from 'packages/auth/user';
 import { queryClient } from 'packages/network/query/queryClient';
 import { defaultKVStore, encryptedKVStore } from 'packages/storage';
 import { useTracking } from 'packages/tracking';
-import { USERNAME_PROPERTY_KEY } from 'packages/tracking/events';
 import { Text } from 'react-native';
 import { ServiceHosts } from './root/ServiceHosts';
 import { UtilityComponents } from './root/UtilityComponents';
 import { startUp } from './startup/startUp';
+
+/** Every store that the app makes, whatever its name, also those that later features bring. */
+jest.mock('zustand', () => {
+  const zustand = jest.requireActual('zustand');
+  const stores: unknown[] = [];
+  const create = (start: unknown) => {
+    stores.push(zustand.create(start));
+    return stores.at(-1);
+  };
+  return { ...zustand, stores, create: (start?: unknown) => (start ? create(start) : create) };
+});
+const { stores } = jest.requireMock<{ stores: { getState(): unknown }[] }>('zustand');
 
 const exchange = process.env.SANDBOX_URL;
 const authorization = 'Bearer token-of-ani';
@@ -68,20 +84,49 @@ async function logIn(name: string) {
 
 /** Everything that the app can still read, on the device and in memory. */
 function whatTheAppKnows(): string {
-  const read = (store: typeof defaultKVStore) =>
-    store
-      .getAllKeys()
-      // Sent once for each device, and to nobody but the messaging service.
-      .filter((key) => key !== USERNAME_PROPERTY_KEY)
-      .map((key) => [key, store.getString(key)]);
+  const read = (store: typeof defaultKVStore) => store.getAllKeys().map((key) => [key, store.getString(key)]);
   const queries = queryClient.getQueryCache().getAll();
-  const stores = [useAuthBoundStore, useProStore, usePerpsStore, useW3WStore].map((store) => store.getState());
-  return JSON.stringify([
-    read(defaultKVStore),
-    read(encryptedKVStore),
-    queries.map(({ state }) => state.data ?? null),
-    stores,
-  ]);
+  const mutations = queryClient.getMutationCache().getAll();
+  return JSON.stringify(
+    [
+      read(defaultKVStore),
+      read(encryptedKVStore),
+      queries.map(({ queryKey, state }) => [queryKey, state.data]),
+      // The log-in that is still under way is the next customer's own.
+      mutations.map(({ state }) => [state.variables, state.data]),
+      stores.map((store) => store.getState()),
+      Object.entries(sessionStorage),
+    ],
+    (_name, value) => (value instanceof Map ? [...value] : value),
+  );
+}
+
+/** What an hour with the app leaves behind. Returns by what each trace of it is known. */
+async function leaveTraces(name: string): Promise<string[]> {
+  await Promise.all([storePin('012345'), enableBiometric()]);
+  storeEmailCredential(emailOf(name));
+  setNewPin(`new-pin-of-${name}`);
+  const { jwt } = useAuthBoundStore.getState().jwt;
+  defaultKVStore.set(K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA, `selfie-of-${name}`);
+  defaultKVStore.set(requestChangeNumberTimestampKey(emailOf(name)), new Date().toISOString());
+  encryptedKVStore.set(K_STORAGE_KYC_IDENTITY_FORM_DATA, `identity-of-${name}`);
+  useProStore.getState().auth.setCredentials({ apiKey: `key-of-${name}`, secret: `secret-of-${name}` });
+  useProStore.getState().assets.setAssets(new Map([[`assets-of-${name}`, {}]]));
+  usePerpsStore.getState().auth.setPerpsAuth({ keyId: `futures-of-${name}`, privateKey: `futures-key-of-${name}` });
+  usePerpsStore.getState().wallet.setPerpsWallet([{ asset: `margin-of-${name}` }]);
+  useW3WStore.getState().W3WID.setWalletID(`wallet-of-${name}`);
+  const username = `@${name}-${run}`;
+  await waitFor(() => expect(defaultKVStore.getString('query_cache')).toContain(username), { timeout: 5000 });
+
+  const traces = [emailOf(name), username, jwt, '012345', await getPublicKey(), `of-${name}`];
+  for (const trace of traces) expect(whatTheAppKnows()).toContain(trace);
+  return traces;
+}
+
+function expectNothingOf(traces: string[]): void {
+  const known = whatTheAppKnows();
+  // A short list of what was found says more than all that the app knows.
+  expect(traces.flatMap((trace) => known.match(new RegExp(`.{0,80}${RegExp.escape(trace)}`))?.[0] ?? [])).toEqual([]);
 }
 
 beforeAll(async () => {
@@ -115,20 +160,7 @@ beforeEach(() => {
 test('who logs out leaves nothing behind, with or without a connection', async () => {
   for (const isOnline of [true, false]) {
     await logIn('ani');
-    await Promise.all([storePin('012345'), enableBiometric()]);
-    storeEmailCredential(emailOf('ani'));
-    const username = `@ani-${run}`;
-    const token = useAuthBoundStore.getState().jwt.jwt;
-    const secrets = [emailOf('ani'), username, token, '012345', await getPublicKey(), 'of-ani'];
-    defaultKVStore.set(K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA, 'selfie-of-ani');
-    defaultKVStore.set(K_STORAGE_KYC_IDENTITY_FORM_DATA, 'identity-of-ani');
-    useProStore.getState().auth.setCredentials({ apiKey: 'key-of-ani', secret: 'secret-of-ani' });
-    usePerpsStore.getState().auth.setPerpsAuth({ keyId: 'futures-of-ani', privateKey: 'futures-key-of-ani' });
-    usePerpsStore.getState().wallet.setPerpsWallet([{ asset: 'margin-of-ani' }]);
-    useW3WStore.getState().W3WID.setWalletID('wallet-of-ani');
-    await waitFor(() => expect(defaultKVStore.getString('query_cache')).toContain(username), { timeout: 3000 });
-    for (const secret of secrets) expect(whatTheAppKnows()).toContain(secret);
-
+    const traces = await leaveTraces('ani');
     if (!isOnline) {
       jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
       window.dispatchEvent(new Event('offline'));
@@ -137,16 +169,42 @@ test('who logs out leaves nothing behind, with or without a connection', async (
     await plan({ url: 'fe-api/logout', delay: 500, headers: { authorization } });
     press('Log out');
     await screen.findByText('Nobody is here');
-    await waitFor(() => expect(whatTheAppKnows()).not.toContain('ani'));
+    await waitFor(() => expectNothingOf(traces));
     // What the cache still had to save comes a moment later.
     await new Promise((resolve) => setTimeout(resolve, 1500));
-    for (const secret of secrets) expect(whatTheAppKnows()).not.toContain(secret);
+    expectNothingOf(traces);
     jest.restoreAllMocks();
     window.dispatchEvent(new Event('online'));
   }
   const { data: log } = await axios.get<{ url: string; status: number }[]>(`${exchange}/sandbox/log`);
   expect(log.find(({ url }) => url === '/pro/v1/fe-api/logout')?.status).toBe(200);
-}, 20_000);
+}, 30_000);
+
+test('who was locked out is forgotten before anybody knows the next customer', async () => {
+  await logIn('ani');
+  const traces = await leaveTraces('ani');
+  lock();
+  await screen.findByText('Nobody is here');
+  expect(getPin()).toBe('012345');
+
+  const seen = new Promise<void>((resolve, reject) => {
+    const stop = useAuthBoundStore.subscribe(({ auth }) => {
+      if (!auth.user) return;
+      stop();
+      try {
+        resolve(expectNothingOf(traces));
+      } catch (found) {
+        reject(found);
+      }
+    });
+  });
+  await logIn('budi');
+  await seen;
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expectNothingOf(traces);
+  press('Log out');
+  await screen.findByText('Nobody is here');
+}, 30_000);
 
 test('analytics knows each visit by its own customer, and the time between by nobody', async () => {
   for (const name of ['ani', 'budi']) {
@@ -177,3 +235,26 @@ test('an answer that was meant for the last customer changes nothing for the nex
   expect(useAuthBoundStore.getState().jwt.jwt).toBe(token);
   expect(device()).toMatch(/^random-[0-9a-f]{16}$/);
 });
+
+test('a page whose customer left in another tab saves nothing of them any more', async () => {
+  press('Log out');
+  await screen.findByText('Nobody is here');
+  await logIn('ani');
+  const traces = await leaveTraces('ani');
+  jest.spyOn(console, 'error').mockImplementation(() => {}); // the page of these tests cannot load anew
+  await jest.isolateModulesAsync(async () => {
+    const storage: typeof import('packages/storage') = require('packages/storage');
+    const { Auth }: { Auth: typeof AuthType } = require('packages/auth/Auth');
+    Auth.setKVStore(storage.encryptedKVStore);
+    await storage.forgetCustomer();
+    require('packages/auth/useAuthBoundStore').useAuthBoundStore.getState().auth.setUser(undefined);
+    require('packages/auth/useAuthBoundStore').useAuthBoundStore.getState().jwt.setJwt('');
+  });
+  queryClient.setQueryData(['tag_me'], 'still on its way');
+  for (const key of Object.keys(localStorage)) window.dispatchEvent(new StorageEvent('storage', { key }));
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  const saved = [defaultKVStore, encryptedKVStore].map((store) =>
+    store.getAllKeys().map((key) => store.getString(key)),
+  );
+  for (const trace of traces) expect(JSON.stringify(saved)).not.toContain(trace);
+}, 20_000);

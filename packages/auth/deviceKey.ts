@@ -1,11 +1,11 @@
 import { getBundleId } from 'packages/platform/application';
 import { keyStore } from 'packages/platform/keyStore';
-import { encryptedKVStore } from 'packages/storage';
+import { customerKey, encryptedKVStore } from 'packages/storage';
 import { Mutex } from 'packages/utils/Mutex';
 
-const PUBLIC_KEY = 'rsa_public_key_value';
-const SOFTWARE_PUBLIC_KEY = 'rsa_public_key_rsa_value';
-const SOFTWARE_PRIVATE_KEY = 'rsa_private_key_rsa_value';
+const PUBLIC_KEY = customerKey('rsa_public_key_value');
+const SOFTWARE_PUBLIC_KEY = customerKey('rsa_public_key_rsa_value');
+const SOFTWARE_PRIVATE_KEY = customerKey('rsa_private_key_rsa_value');
 
 const credentials = new Mutex();
 

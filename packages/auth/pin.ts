@@ -1,9 +1,9 @@
-import { defaultKVStore, encryptedKVStore, whenCustomerLeaves } from 'packages/storage';
+import { customerKey, defaultKVStore, encryptedKVStore, whenCustomerLeaves } from 'packages/storage';
 import { findOrMakeKey, forgetKey, inTurn } from './deviceKey';
 
 export const PIN_HAS_CREATE_KEY = 'pin_has_create';
-const PIN = 'pin_value';
-const EMAIL = 'email_value';
+const PIN = customerKey('pin_value');
+const EMAIL = customerKey('email_value');
 
 /** Makes sure that the device has its key, without which the PIN could not log in. */
 export const storePin = (pin: string): Promise<void> =>

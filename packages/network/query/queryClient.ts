@@ -1,8 +1,8 @@
 import { notifyManager, QueryClient } from '@tanstack/react-query';
 import type { PersistedClient, PersistQueryClientProviderProps } from '@tanstack/react-query-persist-client';
-import { defaultKVStore, whenCustomerLeaves } from 'packages/storage';
+import { customerKey, defaultKVStore, whenCustomerLeaves } from 'packages/storage';
 
-const KEY = 'query_cache';
+const KEY = customerKey('query_cache');
 const DAY_MS = 86_400_000;
 const WRITE_PAUSE_MS = 1000;
 
