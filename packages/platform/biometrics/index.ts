@@ -14,6 +14,9 @@ const KINDS = { 1: 'fingerprint', 2: 'face', 3: 'iris' } as const;
 export const getBiometricKinds = async (): Promise<BiometricKind[]> =>
   (await hasHardwareAsync()) ? (await supportedAuthenticationTypesAsync()).map((type) => KINDS[type]) : [];
 
-/** Resolves with whether the customer was recognised. */
+/**
+ * Resolves with whether the customer was recognised. The phone's own code is no way in: others may know it, and the app
+ * has its PIN beside this.
+ */
 export const askForBiometrics = async (prompt: BiometricPrompt): Promise<boolean> =>
-  (await authenticateAsync(prompt)).success;
+  (await authenticateAsync({ ...prompt, disableDeviceFallback: true, fallbackLabel: '' })).success;
