@@ -28,6 +28,8 @@ import { sentryInitialization } from './sentryInitialization';
 export function startUp(): () => void {
   BrowserLink.initialize(exchangePages);
   ConfigInit();
+  // Hears of whatever fails from here on.
+  sentryInitialization();
   // Before anything opens the encrypted store or sends a request: both ask for it.
   ensureDeviceId();
   authInit();
@@ -35,7 +37,6 @@ export function startUp(): () => void {
   Auth.migrateIfNeeded(K_STORAGE_RETAIL_APP_STORE);
   Storage.setKVStore(defaultKVStore);
   initializeFeatureFlags(defaultKVStore);
-  sentryInitialization();
   networkInit({ showEKYCRenewalBottomSheet });
 
   const endDeepLinks = appsflyerUtils.deeplinkSubscriber((link) => {

@@ -10,14 +10,18 @@ export type OutsideKit<Kit> = {
 };
 
 /**
- * The kit of an outside service. It loads at its first call, but never before the first screen is up; calls made until
- * then are carried out in their order. A kit that cannot start (its key is not set, its code did not arrive) stays off.
+ * The kit of an outside service. It loads at its first call, but never before the first screen is up, or what else the
+ * service has to wait for; calls made until then are carried out in their order. A kit that cannot start (its key is not set, its code did not arrive) stays off.
  */
-export function outsideKit<Kit>(name: string, start: () => Kit | Promise<Kit>): OutsideKit<Kit> {
+export function outsideKit<Kit>(
+  name: string,
+  start: () => Kit | Promise<Kit>,
+  earliest: Promise<unknown> = firstScreen,
+): OutsideKit<Kit> {
   let started: Promise<Kit | undefined> | undefined;
 
   const startOnce = async () => {
-    await firstScreen;
+    await earliest;
     try {
       return await start();
     } catch (reason) {

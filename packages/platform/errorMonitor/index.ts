@@ -1,5 +1,7 @@
 import type { Breadcrumb, ReactNativeOptions, User } from '@sentry/react-native';
+import { firstScreen } from '../firstScreen';
 import { type OutsideKit, outsideKit, required } from '../outsideKit';
+import { holdEarlyErrors } from './earlyErrors';
 
 export type { Breadcrumb, ErrorEvent, ReactNativeOptions as ErrorMonitorOptions } from '@sentry/react-native';
 
@@ -11,10 +13,16 @@ type Navigation = ReturnType<Sentry['reactNavigationIntegration']>;
 
 let kit: OutsideKit<Sentry & { navigation: Navigation }> | undefined;
 
+let startAtOnce = () => {};
+/** Then there may never be a first screen to wait for. */
+const firstError = new Promise<void>((resolve) => {
+  startAtOnce = resolve;
+});
+
 /** Starts the monitor for errors that developers must hear of. Until then, and when not `enabled`, it hears nothing. */
 export function startErrorMonitor(options: ReactNativeOptions): void {
   if (!options.enabled) return;
-  kit = outsideKit('The error monitor', async () => {
+  const start = async () => {
     required('SENTRY_DSN', options.dsn);
     const sentry = await import('@sentry/react-native');
     const navigation = sentry.reactNavigationIntegration({
@@ -22,15 +30,24 @@ export function startErrorMonitor(options: ReactNativeOptions): void {
       ignoreEmptyBackNavigationTransactions: true,
     });
     sentry.init({ ...options, integrations: [navigation] });
+    endEarlyErrors();
     return { ...sentry, navigation };
+  };
+  const started = outsideKit('The error monitor', start, Promise.race([firstScreen, firstError]));
+  const endEarlyErrors = holdEarlyErrors(() => {
+    startAtOnce();
+    return started.ask((sentry) => sentry);
   });
+  kit = started;
   // Nobody calls the monitor for an error that nobody expects, so it starts by itself.
   kit.tell(() => {});
 }
 
 export const errorMonitor = {
-  captureException: (error: unknown, context?: Context) =>
-    kit?.tell((sentry) => sentry.captureException(error, context)),
+  captureException(error: unknown, context?: Context): void {
+    startAtOnce();
+    kit?.tell((sentry) => sentry.captureException(error, context));
+  },
   captureMessage: (message: string, context?: Context) =>
     kit?.tell((sentry) => sentry.captureMessage(message, context)),
   addBreadcrumb: (breadcrumb: Breadcrumb) => kit?.tell((sentry) => sentry.addBreadcrumb(breadcrumb)),
