@@ -93,8 +93,12 @@ export class Customer {
     });
   }
 
-  async typesPin(pin: string) {
-    for (const digit of pin) await this.presses(digit);
+  /** The first digit on the pad, once that is ready, the others on the keyboard. */
+  typesPin(pin: string) {
+    return step(`types the PIN ${pin}`, async () => {
+      await this.presses(pin[0]!);
+      await this.page.keyboard.type(pin.slice(1));
+    });
   }
 
   /** Draws the page down with a finger. */
