@@ -1,7 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
-import { FuturesBottomNavigationLabel, FuturesFilledIcon, MarketOnboardingTooltip } from 'modules/futures/public';
-import { useIsShowFuturesExperiment } from 'modules/market/public';
+import { FuturesBottomNavigationLabel } from 'modules/futures/tab/FuturesBottomNavigationLabel';
+import { FuturesFilledIcon } from 'modules/futures/tab/FuturesFilledIcon';
+import { MarketOnboardingTooltip } from 'modules/futures/tab/MarketOnboardingTooltip';
+import { useIsShowFuturesExperiment } from 'modules/market/useIsShowFuturesExperiment';
 import { useTranslation } from 'packages/i18n';
 import {
   DovraProFutures,

@@ -1,4 +1,4 @@
-import { withAuthGuard } from 'modules/security/public';
+import { withAuthGuard } from 'modules/security/withAuthGuard';
 import type { RouteEntry } from 'packages/navigation/routes';
 import { provideWrappedRoutes, type WrappedRoutes } from 'packages/navigation/wrappedRoutes';
 import { withGroupQuery } from 'packages/network';

@@ -6,8 +6,8 @@ import {
 } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { DebugFloatingButton } from 'modules/debug/public';
-import { ScreenshotListener } from 'modules/notification/public';
-import { FeatureControlProvider } from 'modules/pro/core/public';
+import { ScreenshotListener } from 'modules/notification/ScreenshotListener';
+import { FeatureControlProvider } from 'modules/pro/core/featureControl/FeatureControlProvider';
 import { VerifyEmailAddressModalProvider } from 'modules/security/email/VerifyEmailAddressModalProvider';
 import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
 import { LoadingCircle } from 'packages/components/loaders';

@@ -1,4 +1,4 @@
-import { ChatHost } from 'modules/user/support/public';
+import { ChatHost } from 'modules/user/support/ChatHost';
 import { PopupLoadingService, PopupService } from 'packages/components';
 import { PopupLoadingServiceComponent } from 'packages/components/popup/PopupLoadingServiceComponent';
 import { PopupServiceComponent } from 'packages/components/popup/PopupServiceComponent';

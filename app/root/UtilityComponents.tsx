@@ -1,7 +1,7 @@
 import { PortalProvider } from '@gorhom/portal';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { PerpsKYCProvider } from 'modules/futures/kyc/PerpsKYCProvider';
-import { InAppNotifier } from 'modules/notification/public';
+import { InAppNotifier } from 'modules/notification/InAppNotifier';
 import { AuthActionsProvider } from 'modules/security/session/AuthActionsProvider';
 import { KYCProvider } from 'modules/user/kyc/KYCProvider';
 import { AmplitudeExperimentProvider } from 'packages/experiments';

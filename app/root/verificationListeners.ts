@@ -1,5 +1,6 @@
-import { K_STORAGE_PERPS_KYC_STATUS_KEY, usePerpsKYC } from 'modules/futures/public';
-import { useLoginPro } from 'modules/pro/core/public';
+import { K_STORAGE_PERPS_KYC_STATUS_KEY } from 'modules/futures/kyc/storageKeys';
+import { usePerpsKYC } from 'modules/futures/kyc/usePerpsKYC';
+import { useLoginPro } from 'modules/pro/core/useLoginPro';
 import { useAuth, useKYC } from 'packages/auth';
 import { getPin } from 'packages/auth/credentials';
 import { defaultKVStore } from 'packages/storage';

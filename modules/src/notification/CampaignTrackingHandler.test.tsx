@@ -6,8 +6,8 @@ import { messaging } from 'packages/platform/messaging';
 import { defaultKVStore, Storage } from 'packages/storage';
 import { type TrackingAdapter, TrackingContext } from 'packages/tracking';
 import { campaignOf } from './campaignOf';
+import { CampaignTrackingHandler } from './handlers';
 import { parseQueryString } from './parseQueryString';
-import { CampaignTrackingHandler } from './public';
 
 const logEvent = jest.fn();
 const tracking = { logEvent } as Partial<TrackingAdapter> as TrackingAdapter;

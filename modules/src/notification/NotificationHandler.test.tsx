@@ -8,7 +8,8 @@ import * as braze from 'packages/platform/messaging';
 import { pushMessaging } from 'packages/platform/messaging/push';
 import { defaultKVStore } from 'packages/storage';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { InAppNotifier, NotificationHandler } from './public';
+import { NotificationHandler } from './handlers';
+import { InAppNotifier } from './InAppNotifier';
 
 jest.mock('packages/config/constants', () => ({
   ...jest.requireActual('packages/config/constants'),
