@@ -1,9 +1,11 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
-import { AuthActions, useAuthBoundStore } from 'packages/auth';
+import { AuthActions, type UserDetail, useAuthBoundStore } from 'packages/auth';
+import { storePin } from 'packages/auth/credentials';
 import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { type FetchConfig, RetailQueryKeys, useFetch, useMoneyRequest, useQuery } from 'packages/network';
+import { instance } from 'packages/network/client';
 import { clearQueryCache } from 'packages/network/query/queryClient';
 import { Button } from 'packages/tessel-ui';
 import { Text } from 'react-native';
@@ -70,6 +72,23 @@ async function withdrawals() {
     .length;
 }
 
+/** The app locks while a request is on its way; resolves a moment after that has its answer. */
+const locksMeanwhile = (url: string) =>
+  new Promise<void>((resolve) => {
+    const { request, response } = instance.interceptors;
+    const sending = request.use((config) => {
+      if (config.url === url) setTimeout(AuthActions.lock);
+      return config;
+    });
+    const answering = response.use((answer) => {
+      if (answer.config.url !== url) return answer;
+      request.eject(sending);
+      response.eject(answering);
+      setTimeout(resolve, 100);
+      return answer;
+    });
+  });
+
 beforeAll(async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   startUp();
@@ -125,6 +144,32 @@ test('a refusal says why, and the customer may press again', async () => {
   fireEvent.click(await confirmButton());
   await screen.findByText('On its way to your bank');
   expect(await withdrawals()).toBe(1);
+});
+
+test('what the exchange wants first is no refusal for the form to speak of', async () => {
+  const customer = await openForm();
+  await customer.plan({ url: '/v3/fund/withdraw', status: 403, body: { error: { type: 'need_data_renewal' } } });
+  fireEvent.click(await confirmButton());
+  await waitFor(() => expect(outcomes).toEqual(['left']));
+});
+
+test('an outcome waits behind the lock, and for nobody but its own customer', async () => {
+  for (const isSame of [true, false]) {
+    const customer = await openForm();
+    await storePin('012345');
+    const { auth, jwt } = useAuthBoundStore.getState();
+    await customer.plan({ url: '/v3/fund/withdraw', delay: 300 });
+    const answer = locksMeanwhile('/v3/fund/withdraw');
+    fireEvent.click(await confirmButton());
+    await answer;
+    expect(outcomes).toEqual([]);
+
+    jwt.setJwt('token');
+    auth.setUser(isSame ? auth.user : ({ email: 'next@example.com' } as UserDetail));
+    await waitFor(() => expect(outcomes).toEqual([isSame ? 'done' : 'left']));
+    outcomes.length = 0;
+    cleanup();
+  }
 });
 
 test('whoever leaves the form or its codes has sent nothing', async () => {

@@ -24,7 +24,7 @@ export {
 export { httpMetricInterceptor } from './httpMetricInterceptor';
 export { isUseAPIV3 } from './isUseAPIV3';
 export { isAnswerLost } from './money/isAnswerLost';
-export type { MoneyMove, MoneyOutcome } from './money/moveMoney';
+export type { Ask, MoneyMove, MoneyOutcome } from './money/moveMoney';
 export { refreshMoney } from './money/refreshMoney';
 export { useMoneyRequest } from './money/useMoneyRequest';
 export { Network } from './Network';

@@ -96,7 +96,7 @@ async function sendCode(request: AnyFetchConfig): Promise<void> {
   }
 }
 
-const isLoginOver = ({ code, message, error }: ApiErrorBody) =>
+export const isLoginOver = ({ code, message, error }: ApiErrorBody) =>
   code === 'err_device_not_found' || message === 'Forbidden' || error?.type === K_ERROR_TYPE_LOGIN_AGAIN;
 
 /**

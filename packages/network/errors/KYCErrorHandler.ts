@@ -9,6 +9,7 @@ export const K_KYC_RENEWAL_NEED_KTP_REUPLOAD_ERROR_TYPES = ['need_ktp_renewal', 
 export type ShowRenewalSheet = (options: { isHardBlock: boolean; needKTPReUpload: boolean }) => void;
 
 const typeOf = (error: ApiError) => error?.response?.data?.error?.type ?? '';
+export const isRenewalWanted = (error: ApiError): boolean => K_KYC_RENEWAL_ERROR_TYPES.includes(typeOf(error));
 
 export class KYCErrorHandler implements ErrorHandler {
   id = 'kyc-error-handler';
@@ -19,7 +20,7 @@ export class KYCErrorHandler implements ErrorHandler {
   }
 
   canHandle(error: ApiError): boolean {
-    return K_KYC_RENEWAL_ERROR_TYPES.includes(typeOf(error));
+    return isRenewalWanted(error);
   }
 
   handle(error: ApiError): never {

@@ -2,9 +2,11 @@ import { PopupService } from 'packages/components';
 import i18n from 'packages/i18n';
 import type { Answer, AnyFetchConfig, ApiError, BodyOf, FetchConfig } from '../types';
 import { isAnswerLost } from './isAnswerLost';
+import { isTakenOver } from './isTakenOver';
+import { sameCustomer } from './sameCustomer';
 
 /** Asks the exchange without a word to the customer; rejects for every failure. */
-type Ask = <Config extends FetchConfig>(config: Config) => Promise<Answer<BodyOf<Config>>>;
+export type Ask = <Config extends FetchConfig>(config: Config) => Promise<Answer<BodyOf<Config>>>;
 
 export type MoneyMove<Config> = {
   request: Config;
@@ -24,7 +26,7 @@ export type MoneyOutcome<Body> =
   | { is: 'refused'; error: ApiError }
   /** Nobody can say yet. The customer has been told so, and stands before the list. */
   | { is: 'unknown' }
-  /** Nothing has moved and nothing is to be said: called off, or left at the codes. */
+  /** There is nothing to say: called off, left at the codes, or led elsewhere, as to the renewal of identity data. */
   | { is: 'left' };
 
 export type Send = (config: AnyFetchConfig) => Promise<unknown>;
@@ -55,13 +57,18 @@ export async function moveMoney<Config extends AnyFetchConfig>(
   send: Send,
   { request, lookUp, showList }: MoneyMove<Config>,
 ): Promise<MoneyOutcome<BodyOf<Config>>> {
-  try {
-    const { data } = (await send({ ...request, movesMoney: true })) as Answer<BodyOf<Config>>;
-    return { is: 'done', data };
-  } catch (error) {
-    if (error === undefined) return { is: 'left' };
-    if (!isAnswerLost(error)) return { is: 'refused', error: error as ApiError };
+  const customer = sameCustomer();
+  const result = await send({ ...request, movesMoney: true }).then(
+    (answer) => ({ data: (answer as Answer<BodyOf<Config>>).data }),
+    (error: ApiError | undefined) => ({ error }),
+  );
+  if ('error' in result) {
+    const { error } = result;
+    if (!error) return { is: 'left' };
+    if (error.response && !isAnswerLost(error)) return isTakenOver(error) ? { is: 'left' } : { is: 'refused', error };
   }
+  if (!(await customer.isBack())) return { is: 'left' };
+  if ('data' in result) return { is: 'done', data: result.data };
   const data = await find(() => lookUp(askThrough(send)));
   if (data !== undefined) return { is: 'done', data };
   await showList();

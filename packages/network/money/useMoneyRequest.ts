@@ -63,9 +63,9 @@ export function useMoneyRequest<Input, Config extends AnyFetchConfig>(
     let isOver = false;
     try {
       const outcome = await run(input);
-      const mayHaveMoved = outcome.is === 'done' || outcome.is === 'unknown';
-      if (mayHaveMoved) refreshMoney(queryClient);
-      isOver = mayHaveMoved && !isRepeatable;
+      // What was refused may have been asked for by old figures.
+      if (outcome.is !== 'left') refreshMoney(queryClient);
+      isOver = !isRepeatable && (outcome.is === 'done' || outcome.is === 'unknown');
       return outcome;
     } catch (error) {
       // What failed on the way to the request has been told by the question that failed.

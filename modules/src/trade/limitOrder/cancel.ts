@@ -1,10 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from 'packages/i18n';
-import { type FetchConfig, type MoneyMove, RetailQueryKeys, useMoneyRequest } from 'packages/network';
+import { type Ask, type FetchConfig, useMoneyRequest } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
 import { cancelOrder, cancelOrders, getOpenOrders, type OrderFilter, type RetailLimitOrder } from './api';
-
-type Ask = Parameters<MoneyMove<FetchConfig>['lookUp']>[0];
 
 /** What the exchange answers nothing of: after a lost answer the orders were found gone, filled perhaps. */
 const GONE = { isGone: true };
@@ -19,7 +16,6 @@ function useCancel<Input>({
   isOpen: (input: Input, ask: Ask) => Promise<boolean>;
   text: (input: Input) => string;
 }) {
-  const client = useQueryClient();
   const { press, isBusy } = useMoneyRequest(
     (input: Input) => ({
       request: request(input),
@@ -31,9 +27,6 @@ function useCancel<Input>({
   const cancel = async (input: Input) => {
     const outcome = await press(input);
     if (outcome.is === 'done' && outcome.data !== GONE) SnackbarService.show({ description: text(input) });
-    // The price was faster, as a rule: then the list is out of date.
-    if (outcome.is === 'refused')
-      void client.invalidateQueries({ queryKey: [RetailQueryKeys.TRADING_OPEN_ORDER_QUERY_KEY] });
   };
   return { cancel, isBusy };
 }

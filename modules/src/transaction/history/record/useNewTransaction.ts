@@ -1,9 +1,7 @@
-import { type FetchConfig, type MoneyMove, useFetch } from 'packages/network';
+import { type Ask, useFetch } from 'packages/network';
 import { useCallback } from 'react';
 import { getTransactions, type HistoryRequest } from './api';
 import type { TransactionRecord } from './types';
-
-type Ask = Parameters<MoneyMove<FetchConfig>['lookUp']>[0];
 
 // Without this look nothing is sent, so the customer has to know that it failed.
 const lookAloud = (filter: HistoryRequest) => ({ ...getTransactions(filter), showSnackbarOnError: true });
