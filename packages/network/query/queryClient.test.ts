@@ -1,5 +1,6 @@
 import { MutationObserver, QueryClient, QueryObserver } from '@tanstack/react-query';
 import { persistQueryClientRestore, persistQueryClientSubscribe } from '@tanstack/react-query-persist-client';
+import { defaultKVStore } from 'packages/storage';
 import { persistOptions, queryClient } from './queryClient';
 
 const hang = () => new Promise<never>(() => {});
@@ -10,6 +11,13 @@ test('the next start has the answers that were marked for it, whatever was still
   await queryClient.fetchQuery({ queryKey: ['balance'], queryFn: () => '12', meta: {} });
   await queryClient.fetchQuery({ queryKey: ['watchlist'], queryFn: () => ['BTC'], meta: { persist: true } });
   await new Promise((resolve) => setTimeout(resolve, 1100));
+  // Prices that are asked for again and again are no reason to save it all anew.
+  const saved = jest.fn();
+  const end = defaultKVStore.subscribe(saved);
+  await queryClient.fetchQuery({ queryKey: ['price'], queryFn: () => 1 });
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  expect(saved).not.toHaveBeenCalled();
+  end();
   stop();
 
   const next = new QueryClient();

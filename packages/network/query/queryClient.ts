@@ -35,10 +35,19 @@ const dropPendingWrite = () => {
   pending = undefined;
 };
 
+/** Tells whether two savings hold the same answers. */
+const ageOf = ({ clientState }: PersistedClient) =>
+  clientState.queries.map(({ queryHash, state }) => `${queryHash} ${state.dataUpdatedAt}`).join();
+let savedAge: string | undefined;
+
 const persister = {
   persistClient: (client: PersistedClient) => {
     pending = client;
     timer ??= setTimeout(() => {
+      const age = pending && ageOf(pending);
+      // Every poll of anything comes by here, and the list of all currencies is long.
+      if (age === savedAge) return dropPendingWrite();
+      savedAge = age;
       const text = JSON.stringify(pending);
       dropPendingWrite();
       try {
@@ -55,6 +64,7 @@ const persister = {
   },
   removeClient: () => {
     dropPendingWrite();
+    savedAge = undefined;
     defaultKVStore.delete(KEY);
   },
 };
