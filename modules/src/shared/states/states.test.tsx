@@ -2,7 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { ConfigInit } from 'packages/config';
 import i18n from 'packages/i18n';
-import { combineQueries, type QueryState, useQuery, withGroupQuery } from 'packages/network';
+import { combineQueries, type QueryState, useInfiniteQuery, useQuery, withGroupQuery } from 'packages/network';
 import { networkInit } from 'packages/network/networkInit';
 import {
   BottomSheetService,
@@ -17,6 +17,7 @@ import { EmptySearchComponent } from './EmptySearchComponent';
 import { ErrorCard } from './ErrorCard';
 import { Figure } from './Figure';
 import { Section } from './Section';
+import { useListOf } from './useListOf';
 
 const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -80,6 +81,43 @@ test('a sum is unknown while one of its parts is, and a retry asks for that part
   expect(sum).toMatchObject({ data: undefined, isError: true });
   sum.refetch?.();
   expect([known.refetch, missing.refetch].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+});
+
+test('a list goes on where its next page has failed', async () => {
+  const pages: (() => Promise<string[]>)[] = [
+    async () => ['BTC'],
+    () => Promise.reject(new Error('closed')),
+    async () => ['ETH'],
+  ];
+  const Coins = withGroupQuery(() => {
+    const coins = useInfiniteQuery({
+      queryKey: ['coins'],
+      queryFn: () => pages.shift()!(),
+      initialPageParam: 0,
+      getNextPageParam: (_last, all) => (all.length < 2 ? all.length : undefined),
+      select: ({ pages: read }) => read.flat(),
+    });
+    const { ListEmptyComponent, ListFooterComponent, onEndReached } = useListOf(coins, { loading: <Text>Coins</Text> });
+    return (
+      <>
+        <Text onPress={onEndReached}>End</Text>
+        {coins.data ? <Text>{coins.data.join()}</Text> : ListEmptyComponent}
+        {ListFooterComponent}
+      </>
+    );
+  });
+  render(<Coins />, { wrapper });
+  screen.getByText('Coins');
+  await screen.findByText('BTC');
+  fireEvent.click(screen.getByText('End'));
+  await screen.findByText('Try again');
+  // The end stays in view: only a press tries again.
+  fireEvent.click(screen.getByText('End'));
+  expect(pages).toHaveLength(1);
+  fireEvent.click(screen.getByText('Try again'));
+  await screen.findByText('BTC,ETH');
+  expect(screen.queryByText('Try again')).toBeNull();
+  fireEvent.click(screen.getByText('End'));
 });
 
 test('customers ask for a token that we do not list; guests are offered nothing', async () => {

@@ -1,0 +1,47 @@
+import { RefreshControl } from 'packages/components';
+import { LoadingCircle } from 'packages/components/loaders';
+import { type QueryState, useGroupQuery } from 'packages/network';
+import { Box } from 'packages/tessel-ui';
+import type { ComponentProps } from 'react';
+import { ErrorView } from './ErrorView';
+import { Section } from './Section';
+
+/** A query, also one that reads page by page. */
+type Pages = QueryState<unknown> & {
+  isFetching?: boolean;
+  hasNextPage?: boolean;
+  isFetchingNextPage?: boolean;
+  isFetchNextPageError?: boolean;
+  fetchNextPage?: () => unknown;
+};
+
+type Texts = Pick<ComponentProps<typeof Section>, 'loading' | 'empty' | 'failed'>;
+
+/**
+ * What a `FlatList` or a `SectionList` shows of its query beside the rows: loading, failed or empty in their place, the
+ * next page at the end, and a pull that refreshes the screen.
+ *
+ *     <StyledFlatList data={orders.data} renderItem={renderOrder} {...useListOf(orders, { empty: <NoOrders /> })} />
+ */
+export function useListOf(query: Pages, texts: Texts = {}) {
+  const { isRefresh, refetchAll } = useGroupQuery();
+  return {
+    ListEmptyComponent: <Section of={query} {...texts} />,
+    ListFooterComponent: <NextPage of={query} />,
+    onEndReached: () => {
+      if (query.hasNextPage && !query.isFetching && !query.isFetchNextPageError) void query.fetchNextPage?.();
+    },
+    refreshControl: <RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />,
+  };
+}
+
+function NextPage({ of: { isFetchingNextPage, isFetchNextPageError, fetchNextPage } }: { of: Pages }) {
+  if (isFetchingNextPage) {
+    return (
+      <Box alignItems="center" p="m">
+        <LoadingCircle />
+      </Box>
+    );
+  }
+  return isFetchNextPageError ? <ErrorView ctaAction={fetchNextPage} /> : null;
+}
