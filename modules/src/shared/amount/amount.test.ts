@@ -108,6 +108,17 @@ test.each(['5.000', '5,000', '5.000,00', '5,000.00', 'Rp5.000,-'])('%s can only 
   expect(readTyped('7', pasted, 0)).toBe('5 000');
 });
 
+test.each([
+  ['324.', '324,211', '324.'],
+  ['324', '324,211', '324'],
+  ['324', '324.211', '324'],
+  ['1 234', '1.234,56', '1 234.56'],
+  ['1', '1.250.000', '1 250 000'],
+  ['32', '250.000', '250 000'],
+])('%j never grows a thousandfold when it becomes %j', (amount, typed, entry) => {
+  expect(readTyped(amount, typed, 2)).toBe(entry);
+});
+
 test('what does not fit the currency any more counts as little as it is shown', () => {
   expect([pressKey('7.55', '1', 0), deleteLast('17.55', 0)]).toEqual(['71', '1']);
 });

@@ -57,7 +57,7 @@ function afterKey(shown: string, typed: string): string | undefined {
 
 // Before the number stand the field's own "0" or a currency, behind it a currency; "5 jt" is five million.
 const written = /^0*(?:[A-Za-z]+\.?\s?)?([\d.,]+?)(?:,-)?(?:\s?(?!RIBU|JUTA)[A-Z]{3,5})?$/;
-const number = /^([1-9]\d{0,2}(\.\d{3})+|\d*)(,\d*)?$/;
+const isNumber = (text: string) => /\d/.test(text) && /^([1-9]\d{0,2}(\.\d{3})+|\d*)(,\d*)?$/.test(text);
 
 const swapMarks = (text: string) => text.replace(/[.,]/g, (mark) => (mark === '.' ? ',' : '.'));
 
@@ -69,14 +69,24 @@ function afterPaste(shown: string, typed: string, maximumDecimals?: number): str
   if (!typed) return '0';
   const ungrouped = typed.trim().replace(/\s(?=\d{3}(?!\d))/g, '');
   const text = written.exec(ungrouped)?.[1] ?? '';
-  const readings = [text, swapMarks(text)].filter((some) => /\d/.test(some) && number.test(some));
-  // Digits put among those shown, or taken from them, leave the marks around them as they were.
   const { removed, added } = difference(shown, typed);
-  if (removed !== shown && /^\d*$/.test(added)) readings.push(typed);
-  const amounts = readings
-    // Rupiah are often written with cents that they do not have.
-    .map((some) => fromShown(some).replace(/\.00$/, ''))
-    .filter((some) => hasRoom(some, maximumDecimals));
-  const [only, ...others] = new Set(amounts.map((some) => bn(some).toFixed()));
-  return others.length ? undefined : only;
+  const hasNewMark = /[.,]/.test(added);
+  const isAllNew = shown === '0' || removed === shown || (removed !== '' && hasNewMark);
+  // Behind what was shown ".211" may be thousands or decimals.
+  if (!isAllNew && hasNewMark && maximumDecimals !== 0 && /^\d+\.\d{3}$/.test(text)) return undefined;
+
+  const amountsOf = (texts: string[]) => {
+    const amounts = texts
+      // Rupiah are often written with cents that they do not have.
+      .map((some) => fromShown(some).replace(/\.00$/, ''))
+      .filter((some) => hasRoom(some, maximumDecimals));
+    return new Set(amounts.map((some) => bn(some).toFixed()));
+  };
+  const asShown = [text].filter(isNumber);
+  // Digits put among those shown, or taken from them, leave the marks around them as they were.
+  if (removed !== shown && /^\d*$/.test(added)) asShown.push(typed);
+  const [only, ...others] = amountsOf([...asShown, ...[swapMarks(text)].filter(isNumber)]);
+  // The other meaning of its marks always speaks against an edit, and for one only where all of the text is new.
+  const isSure = isAllNew || (only !== undefined && amountsOf(asShown).has(only));
+  return others.length || !isSure ? undefined : only;
 }
