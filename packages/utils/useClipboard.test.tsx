@@ -27,6 +27,12 @@ test('a copied secret is on the clipboard and in no event', async () => {
   expect(JSON.stringify(logEvent.mock.calls)).toBe('[["Copy to clipboard",null]]');
   expect(await screen.findByText('Copied')).toBeTruthy();
 
+  clipboard.writeText = () => Promise.reject(new Error('refused'));
+  await act(() => result.current.save('abc'));
+  expect(await screen.findByText(/We couldn't copy this/)).toBeTruthy();
+  expect(logEvent).toHaveBeenCalledTimes(1);
+  clipboard.writeText = async () => {};
+
   await act(() => result.current.save('abc', { description: 'Address copied' }));
   expect(await screen.findByText('Address copied')).toBeTruthy();
 });

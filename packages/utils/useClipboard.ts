@@ -11,7 +11,10 @@ export function useClipboard() {
   return {
     async save(text: string | null | undefined, options?: SnackbarOptions): Promise<void> {
       if (!text) return;
-      await copyText(text);
+      if (!(await copyText(text))) {
+        SnackbarService.show({ type: 'danger', description: i18n.t('snackbar.copy_failed') });
+        return;
+      }
       tracking.logEvent('Copy to clipboard');
       SnackbarService.show({ ...options, description: options?.description ?? i18n.t('snackbar.copy_clipboard') });
     },

@@ -1,4 +1,5 @@
-import { Box, RadioButton, RadioButtonState, Text, TouchableHighlight } from 'packages/tessel-ui';
+import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';
+import { RadioMark } from 'packages/tessel-ui/selection/RadioMark';
 import { TouchableList } from './lists';
 
 export interface RadioOption<Value = unknown> {
@@ -13,18 +14,8 @@ interface ItemProps<Value> {
   onSelect: (item: RadioOption<Value>) => void;
 }
 
-/** The row says that it is a choice; its mark only shows it. */
 const choice = (isSelected: boolean) =>
   ({ accessibilityRole: 'radio', accessibilityState: { checked: isSelected } }) as const;
-
-const Mark = ({ isSelected }: { isSelected: boolean }) => (
-  <RadioButton
-    status={isSelected ? RadioButtonState.CHECKED : RadioButtonState.UNCHECKED}
-    pointerEvents="none"
-    accessible={false}
-    aria-hidden
-  />
-);
 
 export const RadioOptionItemCard = <Value,>({ item, isSelected, onSelect }: ItemProps<Value>) => (
   <TouchableHighlight
@@ -41,7 +32,7 @@ export const RadioOptionItemCard = <Value,>({ item, isSelected, onSelect }: Item
       <Text variant="label16" fontFamily="Inter-SemiBold" flexShrink={1}>
         {item.title}
       </Text>
-      <Mark isSelected={isSelected} />
+      <RadioMark chosen={isSelected} />
     </Box>
   </TouchableHighlight>
 );
@@ -52,7 +43,7 @@ export const RadioOptionItemList = <Value,>({ item, isSelected, onSelect }: Item
       <Text variant="label14" flexShrink={1}>
         {item.title}
       </Text>
-      <Mark isSelected={isSelected} />
+      <RadioMark chosen={isSelected} />
     </Box>
   </TouchableList>
 );

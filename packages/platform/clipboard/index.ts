@@ -1,6 +1,6 @@
-import { getStringAsync, setStringAsync } from 'expo-clipboard';
+import { getStringAsync } from 'expo-clipboard';
 
-export const copyText = async (text: string) => void (await setStringAsync(text));
+export { copyText } from './copyText';
 
 /** Empty when there is no text, and where the customer does not let the browser look. */
 export const readText = () => getStringAsync().catch(() => '');

@@ -1,7 +1,8 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, type View } from 'react-native';
 import { Box, type BoxProps } from '../Box';
 import type { IconComponent, IconProps } from '../iconComponent';
+import { useClearOfMessages } from '../snackbar/controlsInView';
 import { splitMargins } from '../styleProps';
 import { Text, type TextProps } from '../Text';
 import { toRgb, withAlpha } from '../theme/colour';
@@ -62,6 +63,9 @@ export function Button({
   ...props
 }: ButtonProps) {
   const { colors } = useTheme();
+  const surface = useRef<View>(null);
+  useImperativeHandle(touchableRef, () => surface.current!);
+  useClearOfMessages(surface);
   const { height, ...others } = props;
   const [margins, touchableProps] = splitMargins(others);
   const look = getButtonColors({
@@ -104,7 +108,7 @@ export function Button({
       {...containerProps}
     >
       <TouchableBase
-        ref={touchableRef}
+        ref={surface}
         testID={testID}
         accessibilityRole="button"
         accessibilityState={{ disabled, busy: loading }}

@@ -81,7 +81,8 @@ export function TextInput({
       allowFontScaling={false}
       cursorColor={colors.productPrimary}
       selectionColor={colors.productPrimary}
-      editable={effective !== 'disabled'}
+      editable={effective !== 'disabled' && !isDropdown}
+      tabIndex={isDropdown ? -1 : undefined}
       placeholderTextColor={colors.inkTertiary}
       onFocus={(event) => {
         if (!isDropdown) setFocused(true);

@@ -62,3 +62,22 @@ test('one radio button of a group is chosen, unless an item says otherwise', () 
   fireEvent.click(screen.getByText('2024'));
   expect(change.mock.calls).toEqual([[2024]]);
 });
+
+test('the arrow keys go round a group of choices', () => {
+  const choose = jest.fn();
+  render(
+    <RadioButton.Group value="id" onValueChange={choose}>
+      {['id', 'en', 'jv'].map((language) => (
+        <RadioButton.Item key={language} value={language} disabled={language === 'en'}>
+          <Text>{language}</Text>
+        </RadioButton.Item>
+      ))}
+    </RadioButton.Group>,
+  );
+  const [first, , last] = screen.getAllByRole('radio');
+  fireEvent.keyDown(first!, { key: 'ArrowDown' });
+  expect(document.activeElement).toBe(last);
+  fireEvent.keyDown(last!, { key: 'ArrowRight' });
+  fireEvent.keyDown(first!, { key: 'ArrowUp' });
+  expect(choose.mock.calls).toEqual([['jv'], ['id'], ['jv']]);
+});

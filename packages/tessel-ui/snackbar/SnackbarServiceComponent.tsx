@@ -2,11 +2,12 @@ import { Topmost } from 'packages/platform/layer/topmost';
 import { OverWindow } from 'packages/platform/overWindow';
 import { COLUMN_WIDTH } from 'packages/utils/useColumnWidth';
 import { type Ref, useCallback, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Dimensions } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Box } from '../Box';
 import { duration } from '../motion';
+import { freePlace } from './controlsInView';
 import { SnackbarView } from './SnackbarView';
 import type { SnackbarHost, SnackbarShowOptions } from './types';
 
@@ -14,14 +15,26 @@ interface Bar {
   id: number;
   options: SnackbarShowOptions;
   leaving: boolean;
+  /** Points between the bar and its edge of the screen. */
+  offset: number;
 }
 
 const STAY_MS = 4000;
 const MARGIN = 12;
+/** Of a message of two lines. */
+const HEIGHT = 64;
 
 const rise = { from: { opacity: 0, transform: [{ translateY: 12 }] } };
 const drop = { from: { opacity: 0, transform: [{ translateY: -12 }] } };
 const appear = { from: { opacity: 0 } };
+
+/** Above whatever can be pressed at the foot of the screen. */
+function offsetOf({ position = 'bottom', offset }: SnackbarShowOptions, insets: EdgeInsets | null): number {
+  const edge = (insets?.[position] ?? 0) + MARGIN;
+  if (offset !== undefined || position === 'top') return offset ?? edge;
+  const { height } = Dimensions.get('window');
+  return height - freePlace(height - edge, HEIGHT, MARGIN);
+}
 
 /** Shows one bar at a time; a new one takes the place of the last. */
 export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
@@ -35,12 +48,12 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
     () => ({
       show: (options) => {
         count.current += 1;
-        setBar({ id: count.current, options, leaving: false });
+        setBar({ id: count.current, options, leaving: false, offset: offsetOf(options, insets) });
         AccessibilityInfo.announceForAccessibility(options.description);
       },
       close: () => setBar(undefined),
     }),
-    [],
+    [insets],
   );
 
   const leave = useCallback(() => setBar((last) => last && { ...last, leaving: true }), []);
@@ -54,7 +67,7 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
   }, [bar, leave]);
 
   if (!bar) return null;
-  const { position = 'bottom', offset, onActionClick, ...options } = bar.options;
+  const { position = 'bottom', onActionClick, ...options } = bar.options;
   return (
     <Topmost>
       <OverWindow>
@@ -63,7 +76,7 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
           role="alert"
           pointerEvents={bar.leaving ? 'none' : 'box-none'}
           style={[
-            { position: 'absolute', left: 0, right: 0, [position]: offset ?? (insets?.[position] ?? 0) + MARGIN },
+            { position: 'absolute', left: 0, right: 0, [position]: bar.offset },
             {
               animationName: still ? appear : position === 'top' ? drop : rise,
               animationDuration: still ? duration.calm : duration.change,

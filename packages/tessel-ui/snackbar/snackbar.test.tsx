@@ -73,3 +73,24 @@ test('a component in a modal has its own messages; others reach the app’s', ()
   fireEvent.click(outside);
   expect(screen.getAllByText('Here')).toHaveLength(2);
 });
+
+test('a message stands above what can be pressed at the foot of the screen', () => {
+  const height = 844;
+  Object.defineProperty(document.documentElement, 'clientHeight', { value: height, configurable: true });
+  fireEvent(window, new Event('resize'));
+  const place = (top: number) => ({ top: height - top, bottom: height - top + 44, height: 44 }) as DOMRect;
+  const places = jest.spyOn(HTMLElement.prototype, 'getBoundingClientRect');
+  render(
+    <>
+      <Button>Skip</Button>
+      {host}
+    </>,
+  );
+  const bottomFor = (top: number) => {
+    places.mockReturnValue(place(top));
+    act(() => SnackbarService.show({ description: 'Wrong code' }));
+    return screen.getByRole('alert').style.bottom;
+  };
+  expect([60, 100, 300].map(bottomFor)).toEqual(['72px', '112px', '12px']);
+  places.mockRestore();
+});

@@ -1,4 +1,7 @@
+import { type ComponentRef, useRef } from 'react';
+import { View } from 'react-native';
 import type { IconComponent } from '../iconComponent';
+import { useClearOfMessages } from '../snackbar/controlsInView';
 import { Text } from '../Text';
 import { useTheme } from '../theme/ThemeContext';
 
@@ -11,7 +14,13 @@ interface BottomNavigationIconProps {
 export function BottomNavigationIcon({ focused, focusedIcon, icon }: BottomNavigationIconProps) {
   const { colors } = useTheme();
   const Icon = focused ? focusedIcon : icon;
-  return <Icon width={24} height={24} color={colors.inkPrimary} />;
+  const place = useRef<ComponentRef<typeof View>>(null);
+  useClearOfMessages(place);
+  return (
+    <View ref={place}>
+      <Icon width={24} height={24} color={colors.inkPrimary} />
+    </View>
+  );
 }
 
 export function BottomNavigationLabel({ focused, label }: { focused: boolean; label: string }) {

@@ -5,11 +5,11 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { KeyboardAwareScrollView, ScreenContainer } from 'packages/components';
 import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService, Box, Button, SnackbarService, Text, useNavigationHeader } from 'packages/tessel-ui';
-import { useMutateCheckUsername } from 'packages/username';
+import { useMutateCheckUsername, useQueryDovraUsernameMe } from 'packages/username';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { object, string } from 'yup';
-import { sanitizeUsername } from './codes';
+import { sanitizeCode, sanitizeUsername } from './codes';
 import { K_ASYNC_STORAGE_DEEPLINK_REFERRER_V2_CODE } from './deeplinkCode';
 import { ReferralV2BottomSheetConfirmation } from './ReferralV2BottomSheetConfirmation';
 
@@ -24,12 +24,17 @@ export default function ReferralV2CodeEntryScreen() {
   const [code] = useState(() => defaultKVStore.getString(K_ASYNC_STORAGE_DEEPLINK_REFERRER_V2_CODE) ?? '');
   const form = useForm({ schema, defaultValues: { code } });
   const { mutateAsync: find, isPending } = useMutateCheckUsername();
+  const own = useQueryDovraUsernameMe().data?.data.payload?.username;
 
   const submit = form.handleSubmit(async ({ code: typed }) => {
     Keyboard.dismiss();
     // What was wrong with the last code says nothing of this one, and it lies over the buttons.
     void SnackbarService.getSnackbar().then((bar) => bar.close());
     const username = sanitizeUsername(typed);
+    if (sanitizeCode(typed) === own) {
+      form.setError('code', { message: t('referral_v2.use_code.label.self_input') });
+      return;
+    }
     const answer = await find({ username }).catch(() => undefined);
     if (!answer?.data.payload?.username) {
       form.setError('code', { message: t('form.referral.error.wrong_code') });

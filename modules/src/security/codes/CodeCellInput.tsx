@@ -104,7 +104,8 @@ export function CodeCellInput({
   const paste = async () => {
     if (Date.now() - pastedAt.current < PASTE_PAUSE_MS) return;
     pastedAt.current = Date.now();
-    change(await readText());
+    const text = await readText();
+    if (text) change(text);
   };
 
   return (

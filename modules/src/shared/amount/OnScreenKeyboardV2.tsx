@@ -2,6 +2,7 @@ import { K_BIOMETRIC_TYPE_FACE_ID } from 'packages/auth/biometrics';
 import { useTranslation } from 'packages/i18n';
 import { useTypedKeys } from 'packages/platform/keyboard/typedKeys';
 import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
+import { useClearOfMessages } from 'packages/tessel-ui/snackbar/controlsInView';
 import { lighten, toRgb } from 'packages/tessel-ui/theme/colour';
 import { memo, useCallback, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
@@ -75,6 +76,7 @@ export const OnScreenKeyboardV2 = memo(function OnScreenKeyboardV2({
     [keyboardType === 'decimal' ? ',' : '', '0', BACK],
   ];
   const pad = useRef<View>(null);
+  useClearOfMessages(pad);
   useTypedKeys(pad, (key) => {
     const label = typedAs[key] ?? key;
     if (!isDisabled && rows.some((labels) => labels.includes(label))) press(label);

@@ -156,7 +156,11 @@ export function TextInput({
             justifyContent="center"
             hitSlop={8}
             testID="btn-paste"
-            onPress={async () => onChange?.(await readText())}
+            onPress={async () => {
+              // Whoever does not let the app look keeps what is typed.
+              const text = await readText();
+              if (text) onChange?.(text);
+            }}
           >
             <Text color="productPrimary" fontWeight="bold" variant="label14">
               {clipboardText}

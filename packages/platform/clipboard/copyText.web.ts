@@ -1,0 +1,22 @@
+import type * as onPhones from './copyText';
+
+/** For pages that may not use the clipboard itself. */
+function copyFromField(text: string): boolean {
+  const field = document.createElement('textarea');
+  field.value = text;
+  document.body.append(field);
+  field.select();
+  const isDone = document.execCommand?.('copy') ?? false;
+  field.remove();
+  return isDone;
+}
+
+/** The kit takes a refused copy for one that was made. */
+export const copyText: typeof onPhones.copyText = async (text) => {
+  try {
+    await navigator.clipboard.writeText(text);
+    return true;
+  } catch {
+    return copyFromField(text);
+  }
+};

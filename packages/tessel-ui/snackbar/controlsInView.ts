@@ -1,0 +1,34 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ComponentRef, type RefObject, useContext, useEffect } from 'react';
+import type { View } from 'react-native';
+
+type Control = { view: RefObject<unknown>; isInView: () => boolean };
+
+const controls = new Set<Control>();
+
+/** Messages keep clear of this control while its screen is in view. */
+export function useClearOfMessages(view: Control['view']): void {
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    const control = { view, isInView: () => navigation?.isFocused() ?? true };
+    controls.add(control);
+    return () => void controls.delete(control);
+  }, [view, navigation]);
+}
+
+/**
+ * Where the lower edge of a message of that height can stand, from `lowest` upwards, without lying on a control. Where
+ * there is no such place it stays at the bottom.
+ */
+export function freePlace(lowest: number, height: number, margin: number): number {
+  const places = [...controls]
+    .filter(({ isInView }) => isInView())
+    .map(({ view }) => (view.current as ComponentRef<typeof View> | null)?.getBoundingClientRect())
+    .filter((place) => place !== undefined && place.height > 0)
+    .sort((one, other) => other!.bottom - one!.bottom);
+  let edge = lowest;
+  for (const place of places) {
+    if (place!.top < edge && place!.bottom > edge - height) edge = place!.top - margin;
+  }
+  return edge - height > margin ? edge : lowest;
+}
