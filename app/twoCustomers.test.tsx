@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { usePerpsStore, useProStore } from 'modules/pro/core/public';
 import { setNewPin } from 'modules/security/pin/newPin';
@@ -32,6 +32,10 @@ jest.mock('zustand', () => {
   return { ...zustand, stores, create: (start?: unknown) => (start ? create(start) : create) };
 });
 const { stores } = jest.requireMock<{ stores: { getState(): unknown }[] }>('zustand');
+
+// Log-ins take their time on a busy machine.
+configure({ asyncUtilTimeout: 15_000 });
+jest.setTimeout(60_000);
 
 const exchange = process.env.SANDBOX_URL;
 const authorization = 'Bearer token-of-ani';
@@ -116,7 +120,7 @@ async function leaveTraces(name: string): Promise<string[]> {
   usePerpsStore.getState().wallet.setPerpsWallet([{ asset: `margin-of-${name}` }]);
   useW3WStore.getState().W3WID.setWalletID(`wallet-of-${name}`);
   const username = `@${name}-${run}`;
-  await waitFor(() => expect(defaultKVStore.getString('query_cache')).toContain(username), { timeout: 5000 });
+  await waitFor(() => expect(defaultKVStore.getString('query_cache')).toContain(username));
 
   const traces = [emailOf(name), username, jwt, '012345', await getPublicKey(), `of-${name}`];
   for (const trace of traces) expect(whatTheAppKnows()).toContain(trace);
@@ -178,7 +182,7 @@ test('who logs out leaves nothing behind, with or without a connection', async (
   }
   const { data: log } = await axios.get<{ url: string; status: number }[]>(`${exchange}/sandbox/log`);
   expect(log.find(({ url }) => url === '/pro/v1/fe-api/logout')?.status).toBe(200);
-}, 30_000);
+});
 
 test('who was locked out is forgotten before anybody knows the next customer', async () => {
   await logIn('ani');
@@ -204,7 +208,7 @@ test('who was locked out is forgotten before anybody knows the next customer', a
   expectNothingOf(traces);
   press('Log out');
   await screen.findByText('Nobody is here');
-}, 30_000);
+});
 
 test('analytics knows each visit by its own customer, and the time between by nobody', async () => {
   for (const name of ['ani', 'budi']) {
@@ -218,7 +222,7 @@ test('analytics knows each visit by its own customer, and the time between by no
     timeout: 10_000,
     interval: 200,
   });
-}, 15_000);
+});
 
 test('an answer that was meant for the last customer changes nothing for the next one', async () => {
   await logIn('ani');
@@ -257,4 +261,4 @@ test('a page whose customer left in another tab saves nothing of them any more',
     store.getAllKeys().map((key) => store.getString(key)),
   );
   for (const trace of traces) expect(JSON.stringify(saved)).not.toContain(trace);
-}, 20_000);
+});

@@ -3,7 +3,7 @@ import { PopupLoadingService, PopupService } from 'packages/components';
 import { PopupLoadingServiceComponent } from 'packages/components/popup/PopupLoadingServiceComponent';
 import { PopupServiceComponent } from 'packages/components/popup/PopupServiceComponent';
 import { useTranslation } from 'packages/i18n';
-import { NetworkListener, OTPService, OTPServiceComponent } from 'packages/network';
+import { NetworkListener, OTPService, OTPServiceComponent, RequestPipeline } from 'packages/network';
 import {
   BottomSheetService,
   BottomSheetServiceComponent,
@@ -28,6 +28,7 @@ export function ServiceHosts() {
       <SnackbarServiceComponent ref={(host) => void SnackbarService.setSnackbar(host)} />
       <ChatHost />
       <OTPServiceComponent ref={(host) => void OTPService.setOTPService(host)} />
+      <RequestPipeline />
       <NetworkListener />
     </>
   );

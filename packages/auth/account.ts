@@ -1,5 +1,4 @@
 import { K_LINK_ACADEMY, K_LINK_LEGAL_BASIS, type LinkByLanguage } from 'packages/config/constants';
-import type { FetchConfig } from 'packages/network/types';
 import { customerKey } from 'packages/storage';
 
 /** From this version of the app on, both codes can be asked for together. */
@@ -21,12 +20,6 @@ export const K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA = customerKey('request_c
 
 export const requestChangeNumberTimestampKey = (email: string) =>
   customerKey(`request_change_number_timestamp_${email}`);
-
-// The code screens add the codes and send these.
-export const enableGoogleAuthFetchParams: FetchConfig = { method: 'PUT', url: '/v3/user/mfa/authenticator/enable' };
-export const disableGoogleAuthFetchParams: FetchConfig = { method: 'PUT', url: '/v3/user/mfa/authenticator/disable' };
-export const enableMFAFetchParams: FetchConfig = { method: 'PUT', url: '/v3/user/mfa/enable' };
-export const disableMFAFetchParams: FetchConfig = { method: 'PUT', url: '/v3/user/mfa/disable' };
 
 export type AccountDeletionReason = { title: string; description?: string; webviewLink?: LinkByLanguage };
 

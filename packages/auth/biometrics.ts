@@ -1,6 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useQuery } from 'packages/network/query/useQuery';
-import { RetailQueryKeys } from 'packages/network/queryKeys';
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { askForBiometrics, type BiometricPrompt, getBiometricKinds } from 'packages/platform/biometrics';
 import { AppAsyncStorage, customerKey } from 'packages/storage';
 import { useEffect, useState } from 'react';
@@ -12,7 +10,7 @@ export const K_BIOMETRIC_TYPE_FACE_ID = 'face-id';
 
 const IS_ON = customerKey('hasUserRegisteredForBiometrics');
 const IS_SEEN = customerKey('hasUserSeenBiometricsPopup');
-const { SECURITY_BIOMETRIC_PROMP_QUERY_KEY, SECURITY_BIOMETRIC_SUPPORT_QUERY_KEY } = RetailQueryKeys;
+const PROMPT_QUERY_KEY = ['security_biometric_prompt'];
 const TYPES = {
   fingerprint: K_BIOMETRIC_TYPE_FINGERPRINT,
   face: K_BIOMETRIC_TYPE_FACE_ID,
@@ -42,7 +40,7 @@ export const getPinUsingBiometric = async (prompt: BiometricPrompt = {}) =>
 /** How this device recognises its owner, if it can. */
 export function useBiometricType() {
   const { data } = useQuery({
-    queryKey: [SECURITY_BIOMETRIC_SUPPORT_QUERY_KEY],
+    queryKey: ['security_biometric_support'],
     queryFn: async () => {
       const [kind] = await getBiometricKinds();
       return kind ? TYPES[kind] : null;
@@ -72,7 +70,7 @@ export function useIsBiometricEnabled(): boolean {
 
 export const useQueryBiometricsPromptSeen = () =>
   useQuery({
-    queryKey: [SECURITY_BIOMETRIC_PROMP_QUERY_KEY],
+    queryKey: PROMPT_QUERY_KEY,
     queryFn: getHasUserSeenBiometricsPopup,
     ...uncached,
   });
@@ -82,6 +80,6 @@ export function useMutateBiometricsPromptSeen() {
   return useMutation({
     ...local,
     mutationFn: setHasUserSeenBiometricsPopup,
-    onSuccess: () => queryClient.invalidateQueries({ queryKey: [SECURITY_BIOMETRIC_PROMP_QUERY_KEY] }),
+    onSuccess: () => queryClient.invalidateQueries({ queryKey: PROMPT_QUERY_KEY }),
   });
 }

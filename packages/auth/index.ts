@@ -9,4 +9,3 @@ export { AuthActionsContext, useAuthActions } from './useAuthActions';
 export { forgetUnusedToken, useAuthBoundStore } from './useAuthBoundStore';
 export { isAppLocked, useIsAppLocked } from './useIsAppLocked';
 export { KYCContext, unknownKYC, useKYC } from './useKYC';
-export { useMutateFetchMe, useQueryUserDetail, useUserRecord } from './userQueries';

@@ -2,6 +2,7 @@
  * Features describe a request, `(id: string): FetchConfig<Order> => ({ url: … })`, make a function of it with `useFetch`,
  * and hand that to `useQuery` or to a mutation. What moves money goes through `useMoneyRequest` alone. By file: `outsideClient` (everything but the retail API), `networkInit`.
  */
+export { RequestPipeline } from './call/app';
 export { fetch } from './client';
 export { isCodeRefused } from './codes/isCodeRefused';
 export { OTPService, OTPServiceComponent } from './codes/OTPService';

@@ -2,7 +2,6 @@ import { BadAuthErrorHandler } from './errors/BadAuthErrorHandler';
 import { DefaultErrorHandler } from './errors/DefaultErrorHandler';
 import { KYCErrorHandler, type ShowRenewalSheet } from './errors/KYCErrorHandler';
 import { Network } from './Network';
-import { useFetch } from './useFetch';
 
 let isReady = false;
 
@@ -10,7 +9,6 @@ type FromFeatures = { showEKYCRenewalBottomSheet: ShowRenewalSheet };
 
 /** Called once at start-up, with what requests need of features. */
 export function networkInit({ showEKYCRenewalBottomSheet }: FromFeatures): void {
-  Network.hooks = { useFetch };
   if (isReady) return;
   isReady = true;
   Network.errorHandlers.registerBulk([

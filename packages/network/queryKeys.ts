@@ -96,8 +96,6 @@ export const RetailQueryKeys = {
   PRO_GET_WITHDRAWAL_ADDRESSES_QUERY_KEY: 'pro_get_withdrawal_addresses',
   RECEIVE_ADDRESS_QUERY_KEY: 'receive_address',
   RECEIVE_DEFAULT_WALLET_QUERY_KEY: 'receive_default_wallet',
-  SECURITY_BIOMETRIC_PROMP_QUERY_KEY: 'security_biometric_prompt',
-  SECURITY_BIOMETRIC_SUPPORT_QUERY_KEY: 'security_biometric_support',
   SEND_THEMATIC_SEND_QUERY_KEY: 'send_thematic_send',
   SEND_TRAVEL_RULES_DATA_QUERY_KEY: 'send_travel_rules_data',
   SEND_WALLET_FEES_QUERY_KEY: 'send_wallet_fees',

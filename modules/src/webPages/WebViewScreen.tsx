@@ -1,6 +1,7 @@
 import { useMount } from 'modules/shared/controls/useMount';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useAuth, useMutateFetchMe } from 'packages/auth';
+import { useMutateFetchMe } from 'packages/account';
+import { useAuth } from 'packages/auth';
 import { WebPage } from './WebPage';
 
 /** Shows the exchange's own web pages without leaving the app. */

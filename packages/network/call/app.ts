@@ -1,35 +1,31 @@
-import { lock } from 'packages/auth/AuthActions';
 import { useAuthActions } from 'packages/auth/useAuthActions';
 import { type TrackingAdapter, useTracking } from 'packages/tracking';
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useIsMFAEnabled } from '../codes/useIsMFAEnabled';
 import { checkDeviceClock } from '../deviceClock';
 
-type App = {
-  tracking: Pick<TrackingAdapter, 'logEvent' | 'setUser'>;
-  isMFAEnabled: boolean;
-  logout: () => Promise<void>;
-};
+type App = { tracking: TrackingAdapter; isMFAEnabled: boolean; logout: () => Promise<void> };
 
-const nothing = () => {};
+let current: App | undefined;
+
+/** What calls need of the running app when they settle. */
+export function app(): App {
+  if (!current) throw new Error('Requests cannot ask for codes or end a sign-in: <RequestPipeline /> is not mounted.');
+  return current;
+}
 
 /**
- * What calls need of the running app when they settle. One component inside all providers keeps it current: so the
- * providers' own calls have it too, and a screen pays nothing for the requests that it may send.
+ * Mounted once, inside all providers. Requests read what it knows when they settle: so the providers' own have it too, and
+ * a screen pays nothing for those that it may send.
  */
-export const app: App = {
-  tracking: { logEvent: nothing, setUser: nothing },
-  isMFAEnabled: false,
-  logout: async () => lock(),
-};
-
-export function useServeCalls(): void {
+export function RequestPipeline() {
   const { logout } = useAuthActions();
   const tracking = useTracking();
   const isMFAEnabled = useIsMFAEnabled();
   // In time for a refusal that only a wrong clock explains.
   useEffect(() => void checkDeviceClock(), []);
-  useEffect(() => {
-    Object.assign(app, { tracking, isMFAEnabled, logout });
+  useLayoutEffect(() => {
+    current = { tracking, isMFAEnabled, logout };
   }, [tracking, isMFAEnabled, logout]);
+  return null;
 }

@@ -47,7 +47,7 @@ export async function settleAnswer(call: Call, answer: Answer): Promise<unknown>
 function trackCustomer(data: Challenge): void {
   const { channel, email, email_verified, masked_identifier, need_otp, phone_number, preference_language } = data;
   const customer = { channel, email, email_verified, masked_identifier, need_otp, phone_number, preference_language };
-  app.tracking.setUser({ ...customer, user_id: data.user_id, appVersion: getAppVersion() });
+  app().tracking.setUser({ ...customer, user_id: data.user_id, appVersion: getAppVersion() });
 }
 
 /** Opens the screen for the codes that are wanted. It stays open after the right code: whoever called moves on. */
@@ -56,7 +56,7 @@ function askForCode(challenge: Challenge, fetchParams: CodeRequest['fetchParams'
   const request = { fetchParams, disableBackOnSuccess: true };
   const destination = { maskedIdentifier: challenge.masked_identifier || otp?.masked_identifier, phoneNumber };
 
-  if (app.isMFAEnabled && otp?.required && authenticator?.required) {
+  if (app().isMFAEnabled && otp?.required && authenticator?.required) {
     return openCodeScreen('MFAGAuthOTPScreen', { ...request, ...destination, channel: otp.channel });
   }
   if (authenticator?.required || channel === 'gauth') return openCodeScreen('GOTPScreen', request);

@@ -106,7 +106,7 @@ export const isLoginOver = ({ code, message, error }: ApiErrorBody) =>
 async function startOver({ config, signIn }: Call, body: ApiErrorBody): Promise<void> {
   const isClockOff = body.error?.type === K_ERROR_TYPE_LOGIN_AGAIN && (await checkDeviceClock()).isTimeDifferent;
   if (signIn.isOver()) return;
-  app.tracking.logEvent(K_TRACKING_DOVRA_SHOW_SESSION_EXPIRED_POPUP, {
+  app().tracking.logEvent(K_TRACKING_DOVRA_SHOW_SESSION_EXPIRED_POPUP, {
     errorData: JSON.stringify(body),
     fetchConfigUrl: config.url,
   });
@@ -121,7 +121,10 @@ async function startOver({ config, signIn }: Call, body: ApiErrorBody): Promise<
         title: i18n.t('login_expired_popup.title'),
         description: i18n.t('login_expired_popup.message'),
         confirmText: i18n.t('login_expired_popup.button.ok'),
-        onClose: () => app.logout().then(() => navigationService.reset('LoginScreen')),
+        onClose: () =>
+          app()
+            .logout()
+            .then(() => navigationService.reset('LoginScreen')),
       };
   PopupService.show({ ...popup, showCancel: false });
 }

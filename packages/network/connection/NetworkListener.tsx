@@ -9,7 +9,6 @@ import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_NETWORK_CONNECTIVITY_CHECK } from 'packages/tracking/events';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { useServeCalls } from '../call/app';
 import { appEvent, FEATURE_FLAG_CHECK_EVENT, featureControlEvent } from '../events';
 import { pingInternetConnection } from './pingInternetConnection';
 import { hidePopupNoInternet, showPopupNoInternet } from './showPopupNoInternet';
@@ -23,7 +22,6 @@ export function NetworkListener() {
   const queryClient = useQueryClient();
   const tracking = useTracking();
   const isConnected = useRef(true);
-  useServeCalls();
 
   /** Learns whether the system's word on the internet can be trusted; once it could not, a day passes without asking. */
   const checkReachability = async (isInternetReachable: boolean | null) => {

@@ -1,5 +1,4 @@
 import { useAuthActions } from 'packages/auth';
-import { enableGoogleAuthFetchParams } from 'packages/auth/user';
 import { useTranslation } from 'packages/i18n';
 import { Warning } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
@@ -10,6 +9,7 @@ import {
   K_TRACKING_DOVRA_PAGE_VIEW_GOOGLE_AUTH_ACTIVATE_CONFIRMATION_SECRET_KEY_APP_SCREEN,
 } from 'packages/tracking/events';
 import { useEffect, useState } from 'react';
+import { enableGoogleAuthFetchParams } from '../codes/protection';
 import { getAuthenticatorKey, setAuthenticatorKey } from './authenticatorKey';
 import { KeyWithCopy } from './KeyWithCopy';
 import { StepPage } from './StepPage';

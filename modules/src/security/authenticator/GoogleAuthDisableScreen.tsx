@@ -1,11 +1,12 @@
 import { useAuthActions } from 'packages/auth';
-import { disableGoogleAuthFetchParams, SECURITY_LEVEL_MAX_MFA } from 'packages/auth/user';
+import { SECURITY_LEVEL_MAX_MFA } from 'packages/auth/user';
 import { PopupService } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Button, SnackbarService } from 'packages/tessel-ui';
 import { BrazeAnalytics } from 'packages/tracking';
 import { GAUTH_ENABLED_PROPERTY_KEY } from 'packages/tracking/events';
+import { disableGoogleAuthFetchParams } from '../codes/protection';
 import { useQueryAccountSecurityLevel } from '../level/useQueryAccountSecurityLevel';
 import { GoogleAuthPage } from './GoogleAuthPage';
 import { useFittingPage } from './useFittingPage';

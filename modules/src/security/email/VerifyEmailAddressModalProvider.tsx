@@ -1,4 +1,5 @@
-import { useAuth, useMutateFetchMe } from 'packages/auth';
+import { useMutateFetchMe } from 'packages/account';
+import { useAuth } from 'packages/auth';
 import { defaultKVStore } from 'packages/storage';
 import { BrazeAnalytics } from 'packages/tracking';
 import { EMAIL_VERIFIED_PROPERTY_KEY } from 'packages/tracking/events';

@@ -1,11 +1,12 @@
 import { useAuth, useAuthActions } from 'packages/auth';
-import { disableMFAFetchParams, enableMFAFetchParams, SECURITY_LEVEL_2_GAUTH } from 'packages/auth/user';
+import { SECURITY_LEVEL_2_GAUTH } from 'packages/auth/user';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { BrazeAnalytics } from 'packages/tracking';
 import { MFA_ENABLED_PROPERTY_KEY } from 'packages/tracking/events';
 import { useEffect, useState } from 'react';
+import { disableMFAFetchParams, enableMFAFetchParams } from '../codes/protection';
 import { EnableGAuthBottomSheet } from './EnableGAuthBottomSheet';
 import { SwitchRow } from './SwitchRow';
 import { useQueryAccountSecurityLevel } from './useQueryAccountSecurityLevel';

@@ -1,4 +1,5 @@
-import { AuthActionsContext, lock, useAuth, useMutateFetchMe } from 'packages/auth';
+import { useMutateFetchMe } from 'packages/account';
+import { AuthActionsContext, lock, useAuth } from 'packages/auth';
 import { defaultKVStore } from 'packages/storage';
 import { BrazeAnalytics, USERNAME_PROPERTY_KEY } from 'packages/tracking';
 import { useQueryDovraUsernameMe } from 'packages/username';

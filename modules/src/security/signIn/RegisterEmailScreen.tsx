@@ -1,4 +1,5 @@
-import { useAuthBoundStore, useMutateFetchMe } from 'packages/auth';
+import { useMutateFetchMe } from 'packages/account';
+import { useAuthBoundStore } from 'packages/auth';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';

@@ -1,4 +1,5 @@
-import { type KYCData, useAuth, useQueryUserDetail } from 'packages/auth';
+import { useQueryUserDetail } from 'packages/account';
+import { type KYCData, useAuth } from 'packages/auth';
 
 export type RenewalSheetOptions = {
   /** The customer cannot go on without the renewal. */

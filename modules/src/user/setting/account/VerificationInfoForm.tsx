@@ -1,6 +1,7 @@
 import { formatIncompletePhoneNumber } from 'libphonenumber-js/min';
 import { Figure } from 'modules/shared/states/Figure';
-import { useAuth, useUserRecord } from 'packages/auth';
+import { useUserRecord } from 'packages/account';
+import { useAuth } from 'packages/auth';
 import { isChangeNumberRequestRecent } from 'packages/auth/user';
 import { K_DEFAULT_USERNAME_VERSION } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyledScrollView } from 'modules/shared/screen/lists';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { useQueryUserDetail } from 'packages/auth';
+import { useQueryUserDetail } from 'packages/account';
 import { getDeviceIdWithFallback } from 'packages/auth/user';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';

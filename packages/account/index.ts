@@ -1,15 +1,16 @@
 import { useMutation } from '@tanstack/react-query';
+import { type UserDetail, useAuth, useAuthBoundStore } from 'packages/auth';
+import { extendUserData } from 'packages/auth/user';
+import {
+  type FetchConfig,
+  type QueryState,
+  RetailQueryKeys,
+  type SilentFetchConfig,
+  useFetch,
+  useQuery,
+} from 'packages/network';
 import { currentSignIn } from 'packages/network/call/signIn';
-import { Network } from 'packages/network/Network';
-import type { QueryState } from 'packages/network/query/queryState';
-import { useQuery } from 'packages/network/query/useQuery';
-import { RetailQueryKeys } from 'packages/network/queryKeys';
-import type { FetchConfig, SilentFetchConfig } from 'packages/network/types';
 import { useEffect } from 'react';
-import type { UserDetail } from './types';
-import { useAuth } from './useAuth';
-import { useAuthBoundStore } from './useAuthBoundStore';
-import { extendUserData } from './user';
 
 type Me = { data?: { user?: UserDetail } };
 
@@ -18,7 +19,7 @@ const fetchMeSilently = (): SilentFetchConfig<Me> => ({ ...fetchMe(), silent: tr
 
 /** The signed-in customer's record for screens that need more of it than the sign-in store holds. */
 export function useQueryUserDetail({ enabled = true }: { enabled?: boolean } = {}) {
-  const request = Network.hooks.useFetch(fetchMe);
+  const request = useFetch(fetchMe);
   return useQuery({
     queryKey: [RetailQueryKeys.DEVICE_USER_QUERY_KEY],
     queryFn: async () => extendUserData((await request()).data.data?.user) ?? null,
@@ -42,7 +43,7 @@ export function useUserRecord(): QueryState<UserDetail> {
 
 /** Loads the signed-in customer's record into the sign-in store. */
 export function useMutateFetchMe() {
-  const request = Network.hooks.useFetch(fetchMeSilently);
+  const request = useFetch(fetchMeSilently);
   return useMutation({
     mutationFn: async () => {
       const signIn = currentSignIn();
