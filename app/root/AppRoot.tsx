@@ -23,7 +23,6 @@ import { memo, type ReactNode, useCallback, useMemo } from 'react';
 import { linkingConfig } from '../navigation/linking';
 import { routeTable } from '../navigation/routeTable';
 import { AppStack } from '../navigation/stacks';
-import { AppsflyerInitialDeeplinkManager } from '../startup/attributionLinks';
 import { RootListeners } from './RootListeners';
 import { ServiceHosts } from './ServiceHosts';
 import { SplashScreenProvider, useSplashScreen } from './SplashScreenContext';
@@ -87,7 +86,6 @@ const NavigationShell = memo(function NavigationShell() {
     registerNavigationContainer(container);
     startAnimation();
     SplashScreen.hide();
-    AppsflyerInitialDeeplinkManager.start();
   };
 
   return (

@@ -18,7 +18,6 @@ import { messaging } from 'packages/platform/messaging';
 import { defaultKVStore, encryptedKVStore, Storage } from 'packages/storage';
 import { appsflyerUtils } from 'packages/tracking';
 import { enableFreeze, enableScreens } from 'react-native-screens';
-import { AppsflyerInitialDeeplinkManager } from './attributionLinks';
 import { sentryInitialization } from './sentryInitialization';
 
 /**
@@ -39,10 +38,8 @@ export function startUp(): () => void {
   initializeFeatureFlags(defaultKVStore);
   networkInit({ showEKYCRenewalBottomSheet });
 
-  const endDeepLinks = appsflyerUtils.deeplinkSubscriber((link) => {
-    void AppsflyerInitialDeeplinkManager.setInitialDeeplink(link);
-    void openAddress(link).catch(() => {});
-  });
+  // The kit starts after the first screen, so there is one to open the link on.
+  const endDeepLinks = appsflyerUtils.deeplinkSubscriber((link) => void openAddress(link).catch(() => {}));
   if (activeEnvironmentConfig.IS_PRODUCTION) {
     httpMetricInterceptor(instance);
     void startAttribution();
