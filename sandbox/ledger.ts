@@ -1,8 +1,11 @@
 import { Refusal } from './answers.ts';
 import type { Clock } from './clock.ts';
 
-/** Where money of a customer lies: free, or held for what they have ordered. Other products add wallets of their own. */
-export type Wallet = 'spot' | 'held';
+/**
+ * Where money of a customer lies: free, held for what they have ordered, or moved to the professional area. Other products
+ * add wallets of their own.
+ */
+export type Wallet = 'spot' | 'held' | 'pro';
 
 export type Movement = { account: string; wallet?: Wallet; currency: string; units: bigint };
 export type Entry = Required<Movement> & { time: number; reason: string; record: string };

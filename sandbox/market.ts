@@ -32,7 +32,8 @@ export const seedOf = (text: string) =>
   [...text].reduce((hash, letter) => Math.imul(hash ^ letter.charCodeAt(0), 0x01000193), 0x811c9dc5);
 
 /** Dear coins trade in whole rupiah, cheap ones in fractions. */
-const decimalsOf = (price: number) => (price >= 1000 ? 0 : price >= 100 ? 1 : price >= 10 ? 2 : price >= 1 ? 4 : 8);
+export const decimalsOf = (price: number) =>
+  price >= 1000 ? 0 : price >= 100 ? 1 : price >= 10 ? 2 : price >= 1 ? 4 : 8;
 export const inTicks = (price: number): number => Number(price.toFixed(decimalsOf(price)));
 
 /** Rupiah for one coin at a moment. Far-away moments cost as little as the present one. */

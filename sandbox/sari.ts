@@ -95,6 +95,12 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   });
   clock.moveOn(40.4 * DAY);
   deposit(6_000_000n);
+  history.add({
+    account: sari.id,
+    type: 'send_pro',
+    paid: { currency: 'IDR', units: 1_000_000n },
+    received: { currency: 'IDR', units: 1_000_000n, wallet: 'pro' },
+  });
   await order('buy', 'ETH', '1500000', 'IDR', -0.25);
   await order('buy', 'BTC', '1000000', 'IDR', -0.3);
   await order('sell', 'DVQ', '500', 'DVQ', 0.6);

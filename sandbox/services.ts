@@ -11,6 +11,7 @@ import { experiments } from './outside/experiments.ts';
 import { helpDesk } from './outside/helpDesk.ts';
 import { worldTime } from './outside/worldTime.ts';
 import { pictures } from './pictures/pictures.ts';
+import { proBalances } from './pro/balances.ts';
 import { proSession } from './pro/session.ts';
 import { proStatus } from './pro/status.ts';
 import { proWithdrawals } from './pro/withdrawals.ts';
@@ -71,7 +72,7 @@ export const services: Record<string, Feature[]> = {
     ratings,
   ],
   '/content': [maintenanceModes, widgets, shareCopies],
-  '/pro': [proSession, proStatus, proWithdrawals],
+  '/pro': [proSession, proStatus, proBalances, proWithdrawals],
   '/perps': [],
   '/site': [pages],
   '/strangers': [strangers],

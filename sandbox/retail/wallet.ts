@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { toText } from '../amounts.ts';
 import { signedIn, v2, v3 } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
+import type { Wallet } from '../ledger.ts';
 import { type Interval, intervals } from './prices.ts';
 
 const timeframes: Record<string, (typeof intervals)[Interval] | undefined> = {
@@ -14,6 +15,9 @@ const timeframes: Record<string, (typeof intervals)[Interval] | undefined> = {
   FIVE_YEARS: intervals.five_years,
 };
 
+/** With what open orders hold back. */
+const RETAIL: Wallet[] = ['spot', 'held'];
+
 /** What customers hold, and what it is and was worth. */
 export function wallet(server: FastifyInstance, exchange: Exchange) {
   const { ledger, market, clock } = exchange;
@@ -23,7 +27,7 @@ export function wallet(server: FastifyInstance, exchange: Exchange) {
     const { id } = signedIn(exchange, request).account;
     const { hide_zero_balances } = request.query as { hide_zero_balances?: string };
     const free = ledger.balances(id, ['spot']);
-    const all = ledger.balances(id, ['spot', 'held']);
+    const all = ledger.balances(id, RETAIL);
     const wallet_balances = exchange.coins
       .filter(({ code }) => hide_zero_balances !== 'true' || all.get(code))
       .map((coin) => ({
@@ -38,7 +42,7 @@ export function wallet(server: FastifyInstance, exchange: Exchange) {
   });
 
   server.get('/v2/wallet/values', async (request) => {
-    const balances = ledger.balances(signedIn(exchange, request).account.id, ['spot', 'held']);
+    const balances = ledger.balances(signedIn(exchange, request).account.id, RETAIL);
     return v2(
       exchange.coins.map(({ code, decimals }) => ({
         currencyGroup: code,
@@ -48,7 +52,7 @@ export function wallet(server: FastifyInstance, exchange: Exchange) {
   });
 
   server.get('/v3/wallet/unified-balances', async (request) => {
-    const balances = [...ledger.balances(signedIn(exchange, request).account.id, ['spot', 'held'])];
+    const balances = [...ledger.balances(signedIn(exchange, request).account.id, RETAIL)];
     return v3({
       wallet_balances: balances.map(([code, units]) => ({
         crypto_asset: code,
@@ -70,7 +74,7 @@ export function wallet(server: FastifyInstance, exchange: Exchange) {
     const times = [Math.max(first, now - span)];
     for (let time = Math.ceil((times[0]! + 1) / step) * step; time < now; time += step) times.push(time);
     const charts = times.map((time) => {
-      const worth = [...ledger.balances(account, ['spot', 'held'], time)]
+      const worth = [...ledger.balances(account, RETAIL, time)]
         .filter(([code]) => !only || code === only)
         .reduce((sum, [code, units]) => sum + exchange.worth(code, units, market.price(code, time)), 0n);
       return { at: new Date(time).toISOString(), balance_idr: toText(worth, 2) };
