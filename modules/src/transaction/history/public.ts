@@ -1,3 +1,4 @@
+export { K_ESTIMATE_TIME_SEND_BY_BLOCKCHAIN, K_TIME_IDENTIFIER } from './constants';
 export { getTransaction, getTransactions } from './record/api';
 export { useQueryTransactionDetail, useQueryTransactionHistory } from './record/queries';
 export {

@@ -101,7 +101,7 @@ export function useQueryWalletBalanceList() {
       const held = new Map(balances?.map((balance) => [balance.currency, balance]));
       return wallets.map((wallet) => {
         const balance = held.get(wallet.currencyGroup);
-        const summarizedBalance = balance?.summarized_balance ?? (balances && '0');
+        const summarizedBalance = balance ? balance.summarized_balance : balances && '0';
         return { ...wallet, summarizedBalance, exchangeRate: balance?.exchange_rate };
       });
     },
