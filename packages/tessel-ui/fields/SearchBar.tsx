@@ -1,10 +1,11 @@
 import { useTranslation } from 'packages/i18n';
 import { Cross } from 'packages/icons/Cross';
 import { Search } from 'packages/icons/Search';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 import { Box, type BoxProps } from '../Box';
 import { useTheme } from '../theme/ThemeContext';
 import { TouchableOpacity } from '../touchables/TouchableOpacity';
+import { BareInput } from './BareInput';
 
 export type SearchBarProps = TextInputProps & {
   value: string;
@@ -36,16 +37,14 @@ export function SearchBar({
     >
       <Search width={20} height={20} color={colors.inkTertiary} />
       <Box flex={1} mx="s">
-        <TextInput
+        <BareInput
           accessibilityLabel={placeholder}
           inputMode="search"
           {...props}
           value={value}
           onChangeText={onChangeText}
           placeholder={placeholder}
-          placeholderTextColor={colors.inkTertiary}
-          selectionColor={colors.productPrimary}
-          style={[styles.input, { color: colors.inkPrimary }, style]}
+          style={[styles.input, style]}
         />
       </Box>
       {value ? (
@@ -67,13 +66,8 @@ export function SearchBar({
 
 const styles = StyleSheet.create({
   input: {
-    fontFamily: 'Inter-Regular',
-    fontSize: 14,
-    padding: 0,
     // As tall as the bar: a tap on its edge is meant for the field.
     height: 40,
     marginVertical: -8,
-    outlineWidth: 0,
-    outlineStyle: 'solid',
   },
 });

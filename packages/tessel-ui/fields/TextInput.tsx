@@ -2,12 +2,17 @@ import { useTranslation } from 'packages/i18n';
 import { ChevronDown } from 'packages/icons/ChevronDown';
 import { Cross } from 'packages/icons/Cross';
 import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
-import { TextInput as NativeTextInput, type TextInputProps as NativeTextInputProps, StyleSheet } from 'react-native';
+import {
+  type TextInput as NativeTextInput,
+  type TextInputProps as NativeTextInputProps,
+  StyleSheet,
+} from 'react-native';
 import { Box, type BoxProps } from '../Box';
 import { Text } from '../Text';
 import { useTheme } from '../theme/ThemeContext';
 import { TouchableHighlight } from '../touchables/TouchableHighlight';
 import { TouchableOpacity } from '../touchables/TouchableOpacity';
+import { BareInput } from './BareInput';
 import { computeInputState, createTextInputStyles, type InputVariant } from './inputState';
 
 export type TextInputProps = Omit<NativeTextInputProps, 'ref'> & {
@@ -41,8 +46,6 @@ export function TextInput({
   onClearPress,
   onButtonPress,
   onDropdownPress,
-  onFocus,
-  onBlur,
   containerProps,
   testID = '',
   style,
@@ -72,26 +75,16 @@ export function TextInput({
   ) : null;
 
   const field = (
-    <NativeTextInput
+    <BareInput
       {...(!isDropdown && {
         testID: testID || undefined,
         accessibilityLabel: title || props.placeholder || testID || undefined,
       })}
       {...props}
       allowFontScaling={false}
-      cursorColor={colors.productPrimary}
-      selectionColor={colors.productPrimary}
       editable={effective !== 'disabled' && !isDropdown}
       tabIndex={isDropdown ? -1 : undefined}
-      placeholderTextColor={colors.inkTertiary}
-      onFocus={(event) => {
-        if (!isDropdown) setFocused(true);
-        onFocus?.(event);
-      }}
-      onBlur={(event) => {
-        setFocused(false);
-        onBlur?.(event);
-      }}
+      onFocusChange={isDropdown ? undefined : setFocused}
       style={[plain.input, styles.input, { height: Number(styles.input.height) + 2 * AIR }, style]}
     />
   );
@@ -161,14 +154,9 @@ TextInput.displayName = 'TextInput';
 
 const plain = StyleSheet.create({
   input: {
-    minWidth: 0,
-    padding: 0,
     // It reaches over the air of its row: a tap there is meant for the field.
     paddingVertical: AIR,
     marginVertical: -AIR,
-    // The row shows the focus.
-    outlineWidth: 0,
-    outlineStyle: 'solid',
     fontVariant: ['tabular-nums'],
   },
 });

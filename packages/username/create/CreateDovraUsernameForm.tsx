@@ -1,7 +1,8 @@
 import { useTranslation } from 'packages/i18n';
-import { BottomSheetService, Box, Button, SnackbarService, Text, useTheme } from 'packages/tessel-ui';
+import { BottomSheetService, Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
+import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, TextInput } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { useMutateUpdateDovraUsername, useQueryDovraUsernameMe } from '../queries';
 import { CreateDovraUsernameBottomSheet } from './CreateDovraUsernameBottomSheet';
 
@@ -10,7 +11,6 @@ const ALLOWED = /^[a-z0-9]{3,15}$/;
 /** Takes the name without its "@"; `onSubmit` runs once it is saved. */
 export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const current = useQueryDovraUsernameMe().data?.data.payload?.username?.slice(1) ?? '';
   const { mutate: save, reset, isPending, isError } = useMutateUpdateDovraUsername();
   const [typed, setTyped] = useState<string>();
@@ -70,7 +70,7 @@ export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) 
         <Text variant="h2" color="inkTertiary" aria-hidden>
           {'@'}
         </Text>
-        <TextInput
+        <BareInput
           autoFocus
           autoCapitalize="none"
           autoComplete="off"
@@ -80,15 +80,11 @@ export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) 
           editable={!isPending}
           value={name}
           onChangeText={type}
-          onFocus={() => setIsFocused(true)}
-          onBlur={() => setIsFocused(false)}
+          onFocusChange={setIsFocused}
           onSubmitEditing={isAllowed ? confirm : undefined}
-          maxFontSizeMultiplier={2}
-          cursorColor={colors.productPrimary}
-          selectionColor={colors.productPrimary}
           accessibilityLabel={t('addressbook.create_username.title')}
           testID="input-username"
-          style={[styles.input, { color: colors.inkPrimary }]}
+          style={styles.input}
         />
       </Box>
       <Text
@@ -111,11 +107,7 @@ export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) 
 const styles = StyleSheet.create({
   input: {
     flex: 1,
-    minWidth: 0,
-    padding: 0,
     paddingLeft: 2,
-    outlineWidth: 0,
-    outlineStyle: 'solid',
     fontFamily: 'NeueHaasDisplay-Mediu',
     fontSize: 24,
   },

@@ -1,7 +1,8 @@
 import { useTranslation } from 'packages/i18n';
 import { AnimatedBox, Box, Text } from 'packages/tessel-ui';
+import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { type ComponentRef, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import {
   ReduceMotion,
   useAnimatedStyle,
@@ -81,14 +82,13 @@ export function CodeCells({ cellCount, value, onChangeText, autoFocus, secureTex
           </Box>
         ))}
       </Box>
-      <TextInput
+      <BareInput
         ref={field}
         testID="pin_input"
         accessibilityLabel={t('code_input.field.label', { total: cellCount })}
         value={value}
         onChangeText={onChangeText}
-        onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
+        onFocusChange={setIsFocused}
         autoFocus={autoFocus}
         secureTextEntry={secureTextEntry}
         keyboardType="number-pad"
@@ -104,5 +104,5 @@ export function CodeCells({ cellCount, value, onChangeText, autoFocus, secureTex
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
   // The text itself lies left of the row: wherever the customer taps, typing goes on at its end.
-  field: { position: 'absolute', top: 0, right: 0, bottom: 0, left: -240, opacity: 0, fontSize: 16, padding: 0 },
+  field: { position: 'absolute', top: 0, right: 0, bottom: 0, left: -240, opacity: 0, fontSize: 16 },
 });

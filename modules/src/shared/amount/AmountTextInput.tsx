@@ -1,6 +1,7 @@
 import { Box, Text, useTheme } from 'packages/tessel-ui';
+import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { type ComponentRef, type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, useWindowDimensions } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps, useWindowDimensions } from 'react-native';
 import { commonStyles } from '../screen/commonStyles';
 import { amountFontSize } from './amountFontSize';
 import { keepCaret } from './keepCaret';
@@ -29,8 +30,6 @@ export function AmountTextInput({
   onChange,
   color: givenColor,
   enableBorder = true,
-  onFocus,
-  onBlur,
   style,
   ...props
 }: AmountTextInputProps) {
@@ -67,23 +66,15 @@ export function AmountTextInput({
         <Text aria-hidden lineHeight={36} numberOfLines={1} style={[figures, styles.unseen]}>
           {value}
         </Text>
-        <TextInput
+        <BareInput
           accessibilityLabel={currencySymbol}
-          maxFontSizeMultiplier={LARGEST_TEXT}
           cursorColor={color}
           selectionColor={color}
           {...props}
           value={value}
           onChange={keepCaret}
           onChangeText={onChange}
-          onFocus={(event) => {
-            setIsFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setIsFocused(false);
-            onBlur?.(event);
-          }}
+          onFocusChange={setIsFocused}
           style={[StyleSheet.absoluteFill, styles.input, figures, style]}
         />
         {/* The keypad types without the focus: its place is marked all the same. */}
@@ -96,5 +87,5 @@ export function AmountTextInput({
 const styles = StyleSheet.create({
   figures: { fontFamily: 'NeueHaasGroteskDisplayPro', fontVariant: ['tabular-nums'] },
   unseen: { opacity: 0 },
-  input: { padding: 0, paddingBottom: 6, outlineWidth: 0, outlineStyle: 'solid' },
+  input: { paddingBottom: 6 },
 });

@@ -1,10 +1,11 @@
 import { Box, Text, useTheme } from 'packages/tessel-ui';
+import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import type { SpacingToken } from 'packages/tessel-ui/theme/theme';
 import { type ComponentRef, memo, type ReactNode, type Ref, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
   type ViewStyle,
@@ -36,8 +37,6 @@ export const ProTextInput = memo(function ProTextInput({
   placeholder = '',
   formatter,
   onChangeText,
-  onFocus,
-  onBlur,
   error = '',
   isShowErrorMessage = true,
   helperText = '',
@@ -72,26 +71,17 @@ export const ProTextInput = memo(function ProTextInput({
         style={[{ borderColor: frame }, containerStyle]}
       >
         {LeftDecorator}
-        <TextInput
+        <BareInput
           accessibilityLabel={label || placeholder}
           autoCapitalize="none"
-          underlineColorAndroid="transparent"
           {...props}
           placeholder={placeholder}
-          placeholderTextColor={colors.inkTertiary}
           secureTextEntry={secureTextEntry}
           contextMenuHidden={secureTextEntry}
           editable={!disabled && props.editable}
           onChangeText={(text) => onChangeText?.(text && formatter ? formatter(text) : text)}
-          onFocus={(event) => {
-            setIsFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setIsFocused(false);
-            onBlur?.(event);
-          }}
-          style={[styles.text, { color: disabled || forcePlaceholder ? colors.inkTertiary : colors.inkPrimary }, style]}
+          onFocusChange={setIsFocused}
+          style={[styles.text, (disabled || forcePlaceholder) && { color: colors.inkTertiary }, style]}
         />
         {RightDecorator}
       </Box>
@@ -110,14 +100,5 @@ export const ProTextInput = memo(function ProTextInput({
 });
 
 const styles = StyleSheet.create({
-  // The frame shows the focus.
-  text: {
-    flex: 1,
-    minWidth: 0,
-    height: 40,
-    padding: 0,
-    fontFamily: 'Inter-SemiBold',
-    outlineWidth: 0,
-    outlineStyle: 'solid',
-  },
+  text: { flex: 1, height: 40, fontFamily: 'Inter-SemiBold' },
 });

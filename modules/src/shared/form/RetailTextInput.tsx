@@ -1,7 +1,8 @@
 import { Box, Text, useTheme } from 'packages/tessel-ui';
+import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import type { TextProps } from 'packages/tessel-ui/Text';
 import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, useWindowDimensions } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps, useWindowDimensions } from 'react-native';
 import { transliterate } from './transliterate';
 
 type Props = Omit<TextInputProps, 'style' | 'multiline' | 'ref'> & {
@@ -30,11 +31,9 @@ export function RetailTextInput({
   helperLabelTextStyle,
   formatter,
   onChangeText,
-  onFocus,
-  onBlur,
   ...props
 }: Props) {
-  const { colors, theme } = useTheme();
+  const { theme } = useTheme();
   const [isFocused, setFocused] = useState(false);
   const isArea = variant === 'textarea';
   const message = errorLabel || helperLabel;
@@ -62,29 +61,19 @@ export function RetailTextInput({
         borderColor={errorLabel ? 'dangerPrimary' : isFocused ? 'productPrimary' : 'canvasOutline'}
       >
         {LeftComponent}
-        <TextInput
+        <BareInput
           accessibilityLabel={label || props.placeholder}
           autoCapitalize="none"
-          underlineColorAndroid="transparent"
-          placeholderTextColor={colors.inkTertiary}
-          maxFontSizeMultiplier={LARGEST_TEXT}
           {...props}
           multiline={isArea}
           onChangeText={(text) => {
             const plain = transliterate(text);
             onChangeText?.(plain && formatter ? formatter(plain) : plain);
           }}
-          onFocus={(event) => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setFocused(false);
-            onBlur?.(event);
-          }}
+          onFocusChange={setFocused}
           style={[
             styles.input,
-            { color: colors.inkPrimary, fontSize, flexBasis: 8 * fontSize * Math.min(fontScale, LARGEST_TEXT) },
+            { fontSize, flexBasis: 8 * fontSize * Math.min(fontScale, LARGEST_TEXT) },
             isArea && styles.area,
           ]}
         />
@@ -104,16 +93,11 @@ export function RetailTextInput({
 }
 
 const styles = StyleSheet.create({
-  // The frame shows the focus.
   input: {
     flexGrow: 1,
     flexShrink: 1,
-    minWidth: 0,
     paddingVertical: 10,
     paddingHorizontal: 0,
-    fontFamily: 'Inter-Regular',
-    outlineWidth: 0,
-    outlineStyle: 'solid',
   },
   area: { minHeight: 82, textAlignVertical: 'top' },
 });

@@ -1,10 +1,11 @@
 import { useTranslation } from 'packages/i18n';
 import { readText } from 'packages/platform/clipboard';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { duration } from 'packages/tessel-ui/motion';
 import { type ComponentRef, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import {
-  TextInput as NativeTextInput,
+  type TextInput as NativeTextInput,
   type TextInputProps as NativeTextInputProps,
   type StyleProp,
   StyleSheet,
@@ -103,7 +104,7 @@ export function TextInput({
         style={[fullBorder ? styles.bordered : styles.underlined, { borderColor: color }, containerStyle]}
       >
         <Box flex={1} mr={secureTextEntry ? 32 : undefined}>
-          <NativeTextInput
+          <BareInput
             accessibilityLabel={label ?? placeholder}
             autoCapitalize="none"
             contextMenuHidden={secureTextEntry}
@@ -112,16 +113,13 @@ export function TextInput({
             secureTextEntry={secureTextEntry && !forceShowPassword}
             onChangeText={(text) => onChange?.(transliterate(text))}
             editable={!disabled}
-            maxFontSizeMultiplier={LARGEST_TEXT}
             {...props}
             ref={inputRef}
             value={value}
             onChange={onChangeCallback}
             onFocus={focus}
             onBlur={blur}
-            underlineColorAndroid="transparent"
             style={[
-              styles.input,
               fullBorder ? styles.inBorder : styles.overLine,
               { color, fontSize: theme.textVariants.label14.fontSize, minHeight: height },
               style,
@@ -249,13 +247,6 @@ function FloatingLabel({ color, isRaised, isOnBorder, children }: FloatingLabelP
 const styles = StyleSheet.create({
   underlined: { borderBottomWidth: 1 },
   bordered: { borderWidth: 1, borderRadius: 12, paddingHorizontal: 12 },
-  // The row shows the focus.
-  input: {
-    paddingHorizontal: 0,
-    outlineWidth: 0,
-    outlineStyle: 'solid',
-    fontFamily: 'Inter-Regular',
-  },
   overLine: { paddingVertical: 8 },
   inBorder: { paddingVertical: 6 },
   label: {

@@ -1,8 +1,9 @@
 import { SearchHeader, TouchableList } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { type ReactElement, useState } from 'react';
-import { type FlatListProps, type ListRenderItemInfo, TextInput } from 'react-native';
+import type { FlatListProps, ListRenderItemInfo } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyledFlatList } from '../screen/lists';
 import { RenderAfterInteraction } from '../screen/RenderAfterInteraction';
@@ -73,18 +74,18 @@ const Separator = () => <Box height={1} borderBottomWidth={1} opacity={0.1} bord
 type SearchBarProps = { value: string; onChangeText: (text: string) => void; onClose: () => void };
 
 function SearchBarOnProduct({ value, onChangeText, onClose }: SearchBarProps) {
-  const { colors, theme } = useTheme();
+  const { theme } = useTheme();
   const { t } = useTranslation();
   return (
     <Box flexDirection="row" alignItems="center" bg="productPrimary" p="m">
       <Box flex={1} bg="canvasPrimary" borderRadius="xs">
-        <TextInput
+        <BareInput
           autoFocus
           testID="input-code-number"
           accessibilityLabel={t('settings.addressbook.placeholder')}
           value={value}
           onChangeText={onChangeText}
-          style={{ ...theme.textVariants.label14, color: colors.inkPrimary, padding: theme.spacing.xs }}
+          style={{ padding: theme.spacing.xs }}
         />
       </Box>
       <TouchableOpacity ml="m" hitSlop={12} onPress={onClose}>

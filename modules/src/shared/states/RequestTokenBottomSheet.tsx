@@ -1,7 +1,7 @@
 import { useTranslation } from 'packages/i18n';
-import { Box, Button, SnackbarService, Text, useTheme } from 'packages/tessel-ui';
+import { Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
-import { TextInput } from 'react-native';
+import { RetailTextInput } from '../form/RetailTextInput';
 import { useMutateRequestToken } from './useMutateRequestToken';
 
 interface RequestTokenBottomSheetProps {
@@ -13,7 +13,6 @@ interface RequestTokenBottomSheetProps {
 /** The content of a sheet in which a customer asks for a token that we do not list. */
 export function RequestTokenBottomSheet({ close, onSuccess, value = '' }: RequestTokenBottomSheetProps) {
   const { t } = useTranslation();
-  const { theme, colors } = useTheme();
   const [tokenName, setTokenName] = useState(value);
   const { mutateAsync, isPending } = useMutateRequestToken();
 
@@ -38,23 +37,14 @@ export function RequestTokenBottomSheet({ close, onSuccess, value = '' }: Reques
       <Text variant="h3" fontFamily="NeueHaasDisplay-Mediu" textAlign="center" accessibilityRole="header">
         {t('market.listing.request_popup.title')}
       </Text>
-      <TextInput
-        value={tokenName}
-        onChangeText={setTokenName}
-        accessibilityLabel={t('market.listing.request_popup.title')}
-        returnKeyType="done"
-        style={{
-          ...theme.textVariants.label16,
-          lineHeight: undefined,
-          minHeight: 44,
-          color: colors.inkPrimary,
-          borderColor: colors.productPrimary,
-          borderRadius: 8,
-          borderWidth: 1,
-          marginVertical: 16,
-          padding: 8,
-        }}
-      />
+      <Box my="m">
+        <RetailTextInput
+          value={tokenName}
+          onChangeText={setTokenName}
+          accessibilityLabel={t('market.listing.request_popup.title')}
+          returnKeyType="done"
+        />
+      </Box>
       <Button disabled={!tokenName} loading={isPending} onPress={() => void send()}>
         {t('market.listing.request_popup.cta')}
       </Button>
