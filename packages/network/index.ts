@@ -33,6 +33,7 @@ export { GroupQueryProvider, useGroupQuery, withGroupQuery } from './query/group
 export { combineQueries, hasNoAnswer, type QueryState } from './query/queryState';
 export { readOn } from './query/readOn';
 export { useInfiniteQuery } from './query/useInfiniteQuery';
+export { usePoll } from './query/usePoll';
 export { useQuery } from './query/useQuery';
 export { RetailQueryKeys } from './queryKeys';
 export type { Answer, ApiError, ApiErrorBody, FetchConfig, LoginFetchConfig, SilentFetchConfig } from './types';

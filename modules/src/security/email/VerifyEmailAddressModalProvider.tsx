@@ -1,5 +1,6 @@
 import { useMutateFetchMe } from 'packages/account';
 import { useAuth } from 'packages/auth';
+import { usePoll } from 'packages/network';
 import { defaultKVStore } from 'packages/storage';
 import { BrazeAnalytics } from 'packages/tracking';
 import { EMAIL_VERIFIED_PROPERTY_KEY } from 'packages/tracking/events';
@@ -18,18 +19,15 @@ export const useVerifyEmailAddressPopup = () => useContext(VerifyEmailContext);
 export function VerifyEmailAddressModalProvider({ children }: { children: ReactNode }) {
   const [isVisible, setIsVisible] = useState(false);
   const { isLoggedIn, user } = useAuth();
-  const { mutate: reload } = useMutateFetchMe();
+  const { mutateAsync: reload } = useMutateFetchMe();
   const isWaiting = isLoggedIn && user?.email_verified !== true;
 
   useEffect(() => {
     if (!isWaiting) return setIsVisible(false);
     const show = setTimeout(() => setIsVisible(true), SHOW_AFTER_MS);
-    const poll = setInterval(() => reload(), RELOAD_MS);
-    return () => {
-      clearTimeout(show);
-      clearInterval(poll);
-    };
-  }, [isWaiting, reload]);
+    return () => clearTimeout(show);
+  }, [isWaiting]);
+  usePoll(() => reload(), isWaiting && RELOAD_MS);
 
   useEffect(() => {
     if (!user?.email_verified || defaultKVStore.getString(EMAIL_VERIFIED_PROPERTY_KEY) === 'true') return;

@@ -1,9 +1,8 @@
-import { focusManager } from '@tanstack/react-query';
 import { type KYCAnswer, KYCContext, useAuth, useAuthBoundStore } from 'packages/auth';
 import { getAppVersion } from 'packages/auth/user';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import i18n from 'packages/i18n';
-import { hasNoAnswer, RetailQueryKeys, tellFailure, useFetch, useQuery } from 'packages/network';
+import { hasNoAnswer, RetailQueryKeys, tellFailure, useFetch, usePoll, useQuery } from 'packages/network';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { defaultKVStore } from 'packages/storage';
@@ -30,7 +29,10 @@ function useQueryKYC() {
   const query = useQuery({
     queryKey: [RetailQueryKeys.KYC_QUERY_KEY, user?.user_id],
     queryFn: async (): Promise<KYCAnswer> => {
-      const { kyc_data, status, reason } = (await request()).data.payload ?? {};
+      const { payload } = (await request()).data;
+      // Null stands for a customer without a record; no payload at all, for a page that is no answer.
+      if (payload === undefined) throw new Error('The answer tells nothing of the identity');
+      const { kyc_data, status, reason } = payload ?? {};
       return { kyc_data: kyc_data ?? null, status: status ?? '', reason: reason ?? '' };
     },
     enabled: isLoggedIn,
@@ -40,14 +42,7 @@ function useQueryKYC() {
   const { data, isError, errorUpdateCount, refetch } = query;
   const isUnderReview = hasRecord(data) && data?.status !== 'approved';
   const wait = isError ? Math.min(1000 * 2 ** errorUpdateCount, LONGEST_WAIT_MS) : isUnderReview && POLL_MS;
-  // A timer of its own: `refetchInterval` rests on phones that can hardly keep up.
-  useEffect(() => {
-    if (!wait) return;
-    const timer = setInterval(() => {
-      if (focusManager.isFocused()) void refetch({ cancelRefetch: false });
-    }, wait);
-    return () => clearInterval(timer);
-  }, [wait, refetch]);
+  usePoll(() => refetch({ cancelRefetch: false }), wait);
 
   return { ...query, data: isLoggedIn ? data : undefined };
 }

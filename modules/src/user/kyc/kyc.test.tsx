@@ -124,7 +124,8 @@ test('a gate waits for the one request that is on its way', async () => {
 
 test('a failure is no verdict: the app goes on asking, and whoever waits is told', async () => {
   await logIn(approved);
-  await plan({ status: 500, times: 2 });
+  await plan({ status: 200, body: {} });
+  await plan({ status: 500 });
   opened.mockClear();
   show();
   await screen.findByText('No answer');
