@@ -1,28 +1,28 @@
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
-import { expect, type Page } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { withoutTools } from './frame/customer.ts';
 import { collectFaults, journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
-import { look, type View } from './frame/look.ts';
+import { look, restingView, type View, whatIsWrong } from './frame/look.ts';
 import { pageParams } from './frame/pageParams.ts';
 import { type Route, routesByFeature } from './frame/routes.ts';
 import { root } from './frame/run.ts';
 import { type Trouble, troublePage, troubles } from './frame/troubles.ts';
+import { wordsForNothing } from './frame/words.ts';
 
 // PAGES=trade,user/kyc visits the pages of those features alone; TROUBLES=all lets each page meet every trouble instead of
 // one in turn.
 const { PAGES = '', TROUBLES } = process.env;
 
-const PARTS = 4;
 const TABS = 3;
-/** The app gives a request up after 30 seconds, and may then try something else. */
-const PATIENCE_MS = 90_000;
 
 const isChosen = (feature: string) => PAGES.split(',').some((chosen: string) => feature.startsWith(chosen));
 const routes = [...routesByFeature()]
-  .filter(([feature]) => isChosen(feature))
+  // Customers never see the tools for testers.
+  .filter(([feature]) => feature !== 'debug' && isChosen(feature))
   .flatMap(([feature, routes]) => routes.map((route) => ({ ...route, feature })));
+const PARTS = Math.min(4, Math.ceil(routes.length / 10));
 
 type Visit = Route & { feature: string; who: 'guest' | 'Sari'; trouble?: Trouble };
 
@@ -32,41 +32,19 @@ declare global {
   }
 }
 
-/** Looks until nothing changes any more; what is still loading has not come to rest. */
-async function restingView(page: Page, waitsForAnswers = false): Promise<View> {
-  const end = Date.now() + PATIENCE_MS;
-  let calm = 0;
-  let view = await page.evaluate(look);
-  while (calm < 4 && Date.now() < end) {
-    await page.waitForTimeout(250);
-    const next = await page.evaluate(look);
-    const isSame = next.texts.join() === view.texts.join();
-    calm = isSame && (waitsForAnswers || !next.isBusy) ? calm + 1 : 0;
-    view = next;
-  }
-  return view;
-}
-
-const isZero = (text: string) => /^\D*0([.,]0+)?\D*$/.test(text);
-
-const whatIsWrong = (view: View, healthy?: View) => [
-  ...(view.isBlank ? ['is blank'] : []),
-  ...(view.isBusy ? ['loads for ever'] : []),
-  ...(view.hasWayOn ? [] : ['has no way on']),
-  ...(healthy ? view.texts.filter((text) => isZero(text) && !healthy.texts.includes(text)) : []).map(
-    (text) => `claims "${text}"`,
-  ),
-];
+/** No journey reaches the web pages of others that some pages show. */
+const isOurs = (fault: string) => !fault.includes('ERR_NAME_NOT_RESOLVED');
 
 for (let part = 1; part <= PARTS; part += 1) {
   journey(
     `Every page holds, whatever the exchange does, ${part} of ${PARTS}`,
-    async ({ customer, exchange, context }, { project }) => {
+    async ({ customer, exchange, context, language }, { project }) => {
       journey.setTimeout(30 * 60_000);
       const paramsOf = await pageParams(exchange.url);
       const pictures = path.join(root, 'build/pictures', project.name, 'pages');
       mkdirSync(path.join(pictures, 'in trouble'), { recursive: true });
       const own = routes.filter((_, index) => index % PARTS === part - 1);
+      const nothing = wordsForNothing(language);
       const findings: string[] = [];
 
       async function visit({ name, feature, who, trouble }: Visit, healthy?: View): Promise<View> {
@@ -79,11 +57,16 @@ for (let part = 1; part <= PARTS; part += 1) {
         const wrong: string[] = [];
         if (trouble === 'late') {
           const waiting = await restingView(page, true);
-          wrong.push(...whatIsWrong({ ...waiting, isBusy: false }, healthy).map((fault) => `${fault} while it loads`));
+          wrong.push(
+            ...whatIsWrong({ ...waiting, isBusy: false }, healthy, nothing).map((fault) => `${fault} while it loads`),
+          );
           await end?.();
         }
         const view = await restingView(page);
-        wrong.push(...whatIsWrong(view, healthy), ...faults);
+        wrong.push(
+          ...whatIsWrong(view, healthy, nothing),
+          ...faults.filter(isOurs).map((fault) => fault.split('\n')[0]!),
+        );
         const title = `${feature.replaceAll('/', '-')} ${name}${who === 'guest' ? ' guest' : ''}`;
         const file = trouble ? `in trouble/${title} ${trouble}.png` : `${title}.png`;
         await page.screenshot({ path: path.join(pictures, file), animations: 'disabled', style: withoutTools });
@@ -106,9 +89,19 @@ for (let part = 1; part <= PARTS; part += 1) {
         await Promise.all(Array.from({ length: TABS }, tab));
       }
 
+      /** They ask for nothing and all look the same, so that one tab opens them one above the other. */
+      async function glanceAtUnbuilt() {
+        for (const { name } of own.filter(({ isBuilt }) => !isBuilt)) {
+          await customer.page.evaluate((page) => window.openPage(page, {}), name);
+          await expect(async () => expect(whatIsWrong(await customer.page.evaluate(look)), name).toEqual([])).toPass({
+            timeout: 60_000,
+          });
+        }
+      }
+
       await visitAll('guest');
       await logIn(customer, await exchange.hasSari());
-      await visitAll('Sari');
+      await Promise.all([visitAll('Sari'), glanceAtUnbuilt()]);
       expect(findings).toEqual([]);
     },
   );

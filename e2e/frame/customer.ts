@@ -70,13 +70,18 @@ export class Customer {
       );
       await control.or(text).first().waitFor();
       if (this.page.url() !== this.lastAddress) await this.takePicture(english(words));
+      let place = { x: 0, y: 0 };
       // Looks again each time: the screen that shows the words at first may be on its way out.
       await expect(async () => {
-        const target = (await control.count()) ? control : text;
-        await target.last().click({ trial: true, timeout: 2000 });
-        // What a press opens may lie over the control before the click has ended, which is no reason to press again.
-        await target.last().click({ force: true, timeout: 2000 });
+        const target = ((await control.count()) ? control : text).last();
+        await target.click({ trial: true, timeout: 2000 });
+        place = await target.evaluate((element) => {
+          const { x, y, width, height } = element.getClientRects()[0]!;
+          return { x: x + width / 2, y: y + height / 2 };
+        });
       }).toPass({ intervals: [50], timeout: 60_000 });
+      // Once, however long the page is busy with what it opens.
+      await this.page.mouse.click(place.x, place.y);
     });
   }
 

@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 /** What somebody sees who looks at the screen; runs inside the page. */
 export function look() {
   const HEADER = 96;
@@ -30,3 +32,37 @@ export function look() {
 }
 
 export type View = ReturnType<typeof look>;
+
+/** The app gives a request up after 30 seconds, and may then try something else. */
+const PATIENCE_MS = 90_000;
+
+/** Prices go on moving. */
+const withoutFigures = ({ texts }: View) => texts.join().replace(/\d+/g, '');
+
+/** Looks until nothing changes any more; what is still loading has not come to rest. */
+export async function restingView(page: Page, waitsForAnswers = false): Promise<View> {
+  const end = Date.now() + PATIENCE_MS;
+  let calm = 0;
+  let view = await page.evaluate(look);
+  while (calm < 4 && Date.now() < end) {
+    await page.waitForTimeout(250);
+    const next = await page.evaluate(look);
+    const isSame = withoutFigures(next) === withoutFigures(view);
+    calm = isSame && (waitsForAnswers || !next.isBusy) ? calm + 1 : 0;
+    view = next;
+  }
+  return view;
+}
+
+const isZero = (text: string) => /^\D*0([.,]0+)?\D*$/.test(text);
+
+/** What shows while all is well must not turn into a zero, or into one of the `wordsForNothing`, when it isn't. */
+export function whatIsWrong(view: View, healthy?: View, wordsForNothing?: Set<string>): string[] {
+  const claims = view.texts.filter((text) => isZero(text) || wordsForNothing?.has(text));
+  return [
+    ...(view.isBlank ? ['is blank'] : []),
+    ...(view.isBusy ? ['loads for ever'] : []),
+    ...(view.hasWayOn ? [] : ['has no way on']),
+    ...(healthy ? claims.filter((text) => !healthy.texts.includes(text)).map((text) => `claims "${text}"`) : []),
+  ];
+}

@@ -17,6 +17,9 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     email: 'sari@dovra.test',
     link: `${exchangeUrl}/site/en/faq`,
     title: 'Dovra',
+    videoId: 'dovra',
+    // A camera draws this over its picture.
+    MaskComponent: 'div',
   };
   const byPage: Record<string, object | undefined> = {};
   return (page) => ({ ...byName, ...byPage[page] });

@@ -27,8 +27,20 @@ const misbehaviour = {
 export type Trouble = keyof typeof misbehaviour;
 export const troubles = Object.keys(misbehaviour) as Trouble[];
 
+/** The app gives up on a request after half a minute, which takes a tenth of that here. */
+const hurry = () => {
+  const timeout = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout')!;
+  Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
+    ...timeout,
+    set(ms: number) {
+      timeout.set!.call(this, ms / 10);
+    },
+  });
+};
+
 /** From here on the page meets the trouble; returns what lets late answers arrive. */
 export async function troublePage(page: Page, trouble: Trouble): Promise<() => Promise<void>> {
+  if (trouble === 'no answer') await page.addInitScript(hurry);
   const held: Route[] = [];
   let isOver = false;
   await page.route(

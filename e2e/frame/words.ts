@@ -13,6 +13,10 @@ const read = (language: Language): Record<string, string> =>
   );
 const texts = { en: read('en'), id: read('id') };
 
+/** What customers read where there is nothing, such as the text "history.empty.title". */
+export const wordsForNothing = (language: Language) =>
+  new Set(Object.entries(texts[language]).flatMap(([key, text]) => (/empty|[._]no_/.test(key) ? [text] : [])));
+
 const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 /** A whole text, however it is capitalised and wherever its lines break. */

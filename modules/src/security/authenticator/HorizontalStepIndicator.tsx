@@ -12,7 +12,9 @@ export function HorizontalStepIndicator({ length, progress }: Props) {
       justifyContent="center"
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 1, max: length, now: progress }}
+      aria-valuemin={1}
+      aria-valuemax={length}
+      aria-valuenow={progress}
     >
       {Array.from({ length }, (_, index) => {
         const color = index < progress ? 'productPrimary' : 'inkTertiary';

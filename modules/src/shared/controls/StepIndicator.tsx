@@ -9,7 +9,9 @@ export function StepIndicator({ currentStep, totalStep = 3, isV2 = false }: Prop
       flexDirection="row"
       gap="xxxs"
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: totalStep, now: currentStep }}
+      aria-valuemin={0}
+      aria-valuemax={totalStep}
+      aria-valuenow={currentStep}
     >
       {Array.from({ length: totalStep }, (_, index) => (
         <Box
