@@ -16,6 +16,8 @@ module.exports = {
   globalSetup: './tools/jest/globalSetup.ts',
   globalTeardown: './tools/jest/globalTeardown.ts',
   setupFiles: [...(preset.setupFiles ?? []), './tools/jest/setup.ts'],
+  setupFilesAfterEnv: ['./tools/jest/patience.ts'],
+  testTimeout: 60_000,
   moduleNameMapper: {
     // First, because the preset maps every alias of tsconfig.json as well.
     '^packages/i18n$': '<rootDir>/tools/jest/i18n.ts',

@@ -253,7 +253,7 @@ test('a slow answer and a lost connection are told in words, and the screen reco
   await logInBeforehand();
   await plan({ delay: 2000 });
   render(<App first="LanguageScreen" />);
-  await screen.findByText("We couldn't reach Dovra. Check your connection, then try again.", {}, { timeout: 3000 });
+  await screen.findByText("We couldn't reach Dovra. Check your connection, then try again.");
   await screen.findByText('language: unknown');
 
   setOnline(false);
@@ -283,7 +283,7 @@ test('a log-in that has ended is said so once, and starts over', async () => {
   // What the page asks for meanwhile is refused as well.
   await plan(ended);
   await press('Refresh');
-  await screen.findByText('nobody', {}, { timeout: 10_000 });
+  await screen.findByText('nobody');
   expect(token()).toBe('');
   // The log-out is refused as well, which is no news to the customer.
   await new Promise((resolve) => setTimeout(resolve, 500));

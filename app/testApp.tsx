@@ -1,6 +1,6 @@
 import { NavigationContainer, type ParamListBase, useNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { useProStore } from 'modules/pro/core/public';
 import { routes } from 'modules/security/routes';
@@ -15,10 +15,6 @@ import { ServiceHosts } from './root/ServiceHosts';
 import { UtilityComponents } from './root/UtilityComponents';
 
 // For tests: screens of a feature in the running app, among the screens for codes, with the exchange on this machine.
-
-// Screens, answers and codes take their time on a busy machine.
-configure({ asyncUtilTimeout: 15_000 });
-jest.setTimeout(60_000);
 
 export const exchange = process.env.SANDBOX_URL;
 export const KEY = 'GEZDGNBVGY3TQOJQGEZDGNBVGY3TQOJQ';

@@ -41,7 +41,7 @@ beforeEach(() => {
 
 const show = (children: React.ReactNode) =>
   render(<QueryClientProvider client={new QueryClient()}>{children}</QueryClientProvider>);
-const polls = (count: number) => waitFor(() => expect(sent).toBeGreaterThan(count), { timeout: 10_000 });
+const polls = (count: number) => waitFor(() => expect(sent).toBeGreaterThan(count));
 
 test('a poll that fails keeps what was there and tells nobody, a silent one too', async () => {
   show(<Currencies />);

@@ -22,7 +22,7 @@ test('an error before the first screen is reported at once, and each only once',
     window.dispatchEvent(new ErrorEvent('error', { message, error: new Error(message) }));
   const reportsOf = (message: string) => reports.filter((report) => report.includes(message));
   happen('The app did not open');
-  await waitFor(() => expect(reportsOf('The app did not open')).toHaveLength(1), { timeout: 10_000 });
+  await waitFor(() => expect(reportsOf('The app did not open')).toHaveLength(1));
   expect(reportsOf('The app did not open')[0]).toContain('"said":"before"');
 
   errorMonitor.captureException(new Error('A later one'));

@@ -22,9 +22,9 @@ test('a document is followed until nobody reads it, and comes back after the lin
 
   same.stop();
   await lose(true);
-  await waitFor(() => expect(bitcoin.news.at(-1)).toBe('error'), { timeout: 3000 });
+  await waitFor(() => expect(bitcoin.news.at(-1)).toBe('error'));
   await lose(false);
-  await waitFor(() => expect(bitcoin.news.at(-1)).toEqual(price), { timeout: 4000 });
+  await waitFor(() => expect(bitcoin.news.at(-1)).toEqual(price));
   expect(same.news).not.toContain('error');
   bitcoin.stop();
   unknown.stop();

@@ -134,5 +134,5 @@ test('a failure is no verdict: the app goes on asking, and whoever waits is told
   await waitFor(() => expect(messages).toHaveBeenCalledTimes(1));
   screen.getByText('No answer');
   expect(opened).not.toHaveBeenCalled();
-  await screen.findByText('approved', {}, { timeout: 10_000 });
+  await screen.findByText('approved');
 });

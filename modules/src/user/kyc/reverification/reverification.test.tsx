@@ -40,7 +40,7 @@ test.each([
     </QueryClientProvider>,
   );
   fireEvent.click(await screen.findByText(`need_update ${shown}`));
-  fireEvent.click(await screen.findByText(putOff, {}, { timeout: 10_000 }));
+  fireEvent.click(await screen.findByText(putOff));
   await waitFor(() => expect(screen.queryByText(putOff)).toBeNull());
   expect(trade).toHaveBeenCalledTimes(trades);
 });
