@@ -8,7 +8,13 @@ const importByRequire = ({ template }) => ({
   },
 });
 
-module.exports = (api) => {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'], env: { test: { plugins: [importByRequire] } } };
+/** Phones get the source of each animation as a text as well, for the thread that draws; a browser has no such thread. */
+const forBrowsers = {
+  presets: [['babel-preset-expo', { worklets: false }]],
+  plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
 };
+
+module.exports = (api) => ({
+  ...(api.caller((caller) => caller?.platform === 'web') ? forBrowsers : { presets: ['babel-preset-expo'] }),
+  env: { test: { plugins: [importByRequire] } },
+});
