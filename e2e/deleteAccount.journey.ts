@@ -34,6 +34,9 @@ journey('Sari takes out her money and asks to delete her account', async ({ cust
   await customer.presses('Continue');
   await customer.presses('Take a photo');
   await customer.presses('Take a photo');
+  await customer.sees('Continue');
+  // The camera has given its photo, and does not open again.
+  await customer.goesForward();
   await customer.presses('Continue');
   await customer.sees('Check your request');
   await exchange.plans({ url: '/api/v2/tickets', status: 503 });

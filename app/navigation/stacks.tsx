@@ -10,6 +10,7 @@ import { firstRetailPage } from './firstScreen';
 import { gates, holder } from './guards/places';
 import { routeTable } from './routeTable';
 import { TabStack } from './TabStack';
+import { useAnsweredPages } from './useAnsweredPages';
 import { useFocusReturn } from './useFocusReturn';
 import { useIncomingAddresses } from './useIncomingAddresses';
 import './wrapRoutes';
@@ -94,5 +95,6 @@ const upright = { ...withoutHeader, orientation: 'portrait_up' } as const;
 export function AppStack() {
   useIncomingAddresses();
   useFocusReturn();
+  useAnsweredPages();
   return <Stack.Navigator screenOptions={upright}>{screensOf('AppStack', { Main })}</Stack.Navigator>;
 }

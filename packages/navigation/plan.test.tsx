@@ -1,9 +1,9 @@
 import {
-  CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
   NavigationContainer,
   type ParamListBase,
+  StackActions,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
@@ -75,7 +75,7 @@ test('a screen is reached from every area, and what the customer came from stays
 
   app.run((root) => planNavigate(root, { name: 'SettingsScreen' }, 'push'));
   expect(app.open()).toBe('MainStack(MainScreen) ProStack(OrderScreen) MainStack(SettingsScreen)');
-  app.run(() => CommonActions.goBack());
+  app.run(() => StackActions.pop(1));
   expect(app.open()).toBe('MainStack(MainScreen) ProStack(OrderScreen)');
 
   app.run((root) => planNavigate(root, { name: 'MainScreen' }));

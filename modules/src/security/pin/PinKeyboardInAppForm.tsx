@@ -2,13 +2,13 @@ import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
 import { getPin, useBiometricType, useIsBiometricEnabled } from 'packages/auth/credentials';
 import { PopupLoadingService } from 'packages/components';
 import { AnimatedBox, Box, Text } from 'packages/tessel-ui';
+import { useIsOpen } from 'packages/utils/useIsOpen';
 import { memo, type Ref, useCallback, useEffect, useImperativeHandle, useReducer, useRef } from 'react';
 import { ReduceMotion, useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 import { PinCircles } from './PinCircles';
 import { initialPinKeyboardState, PIN_LENGTH, pinKeyboardReducer } from './pinKeyboardReducer';
 import { useAuthenticateBiometricModal } from './useAuthenticateBiometricModal';
 
-const SUBMIT_AFTER_MS = 1000;
 const SHOW_ERROR_MS = 1000;
 const CLEAR_AFTER_MS = 2000;
 const ANIMATION_MS = 400;
@@ -43,22 +43,10 @@ export const PinKeyboardInAppForm = memo(function PinKeyboardInAppForm({
 
   const latest = useRef({ onSubmit, validate });
   latest.current = { onSubmit, validate };
+  const isOpen = useIsOpen();
   const later = useTimers();
   const { style, shake, fadeIn } = useDotsMotion();
 
-  const submit = useCallback(
-    (accepted: string, biometricType?: string) =>
-      later('submit', SUBMIT_AFTER_MS, async () => {
-        try {
-          await latest.current.onSubmit(accepted, biometricType);
-        } finally {
-          if (!biometricType) hideLoading();
-        }
-      }),
-    [later],
-  );
-
-  // A pad that goes away takes its pending PIN with it: who has left must not have something confirmed afterwards.
   const isLoadingShown = useRef(false);
   const hideLoading = useCallback(() => {
     if (!isLoadingShown.current) return;
@@ -66,6 +54,19 @@ export const PinKeyboardInAppForm = memo(function PinKeyboardInAppForm({
     void PopupLoadingService.hide().catch(() => {});
   }, []);
   useEffect(() => hideLoading, [hideLoading]);
+
+  const submit = useCallback(
+    async (accepted: string, biometricType?: string) => {
+      // Who has left meanwhile must not have something confirmed afterwards.
+      if (!isOpen.current) return;
+      try {
+        await latest.current.onSubmit(accepted, biometricType);
+      } finally {
+        if (!biometricType) hideLoading();
+      }
+    },
+    [hideLoading, isOpen],
+  );
 
   const check = useCallback(
     async (typed: string) => {
@@ -82,7 +83,7 @@ export const PinKeyboardInAppForm = memo(function PinKeyboardInAppForm({
       void PopupLoadingService.show().catch(() => {});
       dispatch({ type: 'SUCCESS' });
       fadeIn();
-      submit(typed);
+      void submit(typed);
       later('clear', CLEAR_AFTER_MS, () => dispatch({ type: 'CLEAR' }));
     },
     [fadeIn, later, shake, submit],
@@ -158,7 +159,7 @@ function useDotsMotion() {
 function useBiometricKey(
   isAllowed: boolean,
   cancelText: string | undefined,
-  submit: (pin: string, type?: string) => void,
+  submit: (pin: string, type?: string) => Promise<void>,
 ) {
   const biometricType = useBiometricType();
   const isSwitchedOn = useIsBiometricEnabled();

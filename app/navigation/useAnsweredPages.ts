@@ -1,0 +1,2 @@
+/** On phones a page that was closed is gone for good. */
+export const useAnsweredPages = () => {};
