@@ -24,4 +24,17 @@ journey('A customer sees whether Pro is open', async ({ customer, exchange }) =>
   await exchange.plans({ url: 'exchange-status', email: sari.email, status: 502 });
   await customer.opens('/dashboard');
   await customer.sees('Pro');
+
+  // Whoever stays there for long stays signed in.
+  await customer.page.clock.install();
+  await customer.opens('/pro');
+  await customer.isOnTab('Pro');
+  const renewal = customer.page.waitForResponse(/token\/refresh/);
+  await customer.page.clock.fastForward(300_000);
+  const token = await (await renewal).headerValue('authorization');
+  const nextRequest = customer.page.waitForRequest(
+    async (request) => (await request.headerValue('authorization')) === token,
+  );
+  await customer.presses('Exchange');
+  await nextRequest;
 });
