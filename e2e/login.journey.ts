@@ -18,6 +18,9 @@ journey('Sari logs in and protects her phone with a PIN', async ({ customer, exc
   await customer.presses('Log in');
   await customer.sees('Loading...');
   await customer.page.goBack();
+  await customer.sees('Choose a 6-digit PIN');
+  // There is no other way on.
+  await customer.goesBack();
   await choosePin(customer);
 
   // Nobody who finds the app open chooses another PIN by going back.

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useHasPin } from 'packages/auth/useIsAppLocked';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
+import { useHoldCustomer } from 'packages/navigation/browserBack';
 import { Text } from 'packages/tessel-ui';
 import { useEffect, useRef } from 'react';
 import { PatternPage } from '../PatternPage';
@@ -36,6 +37,7 @@ export default function CreatePinScreen() {
   // The browser's back button still leads here when the PIN has long been chosen, and so does another tab's log-in.
   const isFocused = useIsFocused();
   const hasPin = useHasPin();
+  useHoldCustomer(!hasPin);
   useEffect(() => {
     if (isFocused && hasPin && !wasOldPinShown()) void navigationService.resetToFeatureStack();
   }, [isFocused, hasPin]);
