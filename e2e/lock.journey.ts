@@ -79,10 +79,13 @@ journey(
     await customer.presses('Log in');
     await choosePin(customer);
 
+    // The page that Sari wanted is not for him.
     await exchange.logsOut(budi);
-    await customer.opens('/settings');
+    await customer.presses('Not now');
     await customer.sees('Enter your PIN');
     await customer.typesPin(PIN);
+    await customer.isOnTab('Home');
+    await customer.presses('Profile and settings');
     await customer.sees(budi.username.username);
   },
 );
