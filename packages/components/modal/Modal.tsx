@@ -1,7 +1,7 @@
+import { Surface, type SurfaceProps } from 'packages/tessel-ui/surface/Surface';
 import { Component } from 'react';
-import { ModalFrame, type ModalFrameProps } from './ModalFrame';
 
-export interface ModalProps extends Omit<ModalFrameProps, 'motion'> {
+export interface ModalProps extends Omit<SurfaceProps, 'motion'> {
   /** A name like "slideInUp" or "fadeIn": what does not slide fades. */
   animationIn?: string;
   animationOut?: string;
@@ -38,11 +38,7 @@ export class Modal extends Component<ModalProps> {
   override render() {
     const { animationIn = 'slideInUp', animationOut: _animationOut, ...props } = this.props;
     return (
-      <ModalFrame
-        {...props}
-        motion={animationIn.startsWith('slide') ? 'slide' : 'fade'}
-        onModalHide={this.handleHide}
-      />
+      <Surface {...props} motion={animationIn.startsWith('slide') ? 'slide' : 'fade'} onModalHide={this.handleHide} />
     );
   }
 }

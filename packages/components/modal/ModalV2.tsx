@@ -1,10 +1,10 @@
 import { KeyboardAvoidingView } from 'packages/platform/keyboard';
+import { Surface, type SurfaceEvents, type SwipeDirection } from 'packages/tessel-ui/surface/Surface';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { type ModalEvents, ModalFrame, type SwipeDirection } from './ModalFrame';
 
-export interface ModalV2Props extends ModalEvents {
+export interface ModalV2Props extends SurfaceEvents {
   isVisible: boolean;
   /** Slides in from the bottom unless this is false. */
   isAnimationEnabled?: boolean;
@@ -27,11 +27,11 @@ export const ModalV2 = memo(function ModalV2({
 }: ModalV2Props) {
   const width = useColumnWidth();
   return (
-    <ModalFrame {...props} motion={isAnimationEnabled ? 'slide' : 'none'} swipeThreshold={SWIPE_THRESHOLD}>
+    <Surface {...props} motion={isAnimationEnabled ? 'slide' : 'none'} swipeThreshold={SWIPE_THRESHOLD}>
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.content, { width }, modalStyle]}>
         {children}
       </KeyboardAvoidingView>
-    </ModalFrame>
+    </Surface>
   );
 });
 

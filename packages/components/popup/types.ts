@@ -1,7 +1,7 @@
 import type { ButtonVariant } from 'packages/tessel-ui/button/getButtonColors';
+import type { SwipeDirection } from 'packages/tessel-ui/surface/Surface';
 import type { createTestProps } from 'packages/utils/testProps';
 import type { ReactElement, ReactNode } from 'react';
-import type { SwipeDirection } from '../modal/ModalFrame';
 
 export type PopupShowOptions = {
   title?: ReactNode;

@@ -1,12 +1,10 @@
 import { useTranslation } from 'packages/i18n';
 import { KeyboardAvoidingView } from 'packages/platform/keyboard';
-import { Layer } from 'packages/platform/layer';
 import { COLUMN_WIDTH } from 'packages/utils/useColumnWidth';
-import { useContext } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
+import { useContext, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { duration, easing } from '../motion';
+import { Surface } from '../surface/Surface';
 import { useTheme } from '../theme/ThemeContext';
 import { SheetPanel } from './SheetPanel';
 import type { BottomSheetShowOptions, SheetControls } from './types';
@@ -18,29 +16,13 @@ export type BottomSheetProps = Omit<BottomSheetShowOptions, 'onCancelCallback'> 
     isClosing: boolean;
   };
 
-const below = { transform: [{ translateY: '100%' as const }] };
-const home = { transform: [{ translateY: '0%' as const }] };
-const clear = { opacity: 0 };
-const full = { opacity: 1 };
-const rise = { from: below, to: home };
-const sink = { from: home, to: below };
-const appear = { from: clear, to: full };
-const vanish = { from: full, to: clear };
-
-const moving = (isClosing: boolean, enter: CSSAnimationKeyframes, leave: CSSAnimationKeyframes, still: boolean) => ({
-  animationName: isClosing ? leave : enter,
-  animationDuration: still ? duration.calm : isClosing ? duration.exit : duration.enter,
-  animationTimingFunction: isClosing ? easing.out : easing.in,
-  animationFillMode: 'both' as const,
-});
-
-/** The panel with its backdrop, as its host shows it. */
+/** The panel above the dimmed page, as its host shows it. */
 export function BottomSheet({ id, isClosing, onOverlayPress, onBackPress, ...panel }: BottomSheetProps) {
   const { t } = useTranslation();
-  const { theme, colors } = useTheme();
-  const still = useReducedMotion();
+  const { theme } = useTheme();
   const insets = useContext(SafeAreaInsetsContext);
   const { height } = useWindowDimensions();
+  const [panelHeight, setPanelHeight] = useState<number>();
 
   const dismiss = (tell: (() => void) | undefined) => () => {
     if (!isClosing) {
@@ -50,41 +32,27 @@ export function BottomSheet({ id, isClosing, onOverlayPress, onBackPress, ...pan
   };
 
   return (
-    <Layer label={panel.title} onRequestClose={dismiss(onBackPress)} isClosing={isClosing}>
-      <View style={StyleSheet.absoluteFill} pointerEvents={isClosing ? 'none' : 'auto'}>
-        <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.bottom}>
-          <Animated.View
-            style={[
-              styles.place,
-              { maxHeight: height - (insets?.top ?? 0) - theme.spacing.xl },
-              still ? moving(isClosing, appear, vanish, still) : moving(isClosing, rise, sink, still),
-            ]}
-          >
-            <SheetPanel key={id} {...panel} />
-          </Animated.View>
-        </KeyboardAvoidingView>
-        {/* Behind the panel, and also behind it for the keyboard and screen readers: they begin with the content. */}
-        <Animated.View
-          style={[
-            StyleSheet.absoluteFill,
-            { backgroundColor: colors.overlay },
-            moving(isClosing, appear, vanish, still),
-          ]}
+    <Surface
+      isVisible={!isClosing}
+      label={panel.title}
+      closeLabel={t('snackbar.button.close')}
+      onBackButtonPress={dismiss(onBackPress)}
+      onBackdropPress={dismiss(onOverlayPress)}
+      rise={panelHeight}
+    >
+      <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.bottom}>
+        <View
+          style={[styles.place, { maxHeight: height - (insets?.top ?? 0) - theme.spacing.xl }]}
+          onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
         >
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={t('snackbar.button.close')}
-            testID="bottom-sheet-backdrop"
-            style={StyleSheet.absoluteFill}
-            onPress={dismiss(onOverlayPress)}
-          />
-        </Animated.View>
-      </View>
-    </Layer>
+          <SheetPanel key={id} {...panel} />
+        </View>
+      </KeyboardAvoidingView>
+    </Surface>
   );
 }
 
 const styles = StyleSheet.create({
-  bottom: { flex: 1, justifyContent: 'flex-end', zIndex: 1 },
+  bottom: { flex: 1, justifyContent: 'flex-end' },
   place: { flexShrink: 1, overflow: 'hidden', width: '100%', maxWidth: COLUMN_WIDTH, alignSelf: 'center' },
 });

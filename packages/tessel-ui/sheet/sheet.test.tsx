@@ -41,7 +41,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each<[string, () => void]>([
   ['its own button', () => fireEvent.click(screen.getByText('First'))],
-  ['the backdrop', () => fireEvent.click(screen.getByTestId('bottom-sheet-backdrop'))],
+  ['the backdrop', () => fireEvent.click(screen.getByTestId('backdrop'))],
   ['the back key', () => fireEvent.keyUp(document, { key: 'Escape' })],
   ['the browser’s back button', () => fireEvent.popState(window)],
   ['the service', () => BottomSheetService.hide()],
@@ -61,7 +61,7 @@ test('a sheet that is replaced ends once, and its late close leaves the next one
   act(() => first.close());
   await closed();
   expect(screen.getByText('Second')).toBeTruthy();
-  expect(screen.getAllByTestId('bottom-sheet-backdrop')).toHaveLength(1);
+  expect(screen.getAllByTestId('backdrop')).toHaveLength(1);
   expect([first, second].map((sheet) => sheet.ended.mock.calls.length)).toEqual([1, 0]);
 });
 
@@ -103,8 +103,8 @@ test('who cancels the open sheet goes on when it is gone', async () => {
 test('the backdrop tells its caller once', async () => {
   const onOverlayPress = jest.fn();
   open('First', { onOverlayPress });
-  fireEvent.click(screen.getByTestId('bottom-sheet-backdrop'));
-  fireEvent.click(screen.getByTestId('bottom-sheet-backdrop'));
+  fireEvent.click(screen.getByTestId('backdrop'));
+  fireEvent.click(screen.getByTestId('backdrop'));
   await closed();
   expect(onOverlayPress).toHaveBeenCalledTimes(1);
 });

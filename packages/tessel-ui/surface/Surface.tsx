@@ -1,9 +1,7 @@
 import { Layer } from 'packages/platform/layer';
-import { useTheme } from 'packages/tessel-ui';
-import { duration } from 'packages/tessel-ui/motion';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { type ReactNode, useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -14,11 +12,13 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { duration } from '../motion';
+import { useTheme } from '../theme/ThemeContext';
 import { usePresence } from './usePresence';
 
 export type SwipeDirection = 'up' | 'down' | 'left' | 'right';
 
-export interface ModalEvents {
+export interface SurfaceEvents {
   /** The back key of a phone, Escape in a browser. */
   onBackButtonPress?: () => void;
   onBackdropPress?: () => void;
@@ -27,9 +27,11 @@ export interface ModalEvents {
   onModalHide?: () => void;
 }
 
-export interface ModalFrameProps extends ModalEvents {
+export interface SurfaceProps extends SurfaceEvents {
   isVisible: boolean;
   motion?: 'slide' | 'fade' | 'none';
+  /** How far it rises, in points: all the way from the screen's lower edge, unless it is known to be lower than that. */
+  rise?: number;
   swipeDirection?: SwipeDirection | null;
   /** Points that a swipe has to cover to count. */
   swipeThreshold?: number;
@@ -37,6 +39,11 @@ export interface ModalFrameProps extends ModalEvents {
   hideModalContentWhileAnimating?: boolean;
   style?: StyleProp<ViewStyle>;
   label?: string;
+  /**
+   * Makes the dimmed page a button, for content that has no way out of its own. It comes after the content: the keyboard
+   * and screen readers begin with that.
+   */
+  closeLabel?: string;
   children?: ReactNode;
 }
 
@@ -50,10 +57,8 @@ const ways = {
 const SWIPE_STARTS_AT = 10;
 const FAILS_AT = 20;
 
-const always = () => true;
-
-/** A dimmed page with something above it: what both modals of the app have in common. */
-export function ModalFrame({ isVisible, motion = 'slide', onModalHide, ...props }: ModalFrameProps) {
+/** A dimmed page with something that rises above it: what sheets, popups and full pages of the app have in common. */
+export function Surface({ isVisible, motion = 'slide', onModalHide, ...props }: SurfaceProps) {
   const isCalm = useReducedMotion();
   const exitMs = motion === 'none' ? 0 : isCalm ? duration.calm : duration.exit;
   const isPresent = usePresence(isVisible, exitMs, onModalHide);
@@ -81,9 +86,11 @@ function MovingContent({
   onSwipeComplete,
   onBackdropPress,
   hideModalContentWhileAnimating = false,
+  rise,
+  closeLabel,
   style,
   children,
-}: ModalFrameProps & { enterMs: number; exitMs: number }) {
+}: SurfaceProps & { enterMs: number; exitMs: number }) {
   const { colors } = useTheme();
   const { width, height } = useWindowDimensions();
   const beside = (width - useColumnWidth()) / 2;
@@ -130,7 +137,7 @@ function MovingContent({
   const moved = useAnimatedStyle(() => {
     const offset = sign * swiped.get();
     // What was swiped away leaves by that side; everything else sinks back to where it came from.
-    const sunk = motion === 'slide' && !swiped.get() ? (1 - progress.get()) * height : 0;
+    const sunk = motion === 'slide' && !swiped.get() ? (1 - progress.get()) * (rise ?? height) : 0;
     return {
       opacity: motion === 'fade' ? progress.get() : 1,
       transform: [{ translateX: axis === 'x' ? offset : 0 }, { translateY: (axis === 'y' ? offset : 0) + sunk }],
@@ -139,18 +146,25 @@ function MovingContent({
 
   return (
     <>
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors.overlay }, dimmed]}>
-        {/* No button: it would take the focus from the content, and screen readers close with a gesture of their own. */}
-        <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={always} onResponderRelease={onBackdropPress} />
-      </Animated.View>
       <GestureDetector gesture={swipe}>
         <Animated.View
           pointerEvents={isVisible ? 'box-none' : 'none'}
-          style={[StyleSheet.absoluteFill, { left: beside, right: beside, justifyContent: 'center' }, style, moved]}
+          style={[StyleSheet.absoluteFill, { left: beside, right: beside, justifyContent: 'center', zIndex: 1 }, style, moved]}
         >
           {hideModalContentWhileAnimating && !(isVisible && hasArrived) ? null : children}
         </Animated.View>
       </GestureDetector>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: colors.overlay }, dimmed]}>
+        <Pressable
+          accessible={closeLabel !== undefined}
+          accessibilityRole={closeLabel ? 'button' : undefined}
+          accessibilityLabel={closeLabel}
+          tabIndex={closeLabel ? 0 : -1}
+          testID="backdrop"
+          style={StyleSheet.absoluteFill}
+          onPress={onBackdropPress}
+        />
+      </Animated.View>
     </>
   );
 }
