@@ -18,6 +18,8 @@ const numbering =
   };
 history.pushState = numbering(history.pushState, 1);
 history.replaceState = numbering(history.replaceState, 0);
+// The app may have named its first entry already.
+history.replaceState(history.state, '');
 
 history.go = (steps = 0) => {
   ownTarget = here + steps;
