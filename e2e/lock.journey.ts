@@ -79,13 +79,17 @@ journey(
     await customer.presses('Log in');
     await choosePin(customer);
 
+    await customer.presses('Not now');
+    await customer.sees('Verify your identity in a few minutes');
+    await customer.presses('Not now');
+    await customer.presses('Profile and settings');
+    await customer.sees(budi.username.username);
+
     // The page that Sari wanted is not for him.
     await exchange.logsOut(budi);
-    await customer.presses('Not now');
+    await customer.presses('Security');
     await customer.sees('Enter your PIN');
     await customer.typesPin(PIN);
     await customer.isOnTab('Home');
-    await customer.presses('Profile and settings');
-    await customer.sees(budi.username.username);
   },
 );
