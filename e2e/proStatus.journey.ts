@@ -36,5 +36,7 @@ journey('A customer sees whether Pro is open', async ({ customer, exchange }) =>
     async (request) => (await request.headerValue('authorization')) === token,
   );
   await customer.presses('Exchange');
+  await customer.presses('Profile and settings');
+  await customer.presses('Security');
   await nextRequest;
 });
