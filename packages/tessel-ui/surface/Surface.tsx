@@ -149,7 +149,12 @@ function MovingContent({
       <GestureDetector gesture={swipe}>
         <Animated.View
           pointerEvents={isVisible ? 'box-none' : 'none'}
-          style={[StyleSheet.absoluteFill, { left: beside, right: beside, justifyContent: 'center', zIndex: 1 }, style, moved]}
+          style={[
+            StyleSheet.absoluteFill,
+            { left: beside, right: beside, justifyContent: 'center', zIndex: 1 },
+            style,
+            moved,
+          ]}
         >
           {hideModalContentWhileAnimating && !(isVisible && hasArrived) ? null : children}
         </Animated.View>
