@@ -14,6 +14,7 @@ export const signInRoutes = new Set([
   'AccountScreen',
   'TaxReportScreen',
   'AccountSecurityScreen',
+  'ProSecurityScreen',
   'KYCScreen',
   'KYCRegistrationSuccessScreen',
   'SendRecipientScreenV2',
