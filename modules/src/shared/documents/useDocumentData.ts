@@ -1,9 +1,6 @@
-import { activeEnvironmentConfig } from 'packages/config';
 import { useIsCovered } from 'packages/network/query/useIsCovered';
-import { createRealtimeDocuments, type RealtimeDocuments } from 'packages/platform/realtimeDocuments';
 import { useEffect, useState } from 'react';
-
-let documents: RealtimeDocuments | undefined;
+import { followDocument } from './documents';
 
 type State = { path?: string | false; fields?: object; error?: unknown };
 
@@ -19,8 +16,7 @@ export function useDocumentData<Fields extends object>(
 
   useEffect(() => {
     if (path === false || isCovered) return;
-    documents ??= createRealtimeDocuments(activeEnvironmentConfig.WEB_FIREBASE_CONFIG);
-    return documents.follow(path, {
+    return followDocument(path, {
       onData: (fields) => setState({ path, fields }),
       onError: (error) => setState({ path, error }),
     });

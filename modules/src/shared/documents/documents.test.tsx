@@ -1,5 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import { ConfigInit } from 'packages/config';
+import { getDocumentOnce } from './documents';
 import { useDocumentData } from './useDocumentData';
 
 ConfigInit();
@@ -17,4 +18,9 @@ test('a price is never shown for another coin, and an unknown coin is no endless
   await waitFor(() => expect(result.current).toEqual([undefined, false, undefined]));
   rerender({ path: false });
   expect(result.current).toEqual([undefined, false, undefined]);
+});
+
+test('a price can be read once', async () => {
+  const price = await getDocumentOnce('price-estimations', 'BTC-IDR');
+  expect(price).toEqual({ buyPrice: expect.any(Number), sellPrice: expect.any(Number) });
 });
