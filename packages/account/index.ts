@@ -38,7 +38,7 @@ export function useUserRecord(): QueryState<UserDetail> {
   useEffect(() => {
     if (missing && !isWhole) useAuthBoundStore.getState().auth.setUser(missing);
   }, [missing, isWhole]);
-  return { data: isWhole ? user : undefined, isError, errorUpdateCount, refetch };
+  return { data: isWhole ? user : undefined, isError: isError || missing === null, errorUpdateCount, refetch };
 }
 
 /** Loads the signed-in customer's record into the sign-in store. */
