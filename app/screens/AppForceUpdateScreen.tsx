@@ -3,9 +3,8 @@ import { ScreenContainer } from 'packages/components';
 import { K_URL_STORE_LANDING_URL } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { useHoldCustomer } from 'packages/navigation/browserBack';
-import { openAddress } from 'packages/platform/addresses';
-import { restart } from 'packages/platform/reload';
-import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
+import { getNewVersion } from 'packages/platform/appUpdate';
+import { Button, Text, useTheme } from 'packages/tessel-ui';
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 
 /** A phone that takes in something new. */
@@ -39,29 +38,20 @@ export function AppUpdateIllustration() {
 export default function AppForceUpdateScreen() {
   const { t } = useTranslation();
   useHoldCustomer(true);
-  // A browser gets the new version by loading the page again.
-  const update = () => {
-    if (K_URL_STORE_LANDING_URL) void openAddress(K_URL_STORE_LANDING_URL).catch(() => {});
-    else restart();
-  };
   return (
-    <ScreenContainer>
-      <StyledScrollView contentContainerStyle={{ flexGrow: 1 }}>
-        <Box flex={1} px="m" pt="xl" pb="m">
-          <Text variant="h1" accessibilityRole="header">
-            {t('outdated_version.title')}
-          </Text>
-          <Box flex={1} alignItems="center" justifyContent="center" gap="m" py="xl">
-            <AppUpdateIllustration />
-            <Text variant="label14" color="inkSecondary" textAlign="center">
-              {t('outdated_version.label')}
-            </Text>
-          </Box>
-          <Button onPress={update} testID="btn-update-app">
-            {t('outdated_version.button.update')}
-          </Button>
-        </Box>
+    <ScreenContainer px="m" pb="m">
+      <StyledScrollView contentContainerStyle={{ flexGrow: 1, alignItems: 'center', justifyContent: 'center' }}>
+        <AppUpdateIllustration />
+        <Text variant="h1" textAlign="center" accessibilityRole="header" maxFontSizeMultiplier={1.5} mt="xl">
+          {t('outdated_version.title')}
+        </Text>
+        <Text variant="label14" color="inkSecondary" textAlign="center" mt="xs" mb="xl">
+          {t('outdated_version.label')}
+        </Text>
       </StyledScrollView>
+      <Button onPress={() => getNewVersion(K_URL_STORE_LANDING_URL)} testID="btn-update-app">
+        {t('outdated_version.button.update')}
+      </Button>
     </ScreenContainer>
   );
 }

@@ -1,6 +1,6 @@
 import { PopupService } from 'packages/components';
 import { refreshConnection } from 'packages/platform/connection';
-import { openAppSettings } from 'packages/platform/settings';
+import { hasAppSettings, openAppSettings } from 'packages/platform/settings';
 import { Box, Text } from 'packages/tessel-ui';
 import type { Translate } from '../errors/serializeErrorMessage';
 import { WifiIcon } from './WifiIcon';
@@ -22,9 +22,10 @@ export function showPopupNoInternet(translate: Translate): void {
         </Text>
       </Box>
     ),
-    confirmText: translate('general.error.connection.cta.settings'),
+    confirmText: translate(`general.error.connection.cta.${hasAppSettings ? 'settings' : 'tryagain'}`),
     cancelText: translate('general.error.connection.cta.tryagain'),
-    onConfirm: openAppSettings,
+    showCancel: hasAppSettings,
+    onConfirm: hasAppSettings ? openAppSettings : refreshConnection,
     onCancel: refreshConnection,
   });
   shown = popup;

@@ -1,5 +1,6 @@
 import { firstScreen } from 'packages/platform/firstScreen';
-import { Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
+import { restart } from '../reload/restart';
 
 /**
  * Asks the store once for a newer version, which then loads while the app stays usable. Only Android has such updates:
@@ -15,4 +16,10 @@ export async function checkForUpdate(): Promise<void> {
   } catch {
     // The store's answer is a convenience: without it the app starts as usual.
   }
+}
+
+/** Where the newest version is: in the store, if this build has one. */
+export function getNewVersion(storeAddress: string): void {
+  if (storeAddress) void Linking.openURL(storeAddress).catch(() => {});
+  else restart();
 }

@@ -1,3 +1,6 @@
+/** Nobody can tell whether an app would answer. */
+export const canOpenOtherApps: boolean = false;
+
 /** The page itself stays: a new tab would stand empty where no app answers. */
 export async function openOtherApp(address: string): Promise<void> {
   window.location.href = address;

@@ -2,6 +2,8 @@ import { Linking, Platform } from 'react-native';
 
 const ignore = () => {};
 
+export const hasAppSettings: boolean = true;
+
 /** This app's page in the system's settings. */
 export const openAppSettings = () => Linking.openSettings().catch(ignore);
 

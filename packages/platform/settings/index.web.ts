@@ -1,3 +1,4 @@
-/** A page cannot open the settings of the system it runs on. */
+/** A page cannot open the settings of the system it runs on: who would offer them asks here first. */
+export const hasAppSettings: boolean = false;
 export const openAppSettings = async () => {};
 export const openDateSettings = async () => {};

@@ -3,7 +3,7 @@ import { useAuth } from 'packages/auth';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { openOtherApp } from 'packages/platform/otherApps';
+import { canOpenOtherApps, openOtherApp } from 'packages/platform/otherApps';
 import { Box, Button, MarkedText, Text } from 'packages/tessel-ui';
 import { useCallback, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
@@ -52,7 +52,7 @@ export default function GoogleAuthActivateSecretKeyScreen() {
         p="m"
         flexDirection="column"
         accessibilityRole="none"
-        onPress={key ? () => void openOtherApp(keyUri) : undefined}
+        onPress={key && canOpenOtherApps ? () => void openOtherApp(keyUri) : undefined}
         testID="card-gauth-key"
       >
         {/* A camera reads dark marks on a light ground only, in every theme. */}
@@ -60,7 +60,7 @@ export default function GoogleAuthActivateSecretKeyScreen() {
           {key ? <QRCode value={keyUri} size={size} /> : null}
         </Box>
         {key ? <KeyWithCopy value={key} /> : null}
-        {key ? (
+        {key && canOpenOtherApps ? (
           <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary" textAlign="center">
             {t('settings.gauth.step2.button')}
           </Text>

@@ -1,7 +1,7 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { PopupService } from 'packages/components';
 import { deepMerge, isCodeRefused, isUseAPIV3, useFetch } from 'packages/network';
-import { openAppSettings } from 'packages/platform/settings';
+import { hasAppSettings, openAppSettings } from 'packages/platform/settings';
 import { Button } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
@@ -39,6 +39,7 @@ export default function GOTPScreen() {
       description: t('settings.gauth.verification_failed.popup.desc'),
       confirmText: t('settings.gauth.verification_failed.popup.cta_1'),
       cancelText: t('settings.gauth.verification_failed.popup.cta_2'),
+      showCancel: hasAppSettings,
       onCancel: (isCancelButton) => isCancelButton && void openAppSettings(),
     }).catch(() => {});
   };

@@ -5,7 +5,7 @@ import { ScreenContainer } from 'packages/components';
 import { Back } from 'packages/icons';
 import { Camera } from 'packages/platform/camera';
 import type { CameraHandle } from 'packages/platform/camera/types';
-import { openAppSettings } from 'packages/platform/settings';
+import { hasAppSettings, openAppSettings } from 'packages/platform/settings';
 import { Box, Button, IconButton, SnackbarService, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
@@ -67,7 +67,7 @@ export default function CameraScreen() {
           <Text variant="label14" color="staticLight" textAlign="center" mt="xs" mb="xl">
             {t('camera.refused.desc')}
           </Text>
-          {state === 'refused' ? (
+          {state === 'refused' || !hasAppSettings ? (
             <Button onPress={() => setAttempt(attempt + 1)} testID="btn-camera-retry">
               {t('camera.refused.retry.cta')}
             </Button>
