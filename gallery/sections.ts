@@ -20,6 +20,7 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   icons: () => import('./icons'),
   amount: () => import('./amount'),
   money: () => import('./money'),
+  charts: () => import('./charts'),
   pin: () => import('./pin'),
   security: () => import('./security'),
   forms: () => import('./forms'),
