@@ -67,6 +67,11 @@ export class ExchangeDesk {
     return this.post('switches', switches);
   }
 
+  /** What the exchange says of the customer's identity from now on. */
+  decides({ email }: Pick<Account, 'email'>, kyc: AccountFields['kyc']) {
+    return this.post('accounts', { email, kyc });
+  }
+
   /** Takes every device off the customer's account, as another device could. */
   removesDevices({ email }: Pick<Account, 'email'>) {
     return this.post('accounts', { email, devices: [] });
