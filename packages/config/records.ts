@@ -39,7 +39,7 @@ export type EnvironmentConfig = {
   FRESHDESK_API_KEY?: string;
   YELLOW_AI_BOTID?: string;
   YELLOW_AI_API_KEY?: string;
-  /** The page of the support chat; below it the service forgets devices. */
+  /** Where the support chat is, if not where its kit looks for it. Browsers have no kit and need a page here. */
   YELLOW_AI_BASE_URL?: string;
   WALLETCONNECT_PROJECT_ID?: string;
   WALLETCONNECT_METADATA: { name: string; description: string; url: string; icons: string[] };

@@ -3,7 +3,6 @@ import type { FastifyInstance } from 'fastify';
 /** Stands in for the support chat: a page that repeats what the app has told it. */
 export function chat(server: FastifyInstance) {
   server.get('/chat', async (_request, reply) => reply.type('text/html; charset=utf-8').send(page));
-  server.post('/chat/unlink-device', async (request) => ({ success: request.headers['x-api-key'] === 'sandbox' }));
 }
 
 const page = `<!doctype html>

@@ -2,7 +2,7 @@ import { ErrorView } from 'modules/shared/states/ErrorView';
 import { LoadingCircle } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
 import { Close } from 'packages/icons';
-import { ChatPage } from 'packages/platform/chatBot';
+import { ChatPage } from 'packages/platform/chatBot/ChatPage';
 import { KeyboardAvoidingView } from 'packages/platform/keyboard';
 import { Layer } from 'packages/platform/layer';
 import { Box, IconButton, Text } from 'packages/tessel-ui';

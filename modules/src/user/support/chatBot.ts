@@ -1,9 +1,10 @@
 import { AuthActions } from 'packages/auth';
 import { activeEnvironmentConfig } from 'packages/config';
-import { instance } from 'packages/network/outsideClient';
+import i18n from 'packages/i18n';
+import { chatKit } from 'packages/platform/chatBot/chatKit';
 import { pushMessaging } from 'packages/platform/messaging/push';
-import { outsideKit, required } from 'packages/platform/outsideKit';
-import { customerStore } from 'packages/storage';
+import { whenCustomerLeaves } from 'packages/storage';
+import { SnackbarService } from 'packages/tessel-ui';
 import { create } from 'zustand';
 import { getPublicIpAddress } from './getPublicIpAddress';
 
@@ -19,16 +20,11 @@ export type ChatPayload = {
   transactionId?: string;
 };
 
-/** The chat that is open; it has its address as soon as all is known that the page is told. */
+/** The chat that is open. In a window of the app it has its address as soon as all is known that the page is told. */
 type Chat = { address?: string };
-export const useOpenChat = customerStore(create<{ chat?: Chat }>(() => ({})));
+export const useOpenChat = create<{ chat?: Chat }>(() => ({}));
 
 const TOKEN_MS = 3000;
-const VERSION = 2;
-
-const service = outsideKit('The support chat', () => ({
-  page: required('YELLOW_AI_BASE_URL', activeEnvironmentConfig.YELLOW_AI_BASE_URL),
-}));
 
 /** Where the chat's messages reach this phone, if the customer allows them. */
 async function getDeviceToken(): Promise<string | undefined> {
@@ -41,24 +37,24 @@ const inTime = <T>(promise: Promise<T>) =>
 
 /** Opens the chat above whatever is on screen. A chat that is not set up stays closed. */
 export async function startChatbot({ botId, ...payload }: ChatPayload & { botId?: string }): Promise<void> {
-  const page = botId && (await service.ask((kit) => kit.page));
-  if (!page) return;
+  const endpoint = activeEnvironmentConfig.YELLOW_AI_BASE_URL;
+  if (!botId) return;
+  if (!chatKit.hasOwnWindow && !endpoint) {
+    return SnackbarService.show({ description: i18n.t('support.chat.only_on_phones') });
+  }
   const chat: Chat = {};
   useOpenChat.setState({ chat });
-  const [ip, token] = await Promise.all([
+  const [ip, deviceToken] = await Promise.all([
     getPublicIpAddress().catch(() => '0.0.0.0'),
     inTime(getDeviceToken()).catch(() => undefined),
   ]);
-  const start = {
-    botId,
-    payload: { ...payload, ip },
-    authenticationToken: token,
-    deviceToken: token,
-    version: VERSION,
-  };
-  // Behind the "#" it stays in the page: no server writes names and phone numbers into its log.
-  const address = `${page}#${encodeURIComponent(JSON.stringify(start))}`;
+  // The customer may have closed it again.
+  if (useOpenChat.getState().chat !== chat) return;
+  const start = { botId, payload: { ...payload, ip }, deviceToken, endpoint };
+  const address = await chatKit.open(start, { onClosed: leaveChat, onEvent: tellChatbotEvent });
   if (useOpenChat.getState().chat === chat) useOpenChat.setState({ chat: { address } });
+  // Locked or left while the kit was still loading.
+  else chatKit.close();
 }
 
 type Listener = (event?: unknown) => void;
@@ -74,8 +70,12 @@ export const tellChatbotEvent: Listener = (event) => {
   for (const listener of eventListeners) listener(event);
 };
 
-export const closeChatBot = () => useOpenChat.setState({ chat: undefined });
+export function closeChatBot(): void {
+  useOpenChat.setState({ chat: undefined });
+  chatKit.close();
+}
 // It speaks to one customer, and lies above the lock screen.
+whenCustomerLeaves(closeChatBot);
 AuthActions.registerLockFunctions([{ id: 'support-chat', execute: closeChatBot }]);
 
 export function leaveChat(): void {
@@ -91,11 +91,8 @@ export async function unlinkChatbotDeviceToken(
 ): Promise<void> {
   try {
     const deviceToken = await getDeviceToken();
-    if (!deviceToken || !apiKey) return;
-    const answer = await service.ask(({ page }) =>
-      instance.post(`${page}/unlink-device`, { botId, deviceToken }, { headers: { 'x-api-key': apiKey } }),
-    );
-    onDone?.(answer?.data);
+    if (!deviceToken || !apiKey || !botId) return;
+    onDone?.(await chatKit.forgetDevice(botId, apiKey, deviceToken));
   } catch {
     // The chat service is no reason to keep a customer from leaving.
   }

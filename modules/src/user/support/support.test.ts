@@ -4,7 +4,6 @@ import {
 } from 'modules/shared/maintenance/help';
 import { ConfigInit } from 'packages/config';
 import { axios } from 'packages/network/outsideClient';
-import { firstScreenIsUp } from 'packages/platform/firstScreen';
 import { defaultKVStore, forgetCustomer } from 'packages/storage';
 import { closeChatBot, startChatbot, useOpenChat } from './chatBot';
 import { chatPayload } from './useChatBot';
@@ -26,7 +25,6 @@ test.each([
 });
 
 test('a chat opens without the address that the customer comes from', async () => {
-  firstScreenIsUp();
   ConfigInit();
   await axios.post(`${process.env.SANDBOX_URL}/sandbox/plan`, { url: '/outside/ip', status: 500 });
   await startChatbot({ botId: 'sandbox', ...guest });
