@@ -21,6 +21,9 @@ journey('A customer changes between the areas and finds the app where it was lef
   await customer.isOnTab('Home');
   await customer.opens('/web3wallet');
   await customer.isOnTab('Web3');
+  await customer.presses('Inbox');
+  await customer.presses('Back');
+  await customer.isOnTab('Web3');
   await customer.opens();
   await customer.isOnTab('Exchange');
 });

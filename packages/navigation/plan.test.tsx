@@ -100,6 +100,10 @@ test('replacing takes the place of the screen in focus, across navigators too', 
   expect(app.open()).toBe('MainStack(MainScreen) LoginScreen');
   app.run((root) => planReplace(root, { name: 'SettingsScreen' }));
   expect(app.open()).toBe('MainStack(MainScreen) MainStack(SettingsScreen)');
+  app.run((root) => planReplace(root, { name: 'LoginScreen' }));
+  expect(app.open()).toBe('MainStack(MainScreen) LoginScreen');
+  app.run((root) => planReplace(root, { name: 'MainScreen' }));
+  expect(app.open()).toBe('MainStack(MainScreen)');
 });
 
 test('a reset rebuilds the navigator of its routes from wherever the customer is', () => {

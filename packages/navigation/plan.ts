@@ -99,13 +99,18 @@ export function planReplace(root: State, to: Target): NavigationAction[] {
   if (!holder) return [StackActions.replace(to.name, to.params)];
   const { target, below } = meet(holder, focused);
   const stack = focused.findLast((step) => step.isStack);
-  if (stack?.key === target) {
+  // An area that was opened for this screen alone goes with it.
+  const shared = focused.findIndex((step) => step.key === target);
+  const giving = focused.slice(shared).findLast((step) => step.isStack && step.index > 0);
+  // The way home closes what lies above it.
+  if (below.length > 0 && !isVisit(to.name, holder, below)) return [planNavigate(root, to)];
+  if (stack?.key === target || giving?.key === target) {
     const step = nested(below, to);
     return [at(StackActions.replace(step.name, step.params), target)];
   }
   const open = planNavigate(root, to, 'push');
   // Opened above the old screen first, so that nothing else flashes up while the old one goes.
-  return stack?.index ? [open, at(StackActions.pop(1), stack.key)] : [open];
+  return giving ? [open, at(StackActions.pop(1), giving.key)] : [open];
 }
 
 /** Rebuilds the navigator that holds the routes; the last of them is in focus. */
