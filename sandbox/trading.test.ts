@@ -74,6 +74,19 @@ test('a trade moves both balances by its quote, which counts once, unchanged and
   expectHistoryToAgree();
 });
 
+test('a lost answer comes after the work, a cut line before it', async () => {
+  const trades = async () => (await customer.get('/v1/wallet/history/list?txType=trading')).data.payload.length;
+  for (const [trouble, done] of [
+    ['drop', 0],
+    ['loseAnswer', 1],
+  ] as const) {
+    const quote = await lock(buy);
+    await control('plan', { url: '/v2/trade', [trouble]: true });
+    await expect(customer.post('/v2/trade', { payload: quote })).rejects.toThrow('Parse Error');
+    expect(await trades()).toBe(done);
+  }
+});
+
 test('a trade in process holds what it pays, and ends in time', async () => {
   await control('switches', { areTradesSlow: true });
   const { data } = await customer.post('/v2/trade', { payload: await lock(buy) });
