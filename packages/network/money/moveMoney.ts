@@ -1,5 +1,3 @@
-import { PopupService } from 'packages/components';
-import i18n from 'packages/i18n';
 import type { Answer, AnyFetchConfig, ApiError, BodyOf, FetchConfig } from '../types';
 import { isAnswerLost } from './isAnswerLost';
 import { isTakenOver } from './isTakenOver';
@@ -55,7 +53,7 @@ const askThrough = (send: Send) =>
 /** Sends the request once. Where its answer is lost, the exchange is asked what has become of it. */
 export async function moveMoney<Config extends AnyFetchConfig>(
   send: Send,
-  { request, lookUp, showList }: MoneyMove<Config>,
+  { request, lookUp }: MoneyMove<Config>,
 ): Promise<MoneyOutcome<BodyOf<Config>>> {
   const customer = sameCustomer();
   const result = await send({ ...request, movesMoney: true }).then(
@@ -70,13 +68,5 @@ export async function moveMoney<Config extends AnyFetchConfig>(
   if (!(await customer.isBack())) return { is: 'left' };
   if ('data' in result) return { is: 'done', data: result.data };
   const data = await find(() => lookUp(askThrough(send)));
-  if (data !== undefined) return { is: 'done', data };
-  await showList();
-  void PopupService.show({
-    title: i18n.t('money_request.unknown.title'),
-    description: i18n.t('money_request.unknown.desc'),
-    confirmText: i18n.t('money_request.unknown.cta'),
-    showCancel: false,
-  });
-  return { is: 'unknown' };
+  return data === undefined ? { is: 'unknown' } : { is: 'done', data };
 }

@@ -1,5 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
+import { PopupService } from 'packages/components';
+import i18n from 'packages/i18n';
+import { endTask } from 'packages/navigation/endTask';
 import { useIsOpen } from 'packages/utils/useIsOpen';
 import { useRef, useState } from 'react';
 import { create } from 'zustand';
@@ -20,6 +23,17 @@ type Options = {
 
 /** Whoever goes back from a slow request and opens the form again meets the one that is still on its way. */
 const useTraffic = create(() => ({ isBusy: false }));
+
+/** Or may have: nobody is to try it again unseen. */
+const hasMoved = ({ is }: MoneyOutcome<unknown>) => is === 'done' || is === 'unknown';
+
+const sayThatNobodyKnows = () =>
+  void PopupService.show({
+    title: i18n.t('money_request.unknown.title'),
+    description: i18n.t('money_request.unknown.desc'),
+    confirmText: i18n.t('money_request.unknown.cta'),
+    showCancel: false,
+  });
 
 const asItIs = (config: AnyFetchConfig) => config;
 
@@ -50,7 +64,13 @@ export function useMoneyRequest<Input, Config extends AnyFetchConfig>(
     if (!move || !isOpen.current || useTraffic.getState().isBusy) return { is: 'left' };
     useTraffic.setState({ isBusy: true });
     try {
-      return await moveMoney(send ?? sendRetail, move);
+      const outcome = await moveMoney(send ?? sendRetail, move);
+      if (hasMoved(outcome) && !isRepeatable) void endTask();
+      if (outcome.is === 'unknown') {
+        await move.showList();
+        sayThatNobodyKnows();
+      }
+      return outcome;
     } finally {
       useTraffic.setState({ isBusy: false });
     }
@@ -65,7 +85,7 @@ export function useMoneyRequest<Input, Config extends AnyFetchConfig>(
       const outcome = await run(input);
       // What was refused may have been asked for by old figures.
       if (outcome.is !== 'left') refreshMoney(queryClient);
-      isOver = !isRepeatable && (outcome.is === 'done' || outcome.is === 'unknown');
+      isOver = hasMoved(outcome) && !isRepeatable;
       return outcome;
     } catch (error) {
       // What failed on the way to the request has been told by the question that failed.

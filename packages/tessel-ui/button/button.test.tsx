@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { Button, darkTheme, lightTheme, TesselUIThemeProvider } from '..';
 import { getButtonColors } from './getButtonColors';
 
@@ -8,6 +8,17 @@ test('an override that says nothing keeps the variant’s own look', () => {
     ...getButtonColors({ variant: 'tertiary' }),
     backgroundColor: 'staticLight',
   });
+});
+
+test('a button that looks busy takes no press', () => {
+  const onPress = jest.fn();
+  render(
+    <Button loading onPress={onPress}>
+      Pay
+    </Button>,
+  );
+  fireEvent.click(screen.getByRole('button'));
+  expect(onPress).not.toHaveBeenCalled();
 });
 
 test('a change of theme recolours what is on the screen', () => {

@@ -89,6 +89,17 @@ test('a sheet opened while the last one sinks stays', async () => {
   expect(first.ended).toHaveBeenCalledTimes(1);
 });
 
+test('a closing sheet is out of reach, so that Enter pressed twice runs its action once', async () => {
+  const first = open('First');
+  const button = screen.getByRole('button', { name: 'First' });
+  const isOutOfReach = (element: HTMLElement | null): boolean =>
+    element !== null && (element.inert || isOutOfReach(element.parentElement));
+  expect(isOutOfReach(button)).toBe(false);
+  act(() => first.close());
+  expect(isOutOfReach(button)).toBe(true);
+  await closed();
+});
+
 test('who cancels the open sheet goes on when it is gone', async () => {
   const steps: string[] = [];
   open('First', { onCancelCallback: () => steps.push('ended') });
