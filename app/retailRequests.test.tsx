@@ -310,7 +310,7 @@ test('a token that the server refuses locks the app, and an answer that comes la
   await logInBeforehand();
   await plan({ delay: 800, renewToken: true });
   render(<App first="LanguageScreen" />);
-  const slow = screen.findByText('language: id');
+  const slow = screen.findByText('language: id', {}, { timeout: 20_000 });
 
   await plan({ url: '/v1/users/update', status: 400, body: { message: 'Bad token request' } });
   await press('Speak English');

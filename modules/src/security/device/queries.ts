@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { PopupLoadingService } from 'packages/components';
+import { coverWhile } from 'packages/components/popup/coverWhile';
 import { explain, useFetch } from 'packages/network';
 import { getConnectionDetails } from 'packages/platform/connection/details';
 import { errorMonitor } from 'packages/platform/errorMonitor';
@@ -7,9 +7,6 @@ import { useToken } from 'packages/push';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_REGISTER_DEVICE_ERROR } from 'packages/tracking/events';
 import { registerDevice, updateDevice } from './api';
-
-const showLoading = () => PopupLoadingService.show().catch(() => {});
-const hideLoading = () => PopupLoadingService.hide().catch(() => {});
 
 /**
  * Binds this device to the account. It rejects with a text for the customer. The push token is the one that the caller
@@ -20,18 +17,18 @@ export function useMutateRegisterDevice({ showSnackbarOnError = true } = {}) {
   const tracking = useTracking();
   const register = useFetch(registerDevice);
   return useMutation<unknown, string, { fcmToken?: string } | void>({
-    mutationFn: async (fresh) => {
-      if (showSnackbarOnError) await showLoading();
-      try {
-        const answer = await register({ fcmToken: fresh?.fcmToken ?? token, showSnackbarOnError });
-        return answer.data.data;
-      } catch (error) {
-        errorMonitor.captureException(error);
-        tracking.logEvent(K_TRACKING_REGISTER_DEVICE_ERROR, await getConnectionDetails());
-        throw explain(error);
-      } finally {
-        if (showSnackbarOnError) await hideLoading();
-      }
+    mutationFn: (fresh) => {
+      const bind = async () => {
+        try {
+          const answer = await register({ fcmToken: fresh?.fcmToken ?? token, showSnackbarOnError });
+          return answer.data.data;
+        } catch (error) {
+          errorMonitor.captureException(error);
+          tracking.logEvent(K_TRACKING_REGISTER_DEVICE_ERROR, await getConnectionDetails());
+          throw explain(error);
+        }
+      };
+      return showSnackbarOnError ? coverWhile(bind) : bind();
     },
   });
 }
@@ -41,15 +38,13 @@ export function useMutateUpdateDevice() {
   const { createNewToken } = useToken();
   const update = useFetch(updateDevice);
   return useMutation({
-    mutationFn: async () => {
-      await showLoading();
-      try {
-        await update(await createNewToken());
-      } catch (error) {
-        errorMonitor.captureException(error);
-      } finally {
-        await hideLoading();
-      }
-    },
+    mutationFn: () =>
+      coverWhile(async () => {
+        try {
+          await update(await createNewToken());
+        } catch (error) {
+          errorMonitor.captureException(error);
+        }
+      }),
   });
 }
