@@ -5,7 +5,7 @@ import i18n from 'packages/i18n';
 import { hasNoAnswer, RetailQueryKeys, tellFailure, useFetch, usePoll, useQuery } from 'packages/network';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { errorMonitor } from 'packages/platform/errorMonitor';
-import { defaultKVStore } from 'packages/storage';
+import { defaultKVStore, whenCustomerLeaves } from 'packages/storage';
 import { BrazeAnalytics, useTracking } from 'packages/tracking';
 import {
   EMAIL_VERIFIED_PROPERTY_KEY,
@@ -87,6 +87,9 @@ export function KYCProvider({ children }: { children: ReactNode }) {
   );
   return <KYCContext value={value}>{children}</KYCContext>;
 }
+
+// Errors of the time after are nobody's.
+whenCustomerLeaves(() => errorMonitor.setUser(null));
 
 /** Tells the outside services who is here, and once after a sign-up hands over the new customer's profile. */
 function useIdentifyUser(kycStatus: string | undefined) {
