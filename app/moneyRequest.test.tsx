@@ -1,5 +1,6 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
+import { fetchConfigBuilder, useProMoneyRequest } from 'modules/pro/core/public';
 import { AuthActions, type UserDetail, useAuthBoundStore } from 'packages/auth';
 import { storePin } from 'packages/auth/credentials';
 import i18n from 'packages/i18n';
@@ -195,4 +196,25 @@ test('a right code whose answer is lost moves money once', async () => {
   await type('pin_input', await customer.lastOTP());
   await screen.findByText('On its way to your bank');
   expect(await withdrawals()).toBe(1);
+});
+
+const withdrawFromPro = (amount: string) =>
+  fetchConfigBuilder({ method: 'post', url: '/v1/private/create-withdrawal', params: { amount } });
+
+function ProWithdraw() {
+  const withdraw = useProMoneyRequest((amount: string) => ({
+    request: withdrawFromPro(amount),
+    lookUp: async () => ({ data: {} }),
+    showList: () => navigationService.reset('TransactionHistoryScreen'),
+  }));
+  return <Text onPress={async () => outcomes.push((await withdraw.press('0.5')).is)}>Withdraw</Text>;
+}
+
+test('a Pro form hears of the outcome although the codes have taken its place', async () => {
+  const customer = await openAppAs({}, { ProWithdraw });
+  await customer.plan({ url: 'confirm-withdrawal', loseAnswer: true });
+  await press('Withdraw');
+  await screen.findByTestId('pin_input');
+  await type('pin_input', await customer.lastOTP());
+  await waitFor(() => expect(outcomes).toEqual(['done']));
 });

@@ -97,7 +97,7 @@ export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) 
         {t('addressbook.create_username.subtext')}
       </Text>
       <Box flex={1} minHeight={32} />
-      <Button onPress={confirm} disabled={!isAllowed || isPending} loading={isPending} testID="btn-continue">
+      <Button onPress={confirm} disabled={!isAllowed} loading={isPending} testID="btn-continue">
         {t('home.create_pin.button.continue')}
       </Button>
     </Box>

@@ -99,7 +99,7 @@ export default function ReferralV2CodeEntryScreen() {
             />
           </Form>
           <Box flex={1} minHeight={32} />
-          <Button onPress={() => void submit()} disabled={isPending} loading={isPending} testID="btn-referral-code">
+          <Button onPress={() => void submit()} loading={isPending} testID="btn-referral-code">
             {t('sign_up.referral_v2.cta')}
           </Button>
           <Button
