@@ -21,7 +21,8 @@ export function Ripple({ color = 'alertDanger', bgColor = 'staticLight', childre
     <Box width={SIZE} height={SIZE} alignItems="center" justifyContent="center">
       <Rings size={SIZE} color={valueFor(color)} />
       <Box style={[StyleSheet.absoluteFill, { borderRadius: SIZE, backgroundColor: valueFor(bgColor) }]} />
-      {children}
+      {/* In a browser a bare drawing would lie below the disc. */}
+      <Box>{children}</Box>
     </Box>
   );
 }
