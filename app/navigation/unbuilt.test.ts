@@ -72,7 +72,7 @@ const unbuilt = `
   FaceVerificationLimitScreen KYCIdentityCardInstructionScreen KYCScreen KYCSelfieInstructionScreen
 
   EditFavoriteWalletScreen OpenOrderDetailScreen WalletBalanceAllocationScreen WalletDetailScreen
-  WalletOnboardingScreen WalletOrderScreen WalletScreen WalletSearchScreen
+  WalletOnboardingScreen WalletOrderScreen
 
   W3WBrowserAllTabScreen W3WBrowserTabScreen WCConnectedSitesScreen WalletConnectScanScreen
 

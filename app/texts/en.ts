@@ -12,6 +12,7 @@ import kyc from 'modules/user/kyc/text/en.json';
 import requests from 'modules/user/setting/requests/text/en.json';
 import setting from 'modules/user/setting/text/en.json';
 import support from 'modules/user/support/text/en.json';
+import wallet from 'modules/wallet/text/en.json';
 import webPages from 'modules/webPages/text/en.json';
 import components from 'packages/components/text/en.json';
 import type { Texts } from 'packages/i18n';
@@ -36,6 +37,7 @@ const texts: Texts = {
   ...home,
   ...trade,
   ...history,
+  ...wallet,
   ...debug,
   ...shell,
   ...components,

@@ -12,6 +12,7 @@ import kyc from 'modules/user/kyc/text/id.json';
 import requests from 'modules/user/setting/requests/text/id.json';
 import setting from 'modules/user/setting/text/id.json';
 import support from 'modules/user/support/text/id.json';
+import wallet from 'modules/wallet/text/id.json';
 import webPages from 'modules/webPages/text/id.json';
 import components from 'packages/components/text/id.json';
 import type { Texts } from 'packages/i18n';
@@ -36,6 +37,7 @@ const texts: Texts = {
   ...home,
   ...trade,
   ...history,
+  ...wallet,
   ...debug,
   ...shell,
   ...components,

@@ -11,6 +11,7 @@ export type {
 } from './limitOrder/api';
 export { useMutateCancelAllOpenOrder, useMutateCancelSingleOpenOrder } from './limitOrder/cancel';
 export {
+  useQueryLimitOrderGlobalSummary,
   useQueryLimitOrderHistorySummary,
   useQueryOpenOrderConfig,
   useQueryOpenOrderList,

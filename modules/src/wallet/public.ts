@@ -3,6 +3,7 @@ export { Arrow, DiffPriceText } from './amounts/DiffPriceText';
 export { FormattedBalanceText } from './amounts/FormattedBalanceText';
 export { formatRupiah } from './amounts/formats';
 export { RealtimeIDRValueText, StaticIDRValueText } from './amounts/IDRValueText';
+export { LeadingFigure } from './amounts/LeadingFigure';
 export { WalletBalanceValueText } from './amounts/WalletBalanceValueText';
 export type { MarketTicker, WalletBalance, WalletBalanceValue } from './balances/api';
 export {

@@ -1,3 +1,4 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { RouteName, Routes } from 'packages/navigation/routes';
 import type { ReactNode } from 'react';
 
@@ -17,12 +18,16 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  WalletScreen: { in: 'MainScreen' },
+  WalletScreen: { in: 'MainScreen', screen: lazy(() => import('./tab/WalletScreen')) },
   EditFavoriteWalletScreen: { in: 'MainStack' },
   OpenOrderDetailScreen: { in: 'MainStack' },
   WalletBalanceAllocationScreen: { in: 'MainStack' },
   WalletDetailScreen: { in: 'MainStack' },
   WalletOnboardingScreen: { in: 'MainStack' },
   WalletOrderScreen: { in: 'MainStack' },
-  WalletSearchScreen: { in: 'MainStack' },
+  WalletSearchScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./list/WalletSearchScreen')),
+    options: { headerShown: false },
+  },
 } satisfies Routes;

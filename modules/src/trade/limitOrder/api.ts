@@ -63,6 +63,11 @@ export const getOrderSummary = (currency: string): FetchConfig<{ data: LimitOrde
   params: { currency },
 });
 
+export const getGlobalSummary = (): FetchConfig<{ data: { open_order_count?: number } }> => ({
+  url: '/v3/limit-order/history/global-summary',
+  showSnackbarOnError: false,
+});
+
 export const getOpenOrderConfig = (): FetchConfig<{ data: OpenOrderConfig }> => ({
   url: '/v3/limit-order/global-config',
 });

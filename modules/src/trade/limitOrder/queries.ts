@@ -2,6 +2,7 @@ import { useAuth } from 'packages/auth/useAuth';
 import { RetailQueryKeys, readOn, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import {
   calculateOrder,
+  getGlobalSummary,
   getOpenOrderConfig,
   getOpenOrders,
   getOrderSummary,
@@ -12,6 +13,7 @@ import {
 
 const {
   TRADING_LIMIT_ORDER_CALCULATE,
+  TRADING_LIMIT_ORDER_GLOBAL_SUMMARY,
   TRADING_LIMIT_ORDER_HISTORY_SUMMARY,
   TRADING_OPEN_ORDER_CONFIG_QUERY_KEY,
   TRADING_OPEN_ORDER_QUERY_KEY,
@@ -45,6 +47,17 @@ export function useQueryLimitOrderHistorySummary(currency: string) {
   return useQuery({
     queryKey: [TRADING_LIMIT_ORDER_HISTORY_SUMMARY, currency],
     queryFn: async () => (await fetch(currency)).data.data,
+    enabled: isLoggedIn,
+  });
+}
+
+/** How many open orders the customer has in all. */
+export function useQueryLimitOrderGlobalSummary() {
+  const fetch = useFetch(getGlobalSummary);
+  const { isLoggedIn } = useAuth();
+  return useQuery({
+    queryKey: [TRADING_LIMIT_ORDER_GLOBAL_SUMMARY],
+    queryFn: async () => (await fetch()).data.data,
     enabled: isLoggedIn,
   });
 }

@@ -1,0 +1,2 @@
+export { TopUpBottomSheet, WithdrawBottomSheet } from './funding/fundingSheets';
+export { TotalAssetValueHeader } from './funding/TotalAssetValueHeader';

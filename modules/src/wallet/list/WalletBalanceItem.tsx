@@ -1,0 +1,62 @@
+import { navigationService } from 'packages/navigation';
+import { Cell } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_PAGE_WALLET_CLICK_WALLET_CARD } from 'packages/tracking/events';
+import { readDecimalText } from 'packages/utils/readAmount';
+import { memo } from 'react';
+import { BalanceText } from '../amounts/BalanceText';
+import { FormattedBalanceText } from '../amounts/FormattedBalanceText';
+import { formatRupiah } from '../amounts/formats';
+import type { WalletBalanceListItem } from '../balances/queries';
+import { WalletLogoV2 } from '../logos/WalletLogo';
+
+type Props = {
+  wallet: WalletBalanceListItem;
+  /** The balances could not be loaded. */
+  isError: boolean;
+};
+
+/** A currency with what the customer has of it. Drawn again only when its own figures change. */
+export const WalletBalanceItem = memo(function WalletBalanceItem({ wallet, isError }: Props) {
+  const { logEvent } = useTracking();
+  const { currencyGroup, logo, color, summarizedBalance, exchangeRate = '0' } = wallet;
+  const isRupiah = currencyGroup === 'IDR';
+  const name = isRupiah ? 'Rupiah' : wallet.name;
+  const rate = isRupiah ? 1 : (readDecimalText(exchangeRate) ?? 0);
+  const worth = readDecimalText(summarizedBalance)?.times(rate);
+  const amount = {
+    isError,
+    enableObfuscation: true,
+    fontFamily: 'Inter-SemiBold',
+    textAlign: 'right',
+    testID: `lbl-idr-${currencyGroup}`,
+  } as const;
+  const inRupiah = worth && formatRupiah(worth);
+  return (
+    <Cell
+      icon={<WalletLogoV2 data={{ logo, color, currency_group: currencyGroup }} />}
+      title={name}
+      description={currencyGroup}
+      value={
+        isRupiah ? (
+          <BalanceText {...amount}>{inRupiah}</BalanceText>
+        ) : (
+          <FormattedBalanceText {...amount} prefix={currencyGroup} value={summarizedBalance} />
+        )
+      }
+      supportingValue={
+        // One word about a missing balance is enough.
+        !isRupiah && summarizedBalance !== undefined ? (
+          <BalanceText enableObfuscation variant="label12" color="inkTertiary" textAlign="right" mt={2}>
+            {inRupiah}
+          </BalanceText>
+        ) : null
+      }
+      onPress={() => {
+        logEvent(K_TRACKING_DOVRA_PAGE_WALLET_CLICK_WALLET_CARD, { name });
+        void navigationService.push('WalletDetailScreen', { currencyGroup, destination: 'WalletDetailScreen' });
+      }}
+      testIDProps={{ title: `lbl-${name}`, description: `lbl-${currencyGroup}` }}
+    />
+  );
+});

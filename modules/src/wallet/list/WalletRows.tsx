@@ -1,0 +1,64 @@
+import { StyledFlatList } from 'modules/shared/screen/lists';
+import { Section } from 'modules/shared/states/Section';
+import { Placeholder, PlaceholderLine, PlaceholderMedia } from 'packages/components/loaders/Placeholder';
+import { Box } from 'packages/tessel-ui';
+import { type ComponentProps, type ReactElement, type Ref, useCallback } from 'react';
+import type { FlatList } from 'react-native';
+import type { WalletBalanceListItem } from '../balances/queries';
+import { useQueryWallets } from '../catalogue/queries';
+import { WalletBalanceItem } from './WalletBalanceItem';
+
+const ROW = 64;
+
+type Props = Omit<ComponentProps<typeof StyledFlatList<WalletBalanceListItem>>, 'data' | 'renderItem'> & {
+  /** Undefined while it is not known which ones to show. */
+  wallets: WalletBalanceListItem[] | undefined;
+  /** The balances could not be loaded. */
+  isError: boolean;
+  /** In place of the rows when there are none. */
+  empty?: ReactElement;
+  ref?: Ref<FlatList<WalletBalanceListItem>>;
+};
+
+const codeOf = ({ currencyGroup }: WalletBalanceListItem) => currencyGroup;
+
+export function WalletRows({ wallets, isError, empty, ...props }: Props) {
+  const renderItem = useCallback(
+    ({ item }: { item: WalletBalanceListItem }) => <WalletBalanceItem wallet={item} isError={isError} />,
+    [isError],
+  );
+  return (
+    <StyledFlatList
+      {...props}
+      data={wallets}
+      keyExtractor={codeOf}
+      renderItem={renderItem}
+      ListEmptyComponent={wallets ? empty : <Waiting />}
+      // A search that leaves two rows, or a switch that hides the rest, must not make the page jump.
+      ListFooterComponent={<Box height={Math.max(1, 6 - (wallets?.length ?? 6)) * ROW} />}
+    />
+  );
+}
+
+/** Until the list of currencies is there; it may also fail. */
+function Waiting() {
+  const catalogue = useQueryWallets();
+  const shapes = <Shapes />;
+  return (
+    <Box px="m">
+      <Section of={catalogue} loading={shapes}>
+        {() => shapes}
+      </Section>
+    </Box>
+  );
+}
+
+const Shapes = () =>
+  Array.from({ length: 4 }, (_, row) => (
+    <Placeholder key={row} Left={Logo} style={{ height: ROW, alignItems: 'center' }}>
+      <PlaceholderLine width={40} />
+      <PlaceholderLine width={20} noMargin />
+    </Placeholder>
+  ));
+
+const Logo = () => <PlaceholderMedia size={32} isRound style={{ marginRight: 16 }} />;
