@@ -1,5 +1,10 @@
-/** What the exchange knows of a customer's own money: balances, orders, histories, and limits that use up. */
+/**
+ * What the exchange knows of a customer's own money: balances, orders, plans, histories, and limits that use up. All of it
+ * is read again whenever money has moved.
+ */
 export const MoneyQueryKeys = {
+  DCA_DETAIL_QUERY_KEY: 'dca_detail',
+  DCA_PLANS_QUERY_KEY: 'dca_plans',
   EARN_BALANCES_QUERY_KEY: 'earn_balances',
   EARN_BALANCE_QUERY_KEY: 'earn_balance',
   EARN_LOCKED_DETAIL_QUERY_KEY: 'earn_locked_detail',
@@ -17,6 +22,7 @@ export const MoneyQueryKeys = {
   STAKING_TRANSACTION_QUERY_KEY: 'staking_transaction',
   STAKING_TRANSACTION_UNSTAKE_QUERY_KEY: 'staking_transaction_unstake',
   STAKING_UNSTAKE_TRANSACTION_DETAIL_QUERY_KEY: 'staking_unstake_transaction_detail',
+  TOP_UP_DETAIL_DEPOSIT_BCA_QUERY_KEY: 'top_up_detail_deposit_bca',
   TRADING_HISTORY_SUMMARY_QUERY_KEY: 'trading_history_summary',
   TRADING_LIMIT_ORDER_AVAILABLE_BALANCE: 'trading_limit_order_available_balance',
   TRADING_LIMIT_ORDER_GLOBAL_SUMMARY: 'trading_limit_order_global_summary',
@@ -48,9 +54,7 @@ export const RetailQueryKeys = {
   CRYPTO_EVENT_QUERY_KEY: 'crypto_event',
   DCA_ASSETS_QUERY_KEY: 'dca_assets',
   DCA_CALCULATOR_SUMMARY_QUERY_KEY: 'dca_calculator_summary',
-  DCA_DETAIL_QUERY_KEY: 'dca_detail',
   DCA_ONBOARDING_LOTTIE_QUERY_KEY: 'dca_onboarding_lottie',
-  DCA_PLANS_QUERY_KEY: 'dca_plans',
   DCA_PLAN_ASSET_LIST_QUERY_KEY: 'dca_plan_asset_list',
   DEVICE_USER_QUERY_KEY: 'device_user',
   DOVRA_USERNAME_BLOCKCHAIN_QUERY_KEY: 'tag_username',
@@ -109,7 +113,6 @@ export const RetailQueryKeys = {
   STAKING_UNSTAKING_CALCULATION_QUERY_KEY: 'staking_unstaking_calculation',
   TOP_UP_BANKS_QUERY_KEY: 'top_up_banks',
   TOP_UP_DEPOSIT_E_WALLET_QUERY_KEY: 'top_up_deposit_e_wallet',
-  TOP_UP_DETAIL_DEPOSIT_BCA_QUERY_KEY: 'top_up_detail_deposit_bca',
   TOP_UP_E_WALLET_DEPOSIT_CHARGE_QUERY_KEY: 'top_up_e_wallet_deposit_charge',
   TOP_UP_E_WALLET_SETTING_QUERY_KEY: 'top_up_e_wallet_setting',
   TOP_UP_MINIMUM_DEPOSIT_QUERY_KEY: 'top_up_minimum_deposit',
