@@ -1,0 +1,1 @@
+export const RING_SIZE = 160;
