@@ -35,7 +35,11 @@ journey('Sari signs up, proves her email and protects her phone', async ({ custo
   await customer.typesPin('280946');
   await customer.sees("That PIN doesn't match. Try again.");
   await customer.doesNotSee("That PIN doesn't match. Try again.");
+  // Once the PIN is on its way to the exchange, nobody goes back to choose another.
+  await exchange.plans({ url: '/v3/user/device', delay: 2000 });
   await customer.typesPin('280945');
+  await customer.sees('Loading...');
+  await customer.page.goBack();
 
   await customer.sees('Did a friend invite you?');
   await customer.presses('Not now');

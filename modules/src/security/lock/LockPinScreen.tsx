@@ -7,11 +7,11 @@ import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { useHoldCustomer } from 'packages/navigation/browserBack';
 import { type ApiError, reasonOf } from 'packages/network';
+import { useBackKey } from 'packages/platform/backKey';
 import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_LOCK_PIN_CLICK_LOGIN_AGAIN } from 'packages/tracking/events';
 import { useEffect } from 'react';
-import { BackHandler } from 'react-native';
 import { useMutateUpdateDevice } from '../device/queries';
 import { PatternPage } from '../PatternPage';
 import { PinKeyboardInAppForm } from '../pin/PinKeyboardInAppForm';
@@ -24,15 +24,13 @@ const K_ERROR_MESSAGE_INVALID_PERMISSION = 'invalid permission';
 function useLockedApp() {
   const queryClient = useQueryClient();
   useHoldCustomer(useIsAppLocked());
+  // From the log-in above it the key still leads back here.
+  useBackKey(() => {});
   useEffect(() => {
     lock();
     void BottomSheetService.hide();
     void PopupService.hide();
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => {
-      subscription.remove();
-      void queryClient.invalidateQueries();
-    };
+    return () => void queryClient.invalidateQueries();
   }, [queryClient]);
 }
 
