@@ -44,13 +44,13 @@ export function isDark(colour: string) {
   return (299 * red + 587 * green + 114 * blue) / 1000 < 128;
 }
 
-/** Raises the lightness of HSL by `share` of the whole scale. */
+/** Raises the lightness of HSL by `share` of the whole scale; one below 0 lowers it. */
 export function lighten(colour: string, share: number) {
   const [red, green, blue, alpha] = channels(colour);
   const high = Math.max(red, green, blue) / 255;
   const low = Math.min(red, green, blue) / 255;
   const before = (high + low) / 2;
-  const after = Math.min(1, before + share);
+  const after = Math.min(1, Math.max(0, before + share));
   // Hue and saturation stay: each channel keeps its place between the lowest and the highest one.
   const saturation = high === low ? 0 : (high - low) / (1 - Math.abs(2 * before - 1));
   const range = saturation * (1 - Math.abs(2 * after - 1));

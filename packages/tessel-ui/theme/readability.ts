@@ -1,4 +1,4 @@
-import { contrast, isDark, toHex } from './colour';
+import { contrast, isDark, lighten, toHex } from './colour';
 import type { Colors, ColorToken } from './theme';
 
 interface Themed {
@@ -24,6 +24,9 @@ const candidates = ['canvasPrimary', 'canvasStain', 'inkSecondary', 'inkPrimary'
 
 /** Least contrast of normal text. */
 const AA = 4.5;
+
+/** Least contrast of lines and marks. */
+const MARK = 3;
 
 const strongest = (background: string, colours: string[]) =>
   colours.reduce((best, next) => (contrast(next, background) > contrast(best, background) ? next : best));
@@ -75,3 +78,11 @@ export const getReadabilityColor = remembered(readableOver);
 
 /** The same, as the name of a token. */
 export const getReadabilityColorThemeName = remembered(readableTokenOver);
+
+/** A colour that isn't ours, for lines and marks: as near to it as can still be seen on the page. */
+export const getVisibleColor = remembered((colour, { canvasPrimary }) => {
+  const step = isDark(canvasPrimary) ? 0.02 : -0.02;
+  let visible = toHex(colour);
+  for (let share = step; contrast(visible, canvasPrimary) < MARK; share += step) visible = toHex(lighten(colour, share));
+  return visible;
+});

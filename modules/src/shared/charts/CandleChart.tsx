@@ -19,7 +19,12 @@ import { scheduleOnRN } from 'react-native-worklets';
 import type { CandlePoint } from './ChartPoint';
 import { type ReadingHandlers, useReadingFinger } from './useReadingFinger';
 
-type CandleChartProps = ReadingHandlers & { data?: readonly CandlePoint[]; height?: number };
+type CandleChartProps = ReadingHandlers & {
+  data?: readonly CandlePoint[];
+  height?: number;
+  /** Of the place that it stands in: the page, unless given. */
+  width?: number;
+};
 
 const MARGIN = 8;
 const ENTRY_MS = 750;
@@ -45,9 +50,16 @@ function drawCandles(data: readonly CandlePoint[], step: number, toY: (value: nu
 }
 
 /** Candles, and a cross under the finger that reads their prices. */
-export const CandleChart = memo(function CandleChart({ data = [], height = 200, onDrag, onDragEnd }: CandleChartProps) {
+export const CandleChart = memo(function CandleChart({
+  data = [],
+  height = 200,
+  width,
+  onDrag,
+  onDragEnd,
+}: CandleChartProps) {
   const { colors } = useTheme();
-  const chartWidth = useColumnWidth() - 2 * MARGIN;
+  const column = useColumnWidth();
+  const chartWidth = (width ?? column) - 2 * MARGIN;
   const chartHeight = height + 24;
   const count = data.length;
   const step = chartWidth / Math.max(count, 1);

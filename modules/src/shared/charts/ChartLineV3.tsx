@@ -2,6 +2,7 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import { BalanceText } from 'modules/wallet/public';
 import { useTheme } from 'packages/tessel-ui';
 import type { TextProps } from 'packages/tessel-ui/Text';
+import { getVisibleColor } from 'packages/tessel-ui/theme/readability';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { memo, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,7 +16,7 @@ import { type ReadingHandlers, useReadingFinger } from './useReadingFinger';
 type ChartLineV3Props = ReadingHandlers & {
   data: readonly ChartPoint[];
   /** Of the line and of all that marks a point on it. */
-  color: string;
+  color: string | undefined;
   /** Of the labels. */
   fontColor?: TextProps['color'];
   height: number;
@@ -41,7 +42,7 @@ const isSame = (before: ChartLineV3Props, after: ChartLineV3Props) => replaceEqu
 /** One line from edge to edge. A finger on it reads the points; the host shows what they say. */
 export const ChartLineV3 = memo(function ChartLineV3({
   data,
-  color,
+  color: givenColor,
   fontColor,
   height,
   width,
@@ -55,6 +56,7 @@ export const ChartLineV3 = memo(function ChartLineV3({
   testIDLabelMin,
 }: ChartLineV3Props) {
   const { colors } = useTheme();
+  const color = getVisibleColor(givenColor, { colors });
   const column = useColumnWidth();
   const chartWidth = (width ?? column) - END;
   const chartHeight = height - 2 * LABEL;

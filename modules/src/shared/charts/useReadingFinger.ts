@@ -33,6 +33,14 @@ export function useReadingFinger({
     handlers.current = { onDrag, onDragEnd };
   }, [onDrag, onDragEnd]);
 
+  // A chart that gives way under the finger reports no end of it.
+  useEffect(
+    () => () => {
+      if (isReading.value) handlers.current.onDragEnd?.();
+    },
+    [isReading],
+  );
+
   const report = (index: number) => handlers.current.onDrag?.(index);
   const end = () => handlers.current.onDragEnd?.();
 

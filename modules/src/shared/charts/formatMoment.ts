@@ -1,0 +1,8 @@
+import { getFormattedDate } from 'modules/shared/screen/getFormattedDate';
+import i18n from 'packages/i18n';
+
+/** "5 Aug 2026 14:05": when a point of a chart was. */
+export function formatMoment(time: number): string {
+  const { date, month, year, time: clock } = getFormattedDate(new Date(time), i18n.language === 'id' ? 'id' : 'en');
+  return `${date} ${month} ${year} ${clock}`;
+}
