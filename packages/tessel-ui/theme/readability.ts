@@ -83,6 +83,7 @@ export const getReadabilityColorThemeName = remembered(readableTokenOver);
 export const getVisibleColor = remembered((colour, { canvasPrimary }) => {
   const step = isDark(canvasPrimary) ? 0.02 : -0.02;
   let visible = toHex(colour);
-  for (let share = step; contrast(visible, canvasPrimary) < MARK; share += step) visible = toHex(lighten(colour, share));
+  for (let share = step; contrast(visible, canvasPrimary) < MARK; share += step)
+    visible = toHex(lighten(colour, share));
   return visible;
 });

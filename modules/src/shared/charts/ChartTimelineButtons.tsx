@@ -13,9 +13,7 @@ export const K_CHART_WALLET_DETAIL_SCREEN = 'wallet-detail-screen';
 export const K_CHART_MARKET_DETAIL_SCREEN = 'market-detail-screen';
 
 export type ChartType =
-  | typeof K_CHART_WALLET_MAIN_SCREEN
-  | typeof K_CHART_WALLET_DETAIL_SCREEN
-  | typeof K_CHART_MARKET_DETAIL_SCREEN;
+  typeof K_CHART_WALLET_MAIN_SCREEN | typeof K_CHART_WALLET_DETAIL_SCREEN | typeof K_CHART_MARKET_DETAIL_SCREEN;
 
 type ChartTimelineButtonsProps = {
   /** Place of the chosen period. */

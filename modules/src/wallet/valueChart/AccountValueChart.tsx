@@ -1,0 +1,175 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+import { getReadibilityColor, getReadibilityColorThemeName } from 'modules/shared/cards/getReadibilityColor';
+import { ChartLineV3 } from 'modules/shared/charts/ChartLineV3';
+import type { ChartPoint } from 'modules/shared/charts/ChartPoint';
+import {
+  ChartTimelineButtons,
+  type ChartType,
+  K_CHART_WALLET_MAIN_SCREEN,
+} from 'modules/shared/charts/ChartTimelineButtons';
+import { useChartHeight } from 'modules/shared/charts/useChartHeight';
+import type { ReadingHandlers } from 'modules/shared/charts/useReadingFinger';
+import { useRetry } from 'modules/shared/states/useRetry';
+import { useAuth } from 'packages/auth/useAuth';
+import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
+import { DarkmodeSupportFade } from 'packages/components/loaders/Placeholder';
+import { useTranslation } from 'packages/i18n';
+import { DovraLogoSolid } from 'packages/icons';
+import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BalanceText } from '../amounts/BalanceText';
+import { useValueChartTimeframe } from './queries';
+import { ValueChartTeaser } from './ValueChartTeaser';
+
+type AccountValueChartProps = ReadingHandlers & {
+  data: readonly ChartPoint[];
+  /** The host's series, or what it counts with it. */
+  isLoading?: boolean;
+  isError?: boolean;
+  refetchValueChart?: () => unknown;
+  /** A level line with a text, in place of a series without points. */
+  displayFlatline?: boolean;
+  flatlineText?: string;
+  /** Hides every amount while the customer hides balances. */
+  enableObfuscation?: boolean;
+  lineColor: string;
+  backgroundColor?: string;
+  /** Of the chosen period. */
+  buttonColor?: string;
+  chartType?: ChartType;
+  /** Place of the chosen period. */
+  timelineIndex: number;
+  onTimelineChange?: (index: number) => void;
+  /** Begins the test ids of the labels at the highest and the lowest point. */
+  prefixTestID?: string;
+};
+
+const isSame = (before: AccountValueChartProps, after: AccountValueChartProps) =>
+  replaceEqualDeep(before, after) === before;
+
+/** How the value of what a customer owns has moved. Polls of the page around it leave it alone. */
+export const AccountValueChart = memo(function AccountValueChart(props: AccountValueChartProps) {
+  const { isLoggedIn } = useAuth();
+  const timeframes = useValueChartTimeframe();
+  const isError = props.isError || timeframes.isError;
+  const { hasFailed, retry } = useRetry({
+    data: undefined,
+    isError,
+    refetch: () => Promise.all([props.refetchValueChart?.(), timeframes.refetch()]),
+  });
+  if (!isLoggedIn) return <ValueChartTeaser backgroundColor={props.backgroundColor} />;
+  if (hasFailed) return <Failed backgroundColor={props.backgroundColor} retry={retry} />;
+  return <Chart {...props} isLoading={props.isLoading || isError} timeframes={timeframes} />;
+}, isSame);
+
+function Failed({ backgroundColor, retry }: { backgroundColor?: string; retry: () => unknown }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const height = useChartHeight() + 40;
+  const color = getReadibilityColor(backgroundColor, { colors });
+  return (
+    <Box minHeight={height} alignItems="center" justifyContent="center" px="xl" gap="xs" style={{ backgroundColor }}>
+      <Text variant="label16" fontFamily="Inter-SemiBold" textAlign="center" style={{ color }}>
+        {t('wallet.account_value.error.title')}
+      </Text>
+      <Text textAlign="center" style={{ color }}>
+        {t('wallet.account_value.error.desc')}
+      </Text>
+      <Button
+        variant="secondary"
+        height={40}
+        textColor="productPrimary"
+        containerProps={{ minWidth: 120, mt: 'xs' }}
+        onPress={() => void retry()}
+      >
+        {t('wallet.account_value.error.cta')}
+      </Button>
+    </Box>
+  );
+}
+
+function Chart({
+  data,
+  isLoading = false,
+  displayFlatline = false,
+  flatlineText,
+  enableObfuscation = false,
+  lineColor,
+  backgroundColor,
+  buttonColor,
+  chartType = K_CHART_WALLET_MAIN_SCREEN,
+  timelineIndex,
+  onTimelineChange,
+  onDrag,
+  onDragEnd,
+  prefixTestID = '',
+  timeframes: { timeframe, isLoading: isTimeframeLoading },
+}: AccountValueChartProps & { timeframes: ReturnType<typeof useValueChartTimeframe> }) {
+  const { colors } = useTheme();
+  const height = useChartHeight();
+  const fontColor = getReadibilityColorThemeName(backgroundColor, { colors });
+  return (
+    <Box style={{ backgroundColor }}>
+      <View>
+        {isLoading ? (
+          <Box height={height} alignItems="center" justifyContent="center" aria-busy>
+            <LoadingCircle color={colors.canvasSecondary} />
+          </Box>
+        ) : (
+          <ChartLineV3
+            {...{ data, height, backgroundColor, enableObfuscation, fontColor, onDrag, onDragEnd }}
+            color={lineColor}
+            testIDChart="chart-total-asset-value"
+            testIDLabelMax={`${prefixTestID}-highest`}
+            testIDLabelMin={`${prefixTestID}-lowest`}
+          />
+        )}
+        {!isLoading && displayFlatline && (
+          <View style={styles.flat} pointerEvents="none">
+            <Box flexDirection="row" alignItems="center" width="95%">
+              <View style={[styles.line, { backgroundColor: lineColor }]} />
+              <View style={[styles.dot, { backgroundColor: lineColor }]} />
+            </Box>
+            <BalanceText
+              variant="label12"
+              mt="xs"
+              ml="m"
+              color={fontColor}
+              enableObfuscation={enableObfuscation}
+              testID="lbl-total-asset-chart"
+            >
+              {flatlineText}
+            </BalanceText>
+          </View>
+        )}
+      </View>
+      <Box alignItems="flex-end" px="m" mb="xs" opacity={0.2}>
+        <DovraLogoSolid color={colors.inkTertiary} aria-hidden />
+      </Box>
+      <Box px="m">
+        {isTimeframeLoading ? (
+          <DarkmodeSupportFade style={styles.periods}>
+            {['day', 'week', 'month', 'quarter', 'year'].map((period) => (
+              <Box key={period} width={50} height={24} bg="canvasSecondary" borderRadius="xxs" />
+            ))}
+          </DarkmodeSupportFade>
+        ) : (
+          <ChartTimelineButtons
+            {...{ backgroundColor, buttonColor, chartType }}
+            activeIdx={timelineIndex}
+            labels={() => timeframe}
+            onChange={onTimelineChange}
+          />
+        )}
+      </Box>
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  flat: { position: 'absolute', left: 0, right: 0, bottom: 20 },
+  line: { flex: 1, height: 2 },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+  periods: { flexDirection: 'row', justifyContent: 'space-between', height: 30, alignItems: 'center' },
+});
