@@ -5,7 +5,7 @@ import { withoutTools } from './frame/customer.ts';
 import { collectFaults, journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 import { look, restingView, type View, whatIsWrong } from './frame/look.ts';
-import { pageParams } from './frame/pageParams.ts';
+import { callbacks, pageParams } from './frame/pageParams.ts';
 import { type Route, routesByFeature } from './frame/routes.ts';
 import { root } from './frame/run.ts';
 import { type Trouble, troublePage, troubles } from './frame/troubles.ts';
@@ -53,7 +53,11 @@ for (let part = 1; part <= PARTS; part += 1) {
         const end = trouble && (await troublePage(page, trouble));
         await page.goto('/');
         await page.waitForFunction(() => 'openPage' in window);
-        await page.evaluate(([page, params]) => window.openPage(page, params), [name, paramsOf(name)] as const);
+        await page.evaluate(
+          ([page, params, callbacks]) =>
+            window.openPage(page, { ...Object.fromEntries(callbacks.map((name) => [name, () => {}])), ...params }),
+          [name, paramsOf(name), callbacks] as const,
+        );
         const wrong: string[] = [];
         if (trouble === 'late') {
           const waiting = await restingView(page, true);

@@ -1,26 +1,59 @@
+type Currency = { currencyGroup: string; wallets?: { tokenSymbol: string }[] };
+
+/** What pages hand a choice back with; nobody waits for it here. */
+export const callbacks = [
+  'onAuthenticate',
+  'onSaveMessage',
+  'onSelect',
+  'onSelectedAsset',
+  'onSubmit',
+  'onTakePicture',
+];
+
 /**
  * What pages are opened with, by the names of their parameters. Every page gets them all and takes what it knows; where two
  * pages mean different things by one name, the page's own entry below wins.
  */
 export async function pageParams(exchangeUrl: string): Promise<(page: string) => object> {
   const answer = await fetch(`${exchangeUrl}/retail/v2/wallet/supportedCurrencies`);
-  const currencies: { currencyGroup: string; wallets?: object[] }[] = (await answer.json()).payload;
+  const currencies: Currency[] = (await answer.json()).payload;
   const find = (code: string) => currencies.find(({ currencyGroup }) => currencyGroup === code)!;
   const [rupiah, bitcoin] = [find('IDR'), find('BTC')];
+  const address = 'bc1qw508d6qejxtdg4y5r3zarvary0c5xw7kv8f3t4';
 
   const byName = {
+    // Coins, and what is done with them.
     currencyGroup: 'BTC',
     wallet: bitcoin,
     walletChild: bitcoin.wallets?.[0],
     fromWallet: rupiah,
     toWallet: bitcoin,
-    email: 'sari@dovra.test',
+    amount: '100000',
+    tradeType: 'buy',
+    trade: {
+      finalPrice: '1800000000',
+      debit: { amount: '100000', totalAmountDecimal: '100000.00' },
+      credit: { amount: '5555', totalAmountDecimal: '0.00005555' },
+    },
+    period: 30,
+    // Where they go.
+    address,
+    recipientAddress: address,
+    blockchainAddress: { address, currency: 'BTC' },
+    contact: { id: '1', type: 'dovra_contact', contact_name: 'Budi', dovra_contact: { username: '@budi' } },
+    withdrawType: 'bank',
+    // Web pages, videos and pictures.
     link: `${exchangeUrl}/site/en/faq`,
     title: 'Dovra',
     videoId: 'dovra',
-    // A camera draws this over its picture.
     MaskComponent: 'div',
   };
-  const byPage: Record<string, object | undefined> = {};
+  const byPage: Record<string, object | undefined> = {
+    BuyTradeSuccessScreen: { amount: '0.00005555 BTC' },
+    SellTradeConfirmationScreen: { fromWallet: bitcoin, toWallet: rupiah },
+    SellTradeSuccessScreen: { fromWallet: bitcoin, toWallet: rupiah, amount: '0.00005555 BTC' },
+    SendAmountScreen: { amount: undefined },
+    SendSummaryScreen: { amount: '0.0001' },
+  };
   return (page) => ({ ...byName, ...byPage[page] });
 }
