@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
@@ -8,9 +9,9 @@ const goodbye = { en: text, id: text };
 journey('a tester looks into the app, and leaves it for another environment', async ({ customer, exchange }) => {
   await logIn(customer, await exchange.hasCustomer());
 
-  await customer.presses('btn-floating');
-  await customer.presses('btn-hide-floating');
-  await customer.doesNotSee('btn-floating');
+  await customer.presses('Test tools');
+  await customer.presses('Hide the test tools');
+  await expect(customer.page.getByLabel('Test tools')).toHaveCount(0);
   await customer.presses('Network Logger');
   await customer.sees('/retail/v3/user/me');
   await customer.goesBack();
