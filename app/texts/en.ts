@@ -1,5 +1,6 @@
 import debug from 'modules/debug/text/en.json';
 import home from 'modules/home/text/en.json';
+import market from 'modules/market/text/en.json';
 import notification from 'modules/notification/text/en.json';
 import proShared from 'modules/pro/shared/text/en.json';
 import referral from 'modules/referral/text/en.json';
@@ -36,6 +37,7 @@ const texts: Texts = {
   ...states,
   ...home,
   ...trade,
+  ...market,
   ...history,
   ...wallet,
   ...debug,

@@ -1,5 +1,6 @@
 import debug from 'modules/debug/text/id.json';
 import home from 'modules/home/text/id.json';
+import market from 'modules/market/text/id.json';
 import notification from 'modules/notification/text/id.json';
 import proShared from 'modules/pro/shared/text/id.json';
 import referral from 'modules/referral/text/id.json';
@@ -36,6 +37,7 @@ const texts: Texts = {
   ...states,
   ...home,
   ...trade,
+  ...market,
   ...history,
   ...wallet,
   ...debug,

@@ -1,0 +1,150 @@
+import { CandleChart } from 'modules/shared/charts/CandleChart';
+import { ChartLineV3 } from 'modules/shared/charts/ChartLineV3';
+import { ChartTimelineButtons, K_CHART_MARKET_DETAIL_SCREEN } from 'modules/shared/charts/ChartTimelineButtons';
+import type { ChartInterval } from 'modules/shared/charts/intervals';
+import { allTimelineLabels } from 'modules/shared/charts/timelineLabels';
+import { useChartHeight } from 'modules/shared/charts/useChartHeight';
+import { useSelectedPoint } from 'modules/shared/charts/useSelectedPoint';
+import { useRetry } from 'modules/shared/states/useRetry';
+import { type SupportedCurrency, useQueryMarketTickers } from 'modules/wallet/public';
+import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
+import { useTranslation } from 'packages/i18n';
+import { DovraLogoSolid } from 'packages/icons';
+import { hasNoAnswer } from 'packages/network';
+import { Box, Button, IconButton, Text, useTheme } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import {
+  K_TRACKING_DOVRA_PAGE_MARKET_PRICE_PERIOD_BUTTON,
+  K_TRACKING_DOVRA_SWITCH_CHART_TO_CANDLE_STICK,
+  K_TRACKING_DOVRA_SWITCH_CHART_TO_LINE,
+} from 'packages/tracking/events';
+import { useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CandleHeadline, PriceHeadline } from './ChartHeadline';
+import { getCandleTime, toChartPoints } from './chartPoints';
+import { ChartCandleStickIcon, ChartLineIcon } from './icons';
+import { useQueryPrices } from './prices';
+import { useStateIsShowCandleStick } from './useStateIsShowCandleStick';
+
+type MarketChartProps = {
+  wallet: SupportedCurrency;
+  isShowMarketShare?: boolean;
+  onPressTimelineButton?: (period: { interval: ChartInterval }) => void;
+};
+
+const READS_EVERY_MS = 100;
+const WEEK = 1;
+
+/** What a coin costs, and how that moved. Another coin on the same page starts anew: nothing of the last one stays. */
+export const MarketChart = (props: MarketChartProps) => <Chart key={props.wallet.currencyGroup} {...props} />;
+
+function Chart({ wallet, isShowMarketShare = false, onPressTimelineButton }: MarketChartProps) {
+  const { currencyGroup, name, color } = wallet;
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { logEvent } = useTracking();
+  const [period, setPeriod] = useState(WEEK);
+  const [isCandles, setIsCandles] = useStateIsShowCandleStick();
+  const interval = allTimelineLabels(t)[period]!.value;
+
+  const history = useQueryPrices({ currencyGroup, interval });
+  const latestPrice = useQueryMarketTickers({ currencyGroup }).data?.[0]?.latestPrice;
+  const points = useMemo(
+    () => toChartPoints(history.data ?? [], interval, isCandles),
+    [history.data, interval, isCandles],
+  );
+  const { index, handlers } = useSelectedPoint(READS_EVERY_MS);
+  const selected = index === undefined ? undefined : points[index];
+  const height = useChartHeight();
+
+  const changePeriod = (next: number) => {
+    const chosen = allTimelineLabels(t)[next]!.value;
+    setPeriod(next);
+    logEvent(K_TRACKING_DOVRA_PAGE_MARKET_PRICE_PERIOD_BUTTON, { currency_group: currencyGroup, time_period: chosen });
+    onPressTimelineButton?.({ interval: chosen });
+  };
+  const changeForm = () => {
+    logEvent(isCandles ? K_TRACKING_DOVRA_SWITCH_CHART_TO_LINE : K_TRACKING_DOVRA_SWITCH_CHART_TO_CANDLE_STICK);
+    setIsCandles(!isCandles);
+  };
+  const FormIcon = isCandles ? ChartLineIcon : ChartCandleStickIcon;
+
+  return (
+    <Box testID="MarketChart">
+      <Box minHeight={80} px="m" flexDirection="row" alignItems="center" gap="m">
+        {isCandles && selected ? (
+          <CandleHeadline candle={selected} span={getCandleTime(interval)} />
+        ) : (
+          <PriceHeadline {...{ name, latestPrice, selected }} first={points[0]} isHelpSmall={isShowMarketShare} />
+        )}
+      </Box>
+      {history.data ? (
+        isCandles ? (
+          <CandleChart data={points} height={height} {...handlers} />
+        ) : (
+          <ChartLineV3 data={points} color={color} height={height} {...handlers} />
+        )
+      ) : (
+        <Box height={height} alignItems="center" justifyContent="center" aria-busy>
+          <LoadingCircle color={colors.canvasSecondary} />
+        </Box>
+      )}
+      <Box alignItems="flex-end" px="m" mb="xs" opacity={0.2}>
+        <DovraLogoSolid color={colors.inkTertiary} aria-hidden />
+      </Box>
+      <Box flexDirection="row" alignItems="center" px="m" gap="xs">
+        <ChartTimelineButtons
+          activeIdx={period}
+          labels={allTimelineLabels}
+          chartType={K_CHART_MARKET_DETAIL_SCREEN}
+          onChange={changePeriod}
+        />
+        <IconButton
+          variant="icon-20"
+          borderRadius="xxs"
+          borderWidth={1}
+          borderColor="canvasSecondary"
+          accessibilityLabel={t(isCandles ? 'market.chart.line.label' : 'market.chart.candles.label')}
+          onPress={changeForm}
+        >
+          <FormIcon width={20} height={20} />
+        </IconButton>
+      </Box>
+      <Failure name={name} history={history} />
+    </Box>
+  );
+}
+
+/** Covers the chart, of which nothing can be read without its history. */
+function Failure({ name, history }: { name: string; history: ReturnType<typeof useQueryPrices> }) {
+  const { t } = useTranslation();
+  // Without its own way to refetch, the whole screen tries again.
+  const { hasFailed, retry } = useRetry({ ...history, refetch: undefined });
+  if (!hasNoAnswer(history)) return null;
+  return (
+    <Box
+      style={StyleSheet.absoluteFill}
+      bg="canvasPrimary"
+      alignItems="center"
+      justifyContent="center"
+      px="xl"
+      gap="xs"
+    >
+      {hasFailed ? (
+        <>
+          <Text variant="label16" fontFamily="Inter-SemiBold" textAlign="center">
+            {t('trade.error.chart.title', { token_name: name })}
+          </Text>
+          <Text color="inkSecondary" textAlign="center">
+            {t('trade.error.chart.label')}
+          </Text>
+          <Button variant="tertiary" onPress={() => void retry()}>
+            {t('trade.error.chart.cta')}
+          </Button>
+        </>
+      ) : (
+        <LoadingCircle />
+      )}
+    </Box>
+  );
+}
