@@ -174,8 +174,8 @@ export type Account = {
   /** What the customer keeps at hand: favourite wallets, and the markets watched in each area. */
   lists: Record<'wallets' | 'watched' | 'pro' | 'futures', string[]>;
   devices: Device[];
-  /** The keys of a customer who is logged in to Pro. */
-  pro?: { apiKey: string; secret: string };
+  /** The keys of a customer who is logged in to Pro, and those of their futures wallet. */
+  pro?: { apiKey: string; secret: string; futuresId: string; futuresKey: string };
 };
 
 export type Balances = Record<string, string>;

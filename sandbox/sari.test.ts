@@ -31,9 +31,10 @@ test('a day that passes changes prices, candles and balances together, and what 
     const balances: Balance[] = (await read('/v3/wallet/balances?hide_zero_balances=true')).data.wallet_balances;
     const bitcoin = balances.find(({ currency }) => currency === 'BTC')!;
     const total = balances.reduce((sum, one) => sum + Number(one.summarized_balance) * Number(one.exchange_rate), 0);
-    const unified: { total_balance_idr: string }[] = (await read('/v3/wallet/unified-balances')).data.wallet_balances;
-    const unifiedTotal = unified.reduce((sum, one) => sum + Number(one.total_balance_idr), 0);
-    expect(unifiedTotal / total).toBeCloseTo(1, 4);
+    type Unified = { wallet_types: { type: string; balance_idr: string }[] };
+    const unified: Unified[] = (await read('/v3/wallet/unified-balances')).data.wallet_balances;
+    const spot = unified.flatMap(({ wallet_types }) => wallet_types.filter(({ type }) => type === 'SPOT'));
+    expect(spot.reduce((sum, one) => sum + Number(one.balance_idr), 0) / total).toBeCloseTo(1, 4);
     return { price: ticker.latestPrice, close: Number(candle.close), rate: Number(bitcoin.exchange_rate), total };
   };
   // Standing still, so that no second passes between two answers.

@@ -1,4 +1,6 @@
+import { toUnits } from './amounts.ts';
 import type { Account, AccountFields } from './exchange.ts';
+import type { Wallet } from './ledger.ts';
 import type { Sandbox } from './server.ts';
 
 const DAY = 86_400_000;
@@ -71,6 +73,12 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
     history.add({ account: to.id, type: 'receive', received: { currency, units }, more });
   };
 
+  /** Between her own wallets. */
+  const move = (type: string, currency: string, amount: string, wallet: Wallet) => {
+    const units = toUnits(amount, exchange.coin(currency).decimals);
+    history.add({ account: sari.id, type, paid: { currency, units }, received: { currency, units, wallet } });
+  };
+
   deposit(10_000_000n);
   await trade('IDR', 'BTC', 4_000_000);
   await trade('IDR', 'ETH', 2_500_000);
@@ -95,12 +103,10 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   });
   clock.moveOn(40.4 * DAY);
   deposit(6_000_000n);
-  history.add({
-    account: sari.id,
-    type: 'send_pro',
-    paid: { currency: 'IDR', units: 1_000_000n },
-    received: { currency: 'IDR', units: 1_000_000n, wallet: 'pro' },
-  });
+  move('send_pro', 'IDR', '1000000', 'pro');
+  move('send_perps', 'USDT', '30', 'futures');
+  move('stake', 'DVQ', '400', 'staking');
+  move('earn_deposit', 'SOL', '0.2', 'earn');
   await order('buy', 'ETH', '1500000', 'IDR', -0.25);
   await order('buy', 'BTC', '1000000', 'IDR', -0.3);
   await order('sell', 'DVQ', '500', 'DVQ', 0.6);

@@ -11,7 +11,7 @@ import { experiments } from './outside/experiments.ts';
 import { helpDesk } from './outside/helpDesk.ts';
 import { worldTime } from './outside/worldTime.ts';
 import { pictures } from './pictures/pictures.ts';
-import { proBalances } from './pro/balances.ts';
+import { futuresBalances, proBalances } from './pro/balances.ts';
 import { proSession } from './pro/session.ts';
 import { proStatus } from './pro/status.ts';
 import { proWithdrawals } from './pro/withdrawals.ts';
@@ -73,7 +73,7 @@ export const services: Record<string, Feature[]> = {
   ],
   '/content': [maintenanceModes, widgets, shareCopies],
   '/pro': [proSession, proStatus, proBalances, proWithdrawals],
-  '/perps': [],
+  '/perps': [futuresBalances],
   '/site': [pages],
   '/strangers': [strangers],
   '/pictures': [pictures],

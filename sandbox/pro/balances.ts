@@ -3,7 +3,7 @@ import { toRupiahText, toText } from '../amounts.ts';
 import { TRADE_LIMITS } from '../deals.ts';
 import type { Exchange } from '../exchange.ts';
 import { decimalsOf } from '../market.ts';
-import { proCustomer } from './signed.ts';
+import { futuresCustomer, proCustomer } from './signed.ts';
 
 /** What customers hold in the professional area, and the rules of its pairs. */
 export function proBalances(server: FastifyInstance, exchange: Exchange) {
@@ -38,5 +38,27 @@ export function proBalances(server: FastifyInstance, exchange: Exchange) {
       last_updated_at: Date.parse(listedAt),
     }));
     return answer({ symbols });
+  });
+}
+
+/** What customers have put up for their positions. Nobody has any yet, so all of it is free. */
+export function futuresBalances(server: FastifyInstance, exchange: Exchange) {
+  server.post('/v1/private/get-margins', async (request) => {
+    const balances = exchange.ledger.balances(futuresCustomer(exchange, request).id, ['futures']);
+    const margins = [...balances].map(([asset, units]) => {
+      const balance = toText(units, exchange.coin(asset).decimals);
+      return {
+        asset,
+        wallet_balance: balance,
+        margin_balance: balance,
+        available_margin: balance,
+        withdrawable_margin: balance,
+        order_margin: '0',
+        maintenance_margin: '0',
+        unrealized_pnl: '0',
+        margin_ratio: '0',
+      };
+    });
+    return { data: { margins }, timestamp: exchange.clock.now() };
   });
 }

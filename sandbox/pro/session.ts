@@ -12,9 +12,9 @@ export function proSession(server: FastifyInstance, exchange: Exchange) {
     if (exchange.sessions.get(token) !== session) {
       throw new Refusal(400, 'err_invalid_token', { en: 'Please try again.', id: 'Coba lagi, ya.' });
     }
-    session.account.pro ??= { apiKey: newKey(), secret: newKey() };
-    const { apiKey, secret } = session.account.pro;
-    const data = { access_token: apiKey, secret, nex_key_id: newKey(), nex_private_key_base64: newKey() };
+    session.account.pro ??= { apiKey: newKey(), secret: newKey(), futuresId: newKey(), futuresKey: newKey() };
+    const { apiKey, secret, futuresId, futuresKey } = session.account.pro;
+    const data = { access_token: apiKey, secret, nex_key_id: futuresId, nex_private_key_base64: futuresKey };
     return { data, timestamp: exchange.clock.now() };
   });
   server.post('/v1/fe-api/logout', async (request) => {

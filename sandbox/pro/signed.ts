@@ -32,6 +32,16 @@ export function proCustomer(exchange: Exchange, request: FastifyRequest): Accoun
       ([name, value]) => name + (typeof value === 'object' ? JSON.stringify(value).replace(/[^\w\s-]/g, '') : value),
     );
   const text = `${request_id}${timestamp}${method}${api_key}${pairs.join('')}`;
-  if (createHmac('sha256', account.pro.secret).update(text).digest('hex') !== signature) throw refuse();
+  if (signatureOf(text, account.pro.secret) !== signature) throw refuse();
+  return account;
+}
+
+const signatureOf = (text: string, key: string) => createHmac('sha256', key).update(text).digest('hex');
+
+/** The customer whose key has signed a request about futures, where the signed text travels as it is. */
+export function futuresCustomer(exchange: Exchange, request: FastifyRequest): Account {
+  const { key_id, params, signature } = request.body as { key_id: string; params: string; signature: string };
+  const account = [...exchange.accounts.values()].find(({ pro }) => pro && pro.futuresId === key_id);
+  if (!account?.pro || signatureOf(params, account.pro.futuresKey) !== signature) throw refuse();
   return account;
 }

@@ -1,14 +1,17 @@
 import type { FastifyInstance } from 'fastify';
-import { v2, v3 } from '../answers.ts';
+import { toText } from '../amounts.ts';
+import { tokenOf, v2, v3 } from '../answers.ts';
 import { earnRates } from '../coins.ts';
 import type { Exchange } from '../exchange.ts';
 
-/** What coins earn, as anybody may read it. */
+/** What coins earn, as anybody may read it, with what the customer has there. */
 export function earnRatesOfCoins(server: FastifyInstance, exchange: Exchange) {
   server.get('/v3/earn/:code/balances', async (request) => {
-    const rate = earnRates[exchange.coin((request.params as { code: string }).code).code];
+    const { code, decimals } = exchange.coin((request.params as { code: string }).code);
+    const rate = earnRates[code];
+    const account = exchange.sessions.get(tokenOf(request))?.account;
     return v3({
-      total_balance: '0',
+      total_balance: toText(account ? exchange.ledger.balance(account.id, code, 'earn') : 0n, decimals),
       data_flexible: { percentage: rate ?? '0' },
       data_locked: { max_percentage: String(Number(rate ?? 0) * 2) },
     });

@@ -18,6 +18,8 @@ const timeframes: Record<string, (typeof intervals)[Interval] | undefined> = {
 /** With what open orders hold back. */
 const RETAIL: Wallet[] = ['spot', 'held'];
 
+const products: Record<string, Wallet[]> = { SPOT: RETAIL, EARN: ['earn'], STAKING: ['staking'] };
+
 /** What customers hold, and what it is and was worth. */
 export function wallet(server: FastifyInstance, exchange: Exchange) {
   const { ledger, market, clock } = exchange;
@@ -52,14 +54,17 @@ export function wallet(server: FastifyInstance, exchange: Exchange) {
   });
 
   server.get('/v3/wallet/unified-balances', async (request) => {
-    const balances = [...ledger.balances(signedIn(exchange, request).account.id, RETAIL)];
+    const { id } = signedIn(exchange, request).account;
+    const wallets = Object.entries(products).map(([type, own]) => ({ type, balances: ledger.balances(id, own) }));
+    const all = ledger.balances(id, Object.values(products).flat());
     return v3({
-      wallet_balances: balances.map(([code, units]) => ({
+      wallet_balances: [...all].map(([code, total]) => ({
         crypto_asset: code,
-        total_balance_idr: inRupiah(code, units),
-        wallet_types: [
-          { type: 'SPOT', balance: toText(units, exchange.coin(code).decimals), balance_idr: inRupiah(code, units) },
-        ],
+        total_balance_idr: inRupiah(code, total),
+        wallet_types: wallets.map(({ type, balances }) => {
+          const units = balances.get(code) ?? 0n;
+          return { type, balance: toText(units, exchange.coin(code).decimals), balance_idr: inRupiah(code, units) };
+        }),
       })),
       summary_balances: { commission_balance_idr: '0' },
     });

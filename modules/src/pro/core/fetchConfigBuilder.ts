@@ -1,7 +1,9 @@
+import { activeEnvironmentConfig } from 'packages/config';
 import { randomUUID } from 'packages/platform/random';
-import { computeSignature } from './logic/computeSignature';
+import { computeSignature, computeSignaturePerps } from './logic/computeSignature';
+import { usePerpsStore } from './stores/usePerpsStore';
 import { useProStore } from './stores/useProStore';
-import type { ProFetchParams } from './types';
+import type { PerpsFetchParams, ProFetchParams } from './types';
 
 type Options = {
   /** With its version: "/v1/private/get-open-orders". */
@@ -33,4 +35,24 @@ export function fetchConfigBuilder<Data = unknown>({
   const signature = computeSignature({ apiKey, apiSecret, method: operation, params, requestId, timestamp });
   const data = { api_key: apiKey, method: operation, params, request_id: requestId, signature, timestamp };
   return { url, method, data, isTrackErrorEnabled, showSnackbarOnError, fromOutsidePro };
+}
+
+/** As `fetchConfigBuilder`, for the futures API. */
+export function fetchConfigBuilderPerps<Data = unknown>({
+  url,
+  method,
+  params,
+  ...options
+}: Omit<Options, 'fromOutsidePro'>): PerpsFetchParams<Data> {
+  const { keyId, privateKey } = usePerpsStore.getState().auth;
+  const timestamp = useProStore.getState().timestamp.getAdjustedTimestamp();
+  const text = JSON.stringify({ method: stripVersionPrefix(url), request_id: randomUUID(), timestamp, ...params });
+  return {
+    baseURL: activeEnvironmentConfig.PRO_PERPS_API_BASE_URL,
+    url,
+    method,
+    data: { key_id: keyId ?? '', params: text, signature: computeSignaturePerps(text, privateKey ?? '') },
+    showSnackbarOnError: false,
+    ...options,
+  };
 }

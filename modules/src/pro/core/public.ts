@@ -1,9 +1,11 @@
 import { customerKey } from 'packages/storage';
 
 export type { ProStepUpParams } from './askForProof';
+export { useQueryAssets, useQueryGetMargins, useQuerySymbolsReference } from './balances/queries';
 export { FeatureControlProvider, useFeatureControlContext } from './featureControl/FeatureControlProvider';
 export { useIsFeatureEntryAllowed } from './featureControl/useIsFeatureEntryAllowed';
 export { fetchConfigBuilder, stripVersionPrefix } from './fetchConfigBuilder';
+export { aggregatePerpsWalletBalances } from './logic/aggregatePerpsWalletBalances';
 export { computeSignature } from './logic/computeSignature';
 export { usePerpsStore } from './stores/usePerpsStore';
 export { useProStore } from './stores/useProStore';

@@ -20,6 +20,16 @@ export type ProFetchParams<Data = unknown> = Omit<FetchConfig<ProAnswer<Data>>, 
   fromOutsidePro?: boolean;
 };
 
+/** Describes a signed request to the futures API. */
+export type PerpsFetchParams<Data = unknown> = Omit<ProFetchParams<Data>, 'data'> & {
+  data: {
+    key_id: string;
+    /** All that is signed, as JSON. */
+    params: string;
+    signature: string;
+  };
+};
+
 export type ProAnswer<Data = unknown> = {
   data?: Data & { verification_level?: VerificationLevel; withdrawal_id?: string };
   /** The exchange's clock, in milliseconds. */

@@ -11,7 +11,7 @@ import { withoutRequest } from 'packages/network/useFetch';
 import { useCallback } from 'react';
 import { askForProof } from './askForProof';
 import { useProStore } from './stores/useProStore';
-import type { ProAnswer, ProFetchParams } from './types';
+import type { PerpsFetchParams, ProAnswer, ProFetchParams } from './types';
 
 const TIMEOUT_MS = 30_000;
 
@@ -25,7 +25,9 @@ function recheckFeatures(url = ''): void {
  * Makes a function of a request's description that sends it to the Pro API, asks for codes where the exchange wants them,
  * and tells the customer what went wrong.
  */
-export const useFetch = <Args extends unknown[], Data>(factory: (...args: Args) => ProFetchParams<Data>) =>
+export const useFetch = <Args extends unknown[], Data>(
+  factory: (...args: Args) => ProFetchParams<Data> | PerpsFetchParams<Data>,
+) =>
   useCallback(
     async (...args: Args): Promise<Answer<ProAnswer<Data>>> => {
       const signIn = currentSignIn();
@@ -33,7 +35,8 @@ export const useFetch = <Args extends unknown[], Data>(factory: (...args: Args) 
       const config = {
         baseURL: activeEnvironmentConfig.PRO_API_BASE_URL,
         showSnackbarOnError: true,
-        ...factory(...args),
+        // Futures ask for no codes, so none are ever added to their signed text.
+        ...(factory(...args) as ProFetchParams<Data>),
       };
       const headers = appHeaders(useAuthBoundStore.getState().jwt.jwt);
 

@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { NavigationService, navigationService, retailAppStore } from 'packages/navigation';
 import { FeatureFlagStatus, featureControlStore } from 'packages/navigation/featureControl';
@@ -19,12 +18,6 @@ const login = ({ token }: { token: string }): ProFetchParams<Keys> => ({
   data: { params: { token } },
 });
 
-/** Trades the retail token for the keys of the Pro and the futures API. */
-export function useMutateLoginPro() {
-  const request = useFetch(login);
-  return useMutation({ mutationFn: async (signIn: { token: string }) => (await request(signIn)).data.data ?? {} });
-}
-
 function keep({ access_token: apiKey = '', secret = '', ...futures }: Keys): void {
   useProStore.getState().auth.setCredentials({ apiKey, secret });
   const { nex_key_id: keyId = '', nex_private_key_base64: privateKey = '' } = futures;
@@ -37,17 +30,17 @@ function isProOpen(): boolean {
   return main?.state?.routes.some(({ name }) => name === 'ProStack') ?? false;
 }
 
-/** Logs the signed-in customer in to Pro, which has no log-in of its own. */
+/** Logs the signed-in customer in to Pro, which has no log-in of its own: their retail token buys the keys. */
 export function useLoginPro() {
-  const { mutateAsync, isPending: isLoading, isError } = useMutateLoginPro();
+  const request = useFetch(login);
   const tracking = useTracking();
 
-  const actions = useMemo(() => {
+  return useMemo(() => {
     /** Keys that arrive after a log-out belong to nobody here any more. */
     const logIn = async (signIn: ReturnType<typeof currentSignIn>) => {
-      const keys = await mutateAsync({ token: signIn.token });
+      const { data } = await request({ token: signIn.token });
       if (signIn.isOver()) throw new Error('The customer has left');
-      keep(keys);
+      keep(data.data ?? {});
     };
 
     const leavePro = () => {
@@ -75,7 +68,5 @@ export function useLoginPro() {
         return action();
       },
     };
-  }, [mutateAsync, tracking]);
-
-  return { ...actions, isLoading, isError };
+  }, [request, tracking]);
 }

@@ -23,5 +23,10 @@ export function computeSignature({ apiKey, apiSecret, method, params, requestId,
     .filter((name) => params[name] !== null && params[name] !== undefined)
     .map((name) => name + toText(params[name]));
   const text = [requestId, timestamp, method, apiKey, ...pairs].join('');
-  return bytesToHex(hmac(sha256, utf8ToBytes(apiSecret), utf8ToBytes(text)));
+  return sign(text, apiSecret);
 }
+
+/** The same for the futures API, which signs the very text that is sent. */
+export const computeSignaturePerps = (text: string, privateKey: string): string => sign(text, privateKey);
+
+const sign = (text: string, key: string) => bytesToHex(hmac(sha256, utf8ToBytes(key), utf8ToBytes(text)));

@@ -1,0 +1,1 @@
+export { type DCAAsset, useQueryDCAAssets } from './assets';

@@ -1,0 +1,70 @@
+import { useVerified } from 'packages/auth/useVerified';
+import { RetailQueryKeys, useQuery } from 'packages/network';
+import type { PerpsMarginRow } from '../logic/aggregatePerpsWalletBalances';
+import { usePerpsStore } from '../stores/usePerpsStore';
+import { useProStore } from '../stores/useProStore';
+import { useFetch } from '../useFetch';
+import { useLoginPro } from '../useLoginPro';
+import { getAssets, getMargins, getSymbolsReference, type ProAsset } from './api';
+
+const { K_PERPS_GET_MARGINS_QUERY_KEY, K_PRO_CORE_ASSETS_QUERY_KEY } = RetailQueryKeys;
+
+const noAssets: Record<string, ProAsset> = {};
+const noMargins: PerpsMarginRow[] = [];
+
+/** What the customer has in the Pro spot wallet, by asset. Who isn't logged in to Pro yet is logged in first. */
+export function useQueryAssets() {
+  const fetch = useFetch(getAssets);
+  const { ensureLogin } = useLoginPro();
+  const { isVerified, state } = useVerified(noAssets);
+  const query = useQuery({
+    queryKey: [K_PRO_CORE_ASSETS_QUERY_KEY],
+    queryFn: () =>
+      ensureLogin(async () => {
+        const { assets } = (await fetch()).data.data ?? {};
+        if (!assets) throw new Error('No list of Pro assets');
+        return assets;
+      }),
+    enabled: isVerified,
+    staleTime: 0,
+  });
+  return isVerified ? query : state;
+}
+
+/** What the customer has in the futures wallet, asset by asset. It opens with the log-in to Pro. */
+export function useQueryGetMargins() {
+  const fetch = useFetch(getMargins);
+  const isLoggedInPro = useProStore(({ auth }) => auth.isLoggedInPro);
+  const { isVerified, state } = useVerified(noMargins);
+  const query = useQuery({
+    queryKey: [K_PERPS_GET_MARGINS_QUERY_KEY],
+    queryFn: async () => {
+      // Only who has a futures wallet gets keys for it.
+      if (!usePerpsStore.getState().auth.isLoggedInPerps) return noMargins;
+      const { margins } = (await fetch()).data.data ?? {};
+      if (!Array.isArray(margins)) throw new Error('No list of margins');
+      return margins;
+    },
+    enabled: isVerified && isLoggedInPro,
+    staleTime: 0,
+  });
+  return isVerified ? query : state;
+}
+
+const MINUTE_MS = 60_000;
+
+/** The rules of all Pro spot pairs. They hardly ever change. */
+export function useQuerySymbolsReference() {
+  const fetch = useFetch(getSymbolsReference);
+  return useQuery({
+    queryKey: ['pro_symbols_reference'],
+    queryFn: async () => {
+      const { symbols } = (await fetch()).data.data ?? {};
+      if (!Array.isArray(symbols)) throw new Error('No list of Pro pairs');
+      return symbols;
+    },
+    staleTime: 60 * MINUTE_MS,
+    // Until there is an answer, it waits twice as long after each failure.
+    refetchInterval: ({ state }) => !state.data && Math.min(1000 * 2 ** state.errorUpdateCount, MINUTE_MS),
+  });
+}
