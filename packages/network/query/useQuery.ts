@@ -4,16 +4,20 @@ import { useGroupMember } from './groupQuery';
 import { asReading } from './reading';
 import { useIsCovered } from './useIsCovered';
 
+/**
+ * Reads from the server through the query cache, on its own: a pull to refresh leaves it alone, and what it polls is all
+ * that keeps it up to date, on slow phones too.
+ */
+export const useLoneQuery = ((options: UseQueryOptions) => {
+  const isCovered = useIsCovered(Boolean(options.refetchInterval));
+  return useCachedQuery({ ...asReading(options), ...(isCovered && { subscribed: false }) });
+}) as typeof useCachedQuery;
+
 /** Reads from the server through the query cache, and refreshes together with the screen it is on. */
 export const useQuery = ((options: UseQueryOptions) => {
-  const polls = Boolean(options.refetchInterval);
-  const isCovered = useIsCovered(polls);
-  const query = useCachedQuery({
-    ...asReading(options),
-    // A phone that can hardly keep up never polls; the customer can still refresh by hand.
-    ...(polls && isLowEndDevice() && { refetchInterval: false }),
-    ...(isCovered && { subscribed: false }),
-  });
+  // A phone that can hardly keep up never polls; the customer can still refresh by hand.
+  const restsHere = Boolean(options.refetchInterval) && isLowEndDevice();
+  const query = useLoneQuery({ ...options, ...(restsHere && { refetchInterval: false }) });
   useGroupMember(query);
   return query;
 }) as typeof useCachedQuery;

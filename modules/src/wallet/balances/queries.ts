@@ -1,14 +1,13 @@
 import { useAuth } from 'packages/auth/useAuth';
 import { useVerified } from 'packages/auth/useVerified';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
-import { hasNoAnswer, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { atServersPace, hasNoAnswer, type Polled, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';
 import { useCallback, useMemo } from 'react';
 import type { SupportedCurrency } from '../catalogue/api';
 import { useCatalogue } from '../catalogue/queries';
 import { getBalances, getBalanceValues, type WalletBalance, type WalletBalanceValue } from './api';
-import { atServersPace, type Polled } from './atServersPace';
 
 const { WALLET_BALANCE_QUERY_KEY, WALLET_BALANCE_VALUES_QUERY_KEY } = RetailQueryKeys;
 

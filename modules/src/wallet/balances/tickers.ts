@@ -1,6 +1,5 @@
-import { useFetch, useQuery } from 'packages/network';
+import { atServersPace, type Polled, useFetch, useQuery } from 'packages/network';
 import { getPriceChanges, type MarketTicker } from './api';
-import { atServersPace, type Polled } from './atServersPace';
 
 const K_TRADING_PRICE_CHANGES_QUERY_KEY = 'trade_price-changes';
 
