@@ -71,8 +71,8 @@ const unbuilt = `
   EKYCRenewalIdentityConfirmationScreen EKYCRenewalSuccessScreen FaceVerificationErrorScreen
   FaceVerificationLimitScreen KYCIdentityCardInstructionScreen KYCScreen KYCSelfieInstructionScreen
 
-  EditFavoriteWalletScreen OpenOrderDetailScreen WalletBalanceAllocationScreen WalletDetailScreen
-  WalletOnboardingScreen WalletOrderScreen
+  EditFavoriteWalletScreen WalletBalanceAllocationScreen
+  WalletOnboardingScreen
 
   W3WBrowserAllTabScreen W3WBrowserTabScreen WCConnectedSitesScreen WalletConnectScanScreen
 

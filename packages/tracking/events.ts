@@ -245,6 +245,8 @@ export const K_TRACKING_DOVRA_CLICK_DEPOSIT = 'Wallet: Click Deposit';
 export const K_TRACKING_DOVRA_CLICK_WITHDRAW = 'Wallet: Click Withdraw';
 export const K_TRACKING_DOVRA_DEPOSIT_BANK_TRANSFER_CLICK_COPY_VA = 'Deposit Bank Transfer: Click Copy VA';
 export const K_TRACKING_CLICK_TRANSACTION_DETAIL = 'Transaction History: Click Transaction Detail';
+export const K_TRACKING_DOVRA_PAGE_WALLET_DETAIL_PRESS_EARN_ENTRY_POINT =
+  'Page - Wallet Details: Click Earn Entry Point';
 export const K_TRACKING_DOVRA_VALUE_CHART_CLICK_HELP_BUTTON = 'Value Chart: Click Help Button';
 export const K_TRACKING_DOVRA_PAGE_WALLET_CLICK_EMPTY_DEPOSIT_STATE = 'Page - Wallet: Click Empty Deposit State';
 export const K_TRACKING_DOVRA_PAGE_WALLET_CLICK_EMPTY_TRADE_STATE = 'Page - Wallet: Click Empty Trade State';

@@ -16,6 +16,23 @@ export function earnRatesOfCoins(server: FastifyInstance, exchange: Exchange) {
       data_locked: { max_percentage: String(Number(rate ?? 0) * 2) },
     });
   });
+  const offer = (times: number) =>
+    Object.entries(earnRates).map(([asset_name, rate]) => ({
+      asset_name,
+      percentage: String(Number(rate) * times),
+      is_promo: false,
+      is_maintenance: false,
+      min_acquiring_balance: '0',
+      max_allowed_balance: '0',
+      precision: 8,
+    }));
+  server.get('/v3/earn/tokens/:level', async () =>
+    v3([
+      { type: 'earn', currencies: offer(1) },
+      { type: 'locked_earn_30', period: 30, currencies: offer(2) },
+    ]),
+  );
+  server.get('/v2/staking/:code/balance-settled', async () => v2({ balance: '0' }));
   server.get('/v2/staking/DVQ/benefits', async () =>
     v2({
       current_user_level: 0,

@@ -8,6 +8,12 @@ export function referrer(server: FastifyInstance, exchange: Exchange) {
     v2({ referrer_code: signedIn(exchange, request).account.referrer ?? '' }),
   );
 
+  /** Nothing brings commission yet. */
+  server.get('/v2/referral-v2/balance', async (request) => {
+    signedIn(exchange, request);
+    return v2({ balance: '0' });
+  });
+
   server.post('/v2/referral-v2/referrer', async (request) => {
     const { account } = signedIn(exchange, request);
     const { referrer_code } = (request.body ?? {}) as { referrer_code?: string };

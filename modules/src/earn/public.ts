@@ -1,3 +1,3 @@
 export type { EarnAssetBalances, EarnProductType } from './api';
 export { useQueryEarnBalance, useQueryEarnBalances, useQueryEarnLockedDetail } from './balances';
-export { type EarnAssetProduct, useQueryEarnToken, useQueryEarnTokenV3 } from './products';
+export { type EarnAssetProduct, useCheckEarnStatus, useQueryEarnToken, useQueryEarnTokenV3 } from './products';

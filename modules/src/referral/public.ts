@@ -1,5 +1,6 @@
 import { customerKey } from 'packages/storage';
 
+export { useQueryReferralV2Balance } from './commission';
 export { ReferralV2EntryCard } from './ReferralV2EntryCard';
 export { useQueryReferralV2Referrer } from './referrer/queries';
 export { useTradingCompetition } from './tradingCompetition/useTradingCompetition';

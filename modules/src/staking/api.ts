@@ -74,6 +74,12 @@ export const getStakingBalance = (currencyGroup: string): V2<{ balance: Amount }
   showSnackbarOnError: false,
 });
 
+/** What is staked and no longer on its way. */
+export const getSettledBalance = (currencyGroup: string): V2<{ balance: Amount }> => ({
+  url: `${pathOf(currencyGroup)}/balance-settled`,
+  showSnackbarOnError: false,
+});
+
 export const getTotalInterest = (currencyGroup: string): V2<{ total: Amount }> => ({
   url: `${pathOf(currencyGroup)}/interest-summary`,
   showSnackbarOnError: false,

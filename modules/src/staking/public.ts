@@ -3,6 +3,7 @@ export {
   useQueryStakingBalance,
   useQueryStakingBalanceProgress,
   useQueryStakingBenefits,
+  useQueryStakingSettledBalance,
   useQueryUnstakeTransactionDetail,
   useQueryUnstakingDurations,
 } from './queries';

@@ -3,6 +3,7 @@ import { combineQueries, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery }
 import {
   calculateUnstake,
   getBenefits,
+  getSettledBalance,
   getStakingBalance,
   getTotalInterest,
   getUnstake,
@@ -40,6 +41,16 @@ export function useQueryStakingBalance(currencyGroup: string) {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [STAKING_BALANCE_QUERY_KEY, currencyGroup],
+    queryFn: async () => (await fetch(currencyGroup)).data.payload.balance,
+    enabled: isLoggedIn,
+  });
+}
+
+export function useQueryStakingSettledBalance(currencyGroup: string) {
+  const fetch = useFetch(getSettledBalance);
+  const { isLoggedIn } = useAuth();
+  return useQuery({
+    queryKey: [STAKING_BALANCE_QUERY_KEY, 'settled', currencyGroup],
     queryFn: async () => (await fetch(currencyGroup)).data.payload.balance,
     enabled: isLoggedIn,
   });

@@ -16,6 +16,8 @@ export {
   useQueryOpenOrderConfig,
   useQueryOpenOrderList,
 } from './limitOrder/queries';
+export { CancelAllOrders } from './openOrders/CancelAllOrders';
+export { OpenOrderCard } from './openOrders/OpenOrderCard';
 export {
   getAmount,
   getAmountNumber,

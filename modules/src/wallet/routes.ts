@@ -20,11 +20,11 @@ declare module 'packages/navigation/routes' {
 export const routes = {
   WalletScreen: { in: 'MainScreen', screen: lazy(() => import('./tab/WalletScreen')) },
   EditFavoriteWalletScreen: { in: 'MainStack' },
-  OpenOrderDetailScreen: { in: 'MainStack' },
+  OpenOrderDetailScreen: { in: 'MainStack', screen: lazy(() => import('./orders/OpenOrderDetailScreen')) },
   WalletBalanceAllocationScreen: { in: 'MainStack' },
-  WalletDetailScreen: { in: 'MainStack' },
+  WalletDetailScreen: { in: 'MainStack', screen: lazy(() => import('./detail/WalletDetailScreen')) },
   WalletOnboardingScreen: { in: 'MainStack' },
-  WalletOrderScreen: { in: 'MainStack' },
+  WalletOrderScreen: { in: 'MainStack', screen: lazy(() => import('./orders/WalletOrderScreen')) },
   WalletSearchScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./list/WalletSearchScreen')),

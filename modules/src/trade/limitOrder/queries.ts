@@ -6,6 +6,7 @@ import {
   getOpenOrderConfig,
   getOpenOrders,
   getOrderSummary,
+  type LimitOrderHistorySummary,
   type OrderFilter,
   type OrderToCalculate,
   type RetailLimitOrder,
@@ -33,6 +34,7 @@ export function useQueryOpenOrderList({ currency = '', type = '' }: OrderFilter 
     initialPageParam: undefined as string | undefined,
     ...earlier,
     enabled: isLoggedIn,
+    placeholderData: isLoggedIn ? undefined : { pages: [[]], pageParams: [undefined] },
   });
 }
 
@@ -41,6 +43,18 @@ const earlier = readOn(
   (last) => last.created_at,
 );
 
+const ofGuests: LimitOrderHistorySummary = {
+  open_order_buy_count: 0,
+  open_order_sell_count: 0,
+  total_open_order_buy: '0',
+  total_open_order_sell: '0',
+  total_open_order_sell_token: '0',
+  remaining_open_order_buy: '0',
+  remaining_open_order_sell: '0',
+  max_limit_order_buy: '0',
+  max_limit_order_sell: '0',
+};
+
 export function useQueryLimitOrderHistorySummary(currency: string) {
   const fetch = useFetch(getOrderSummary);
   const { isLoggedIn } = useAuth();
@@ -48,6 +62,7 @@ export function useQueryLimitOrderHistorySummary(currency: string) {
     queryKey: [TRADING_LIMIT_ORDER_HISTORY_SUMMARY, currency],
     queryFn: async () => (await fetch(currency)).data.data,
     enabled: isLoggedIn,
+    placeholderData: isLoggedIn ? undefined : ofGuests,
   });
 }
 

@@ -22,13 +22,13 @@ export const useQueryBalanceBulkWallet = (options?: Options) => useBalances(asIt
 const asItIs = (balances: WalletBalance[]) => balances;
 
 /** What the customer has of one currency. */
-export const useQueryBalanceWallet = ({ currencyGroup }: { currencyGroup: string }) =>
+export const useQueryBalanceWallet = ({ currencyGroup, ...options }: { currencyGroup: string } & Options) =>
   useBalances((balances) => {
     const none: WalletBalance = { currency: currencyGroup, amount: '0', summarized_balance: '0' };
     const { amount, ...balance } = balances.find(({ currency }) => currency === currencyGroup) ?? none;
     if (amount === undefined) throw new Error(`The balance in ${currencyGroup} is no number`);
     return { ...balance, amount };
-  });
+  }, options);
 
 /** What everything is worth, in whole rupiah. */
 export const useQueryUserBalanceTotal = (options?: Options) => useBalances(totalOf, options);
@@ -36,7 +36,8 @@ export const useQueryUserBalanceTotal = (options?: Options) => useBalances(total
 export const totalOf = (balances: WalletBalance[]) =>
   balances.reduce((sum, balance) => sum.plus(inRupiah(balance) ?? 0), bn(0)).dp(0);
 
-const inRupiah = ({ currency, summarized_balance, exchange_rate }: WalletBalance): Decimal | undefined => {
+/** A coin that the exchange names no price for is worth nothing there. */
+export const inRupiah = ({ currency, summarized_balance, exchange_rate = '0' }: WalletBalance): Decimal | undefined => {
   const rate = currency === 'IDR' ? bn(1) : readDecimalText(exchange_rate);
   return rate && readDecimalText(summarized_balance)?.times(rate);
 };

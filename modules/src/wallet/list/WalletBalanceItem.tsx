@@ -2,12 +2,11 @@ import { navigationService } from 'packages/navigation';
 import { Cell } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_WALLET_CLICK_WALLET_CARD } from 'packages/tracking/events';
-import { readDecimalText } from 'packages/utils/readAmount';
 import { memo } from 'react';
 import { BalanceText } from '../amounts/BalanceText';
 import { FormattedBalanceText } from '../amounts/FormattedBalanceText';
 import { formatRupiah } from '../amounts/formats';
-import type { WalletBalanceListItem } from '../balances/queries';
+import { inRupiah, type WalletBalanceListItem } from '../balances/queries';
 import { WalletLogoV2 } from '../logos/WalletLogo';
 
 type Props = {
@@ -19,11 +18,14 @@ type Props = {
 /** A currency with what the customer has of it. Drawn again only when its own figures change. */
 export const WalletBalanceItem = memo(function WalletBalanceItem({ wallet, isError }: Props) {
   const { logEvent } = useTracking();
-  const { currencyGroup, logo, color, summarizedBalance, exchangeRate = '0' } = wallet;
+  const { currencyGroup, logo, color, summarizedBalance, exchangeRate } = wallet;
   const isRupiah = currencyGroup === 'IDR';
   const name = isRupiah ? 'Rupiah' : wallet.name;
-  const rate = isRupiah ? 1 : (readDecimalText(exchangeRate) ?? 0);
-  const worth = readDecimalText(summarizedBalance)?.times(rate);
+  const worth = inRupiah({
+    currency: currencyGroup,
+    summarized_balance: summarizedBalance,
+    exchange_rate: exchangeRate,
+  });
   const amount = {
     isError,
     enableObfuscation: true,
@@ -31,7 +33,7 @@ export const WalletBalanceItem = memo(function WalletBalanceItem({ wallet, isErr
     textAlign: 'right',
     testID: `lbl-idr-${currencyGroup}`,
   } as const;
-  const inRupiah = worth && formatRupiah(worth);
+  const value = worth && formatRupiah(worth);
   return (
     <Cell
       icon={<WalletLogoV2 data={{ logo, color, currency_group: currencyGroup }} />}
@@ -39,7 +41,7 @@ export const WalletBalanceItem = memo(function WalletBalanceItem({ wallet, isErr
       description={currencyGroup}
       value={
         isRupiah ? (
-          <BalanceText {...amount}>{inRupiah}</BalanceText>
+          <BalanceText {...amount}>{value}</BalanceText>
         ) : (
           <FormattedBalanceText {...amount} prefix={currencyGroup} value={summarizedBalance} />
         )
@@ -47,8 +49,8 @@ export const WalletBalanceItem = memo(function WalletBalanceItem({ wallet, isErr
       supportingValue={
         // One word about a missing balance is enough.
         !isRupiah && summarizedBalance !== undefined ? (
-          <BalanceText enableObfuscation variant="label12" color="inkTertiary" textAlign="right" mt={2}>
-            {inRupiah}
+          <BalanceText isError enableObfuscation variant="label12" color="inkTertiary" textAlign="right" mt={2}>
+            {value}
           </BalanceText>
         ) : null
       }

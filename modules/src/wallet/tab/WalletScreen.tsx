@@ -1,37 +1,25 @@
-import { TotalAssetValueHeader } from 'modules/home/public';
-import { RefreshControl, ScreenContainer } from 'packages/components';
-import { HelpOutline } from 'packages/icons';
-import { useGroupQuery } from 'packages/network';
-import { Box, useTheme } from 'packages/tessel-ui';
-import { WalletBalanceList } from '../list/WalletBalanceList';
-import { DepositOrTradeBanner } from './DepositOrTradeBanner';
-import { useAssetValueInfoPopup } from './useAssetValueInfoPopup';
-import { WalletEntries } from './WalletOrderEntryPoint';
+import { ScreenContainer } from 'packages/components';
+import { SceneMap, TabViewContainer } from 'packages/tessel-ui';
+import { useState } from 'react';
+import { WalletOverviewScene } from '../overview/WalletOverviewScene';
+import { WalletBalanceScene } from './WalletBalanceScene';
 
+const tabs = [
+  { key: 'wallet', title: 'general.label.wallet' },
+  { key: 'overview', title: 'wallet.tab.overview' },
+];
+
+const renderScene = SceneMap({
+  wallet: WalletBalanceScene,
+  overview: () => <WalletOverviewScene productSource="Retail" />,
+});
+
+/** The wallet of the exchange, and beside it what the customer holds in all of its wallets. */
 export default function WalletScreen() {
-  const { isRefresh, refetchAll } = useGroupQuery();
+  const [index, setIndex] = useState(0);
   return (
     <ScreenContainer safeAreaBottom={false} enableFocusAwareStatusBar>
-      <WalletBalanceList
-        head={<WalletHead />}
-        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
-      />
+      <TabViewContainer routes={tabs} currentIndex={index} onIndexChange={setIndex} renderScene={renderScene} lazy />
     </ScreenContainer>
-  );
-}
-
-function WalletHead() {
-  const { colors } = useTheme();
-  const { showTotal } = useAssetValueInfoPopup();
-  return (
-    <Box pt="m" pb="s" gap="l">
-      <TotalAssetValueHeader
-        px="m"
-        icon={<HelpOutline width={17} height={17} color={colors.inkTertiary} testID="icon-question-mark" />}
-        onPressTitle={showTotal}
-      />
-      <WalletEntries />
-      <DepositOrTradeBanner />
-    </Box>
   );
 }

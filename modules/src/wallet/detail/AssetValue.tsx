@@ -1,0 +1,46 @@
+import { useTranslation } from 'packages/i18n';
+import { HelpOutline } from 'packages/icons';
+import { hasNoAnswer } from 'packages/network';
+import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { FormattedBalanceText } from '../amounts/FormattedBalanceText';
+import { formatRupiah } from '../amounts/formats';
+import { LeadingFigure } from '../amounts/LeadingFigure';
+import { inRupiah, useQueryBalanceWallet } from '../balances/queries';
+import { useAssetValueInfoPopup } from '../tab/useAssetValueInfoPopup';
+
+/** What the customer has of a currency in all, with what open orders hold back, and what that is worth. */
+export function AssetValue({ wallet: { currencyGroup, name } }: { wallet: { currencyGroup: string; name: string } }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { show } = useAssetValueInfoPopup(name);
+  const balance = useQueryBalanceWallet({ currencyGroup, enableRefetch: true });
+  const worth = balance.data && inRupiah(balance.data);
+  return (
+    <Box px="m" alignItems="flex-start">
+      <TouchableOpacity
+        flexDirection="row"
+        alignItems="center"
+        gap="xs"
+        hitSlop={{ top: 16, bottom: 4 }}
+        onPress={show}
+      >
+        <Text variant="label12" color="inkTertiary">
+          {t('wallet.total_asset.title', { token_name: name })}
+        </Text>
+        <HelpOutline width={17} height={17} color={colors.inkTertiary} />
+      </TouchableOpacity>
+      <LeadingFigure isError={hasNoAnswer(balance) || balance.data !== undefined} maxWidth="100%">
+        {worth && formatRupiah(worth)}
+      </LeadingFigure>
+      {currencyGroup !== 'IDR' && balance.data && (
+        <FormattedBalanceText
+          enableObfuscation
+          color="inkSecondary"
+          prefix={currencyGroup}
+          value={balance.data.summarized_balance}
+          testID="lbl-asset-total-coin"
+        />
+      )}
+    </Box>
+  );
+}
