@@ -1,0 +1,65 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import axios from 'axios';
+import { ConfigInit } from 'packages/config';
+import { queryClient } from 'packages/network/query/queryClient';
+import type { ReactNode } from 'react';
+import { signIn } from '../../../../tools/jest/signIn';
+import { ProWatchlistCategory } from './api';
+import { MarketFavoriteIcon } from './MarketFavoriteIcon';
+import { useProWatchlist } from './queries';
+
+const exchange = process.env.SANDBOX_URL;
+const plan = (answer: object) => axios.post(`${exchange}/sandbox/plan`, answer);
+const listsOf = async (email: string) =>
+  (await axios.get(`${exchange}/sandbox/accounts`)).data.find((account: { email: string }) => account.email === email)
+    .lists;
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+beforeAll(ConfigInit);
+beforeEach(() => queryClient.clear());
+
+test('stars pressed one after the other are all kept, and one that failed goes out again', async () => {
+  const email = 'stars@dovra.test';
+  await signIn(email, { lists: { watched: ['BTC', 'ETH'] } });
+  const stars = ['BTC', 'SOL', 'ADA'];
+  render(
+    stars.map((code) => <MarketFavoriteIcon key={code} currencyGroup={code} />),
+    { wrapper },
+  );
+  const lit = () =>
+    screen.getAllByRole('button').map((star) => Boolean(star.querySelector('[data-testid=starFilledIcon]')));
+  const press = (index: number) => fireEvent.click(screen.getAllByRole('button')[index]!);
+  // Nothing is written before the saved list is there.
+  press(1);
+  await waitFor(() => expect(lit()).toEqual([true, false, false]));
+  expect((await listsOf(email)).watched).toEqual(['BTC', 'ETH']);
+
+  await plan({ url: 'watchlists', email, method: 'PUT', delay: 300 });
+  press(1);
+  await waitFor(() => expect(lit()).toEqual([true, true, false]));
+  press(2);
+  await waitFor(() => expect(lit()).toEqual([true, true, true]));
+  await waitFor(async () => expect((await listsOf(email)).watched).toEqual(['BTC', 'ETH', 'SOL', 'ADA']));
+  await waitFor(() => expect(queryClient.isMutating() + queryClient.isFetching()).toBe(0));
+
+  await plan({ url: 'watchlists', email, status: 500 });
+  press(0);
+  await waitFor(() => expect(lit()).toEqual([false, true, true]));
+  await waitFor(() => expect(lit()).toEqual([true, true, true]));
+});
+
+test('a list of the Pro area that is empty gets the usual markets, and is never emptied again', async () => {
+  const email = 'futures@dovra.test';
+  await signIn(email, { lists: { futures: [] } });
+  const { result } = renderHook(() => useProWatchlist(ProWatchlistCategory.PERPS), { wrapper });
+  const usual = ['BTCUSDT-PERP', 'ETHUSDT-PERP', 'SOLUSDT-PERP'];
+  await waitFor(async () => expect((await listsOf(email)).futures).toEqual(usual));
+  for (const symbol of usual) {
+    await waitFor(() => expect(result.current.editable).toContain(symbol));
+    act(() => result.current.removeSingleWatchlist(symbol));
+  }
+  await waitFor(async () => expect((await listsOf(email)).futures).toEqual(['SOLUSDT-PERP']));
+});
