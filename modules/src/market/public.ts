@@ -1,5 +1,10 @@
 import { customerKey } from 'packages/storage';
 
+export {
+  type EstimatedTradingPrice,
+  useQueryEstimationTradingPrice,
+  useQueryEstimationTradingPriceOnce,
+} from './tradePrice/queries';
 export { useIsShowFuturesExperiment } from './useIsShowFuturesExperiment';
 export { ProWatchlistCategory } from './watchlist/api';
 export { MarketFavoriteIcon } from './watchlist/MarketFavoriteIcon';
