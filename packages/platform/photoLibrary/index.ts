@@ -7,4 +7,5 @@ export async function maySavePictures(): Promise<boolean> {
 }
 
 /** Puts a picture file into the photo library and gives the name under which the system knows it there. */
-export const savePicture = async (address: string): Promise<string> => (await Asset.create(address)).id;
+export const savePicture = async (address: string, _fileName?: string): Promise<string> =>
+  (await Asset.create(address)).id;

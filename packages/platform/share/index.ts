@@ -10,18 +10,18 @@ const INSTAGRAM_TITLE = 'Dovra: trade digital assets in rupiah';
 const loadKit = async () => (await import('react-native-share')).default;
 
 /** Opens the system's share menu with a picture. */
-export async function shareAnywhere({ message, takePicture }: SharedPicture): Promise<void> {
+export async function shareAnywhere({ message, fileName, takePicture }: SharedPicture): Promise<void> {
   const url = await takePicture();
-  await (await loadKit()).open({ message, url });
+  await (await loadKit()).open({ message, url, filename: fileName });
 }
 
 /** Hands a picture to one app. */
-export async function shareToApp(app: ShareApp, { message, takePicture }: SharedPicture): Promise<void> {
+export async function shareToApp(app: ShareApp, { message, fileName, takePicture }: SharedPicture): Promise<void> {
   const options = await (async () => {
-    if (app !== ShareApp.INSTAGRAM) return { message, url: await takePicture() };
+    if (app !== ShareApp.INSTAGRAM) return { filename: fileName, message, url: await takePicture() };
     const type = 'image/*';
     if (Platform.OS === 'android') {
-      return { filename: INSTAGRAM_TITLE, message, title: message, type, url: await takePicture() };
+      return { filename: fileName ?? INSTAGRAM_TITLE, message, title: message, type, url: await takePicture() };
     }
     // On iOS Instagram takes nothing but pictures of the photo library.
     if (!(await maySavePictures())) return undefined;

@@ -3,15 +3,13 @@ import { ShareApp, type SharedPicture } from './apps';
 
 export { ShareApp };
 
-const PICTURE = 'dovra.png';
-
 /** The browser's share menu where it takes pictures, else a download. */
-export async function shareAnywhere({ message, takePicture }: SharedPicture): Promise<void> {
+export async function shareAnywhere({ message, fileName = 'dovra', takePicture }: SharedPicture): Promise<void> {
   const address = await takePicture();
-  const picture = new File([await (await fetch(address)).blob()], PICTURE, { type: 'image/png' });
+  const picture = new File([await (await fetch(address)).blob()], `${fileName}.png`, { type: 'image/png' });
   const shared = { files: [picture], text: message };
   if (navigator.canShare?.(shared)) await navigator.share(shared);
-  else await savePicture(address);
+  else await savePicture(address, fileName);
 }
 
 /** No page can hand a picture to one app, so the customer finds it in the menu or among the downloads. */

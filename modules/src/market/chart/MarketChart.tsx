@@ -9,9 +9,9 @@ import { useRetry } from 'modules/shared/states/useRetry';
 import { type SupportedCurrency, useQueryMarketTickers } from 'modules/wallet/public';
 import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
 import { useTranslation } from 'packages/i18n';
-import { DovraLogoSolid } from 'packages/icons';
+import { DovraLogoSolid, ShareAlternative } from 'packages/icons';
 import { hasNoAnswer } from 'packages/network';
-import { Box, Button, IconButton, Text, useTheme } from 'packages/tessel-ui';
+import { BottomSheetService, Box, Button, IconButton, Text, useTheme } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
   K_TRACKING_DOVRA_PAGE_MARKET_PRICE_PERIOD_BUTTON,
@@ -23,6 +23,7 @@ import { StyleSheet } from 'react-native';
 import { CandleHeadline, PriceHeadline } from './ChartHeadline';
 import { getCandleTime, toChartPoints } from './chartPoints';
 import { ChartCandleStickIcon, ChartLineIcon } from './icons';
+import { MarketDetailShareBottomSheet } from './MarketDetailShareBottomSheet';
 import { useQueryPrices } from './prices';
 import { useStateIsShowCandleStick } from './useStateIsShowCandleStick';
 
@@ -31,6 +32,9 @@ type MarketChartProps = {
   isShowMarketShare?: boolean;
   onPressTimelineButton?: (period: { interval: ChartInterval }) => void;
 };
+
+export const K_TRACKING_DOVRA_SCREENSHOT_POPUP_PAGE_VIEW_MARKET_DETAIL_SCREEN =
+  'Page - Market Details Screenshot Popup: View Page';
 
 const READS_EVERY_MS = 100;
 const WEEK = 1;
@@ -67,6 +71,16 @@ function Chart({ wallet, isShowMarketShare = false, onPressTimelineButton }: Mar
     logEvent(isCandles ? K_TRACKING_DOVRA_SWITCH_CHART_TO_LINE : K_TRACKING_DOVRA_SWITCH_CHART_TO_CANDLE_STICK);
     setIsCandles(!isCandles);
   };
+  const share = () => {
+    const blocks = history.data?.map(({ block }) => block * 1000);
+    if (!blocks?.length) return;
+    const [startDate, endDate] = [new Date(Math.min(...blocks)), new Date(Math.max(...blocks))];
+    const shown = { currencyGroup, wallet, interval, latestPrice, startDate, endDate, prices: points };
+    logEvent(K_TRACKING_DOVRA_SCREENSHOT_POPUP_PAGE_VIEW_MARKET_DETAIL_SCREEN);
+    BottomSheetService.show({
+      renderContent: () => <MarketDetailShareBottomSheet {...shown} isShowCandleStick={isCandles} />,
+    });
+  };
   const FormIcon = isCandles ? ChartLineIcon : ChartCandleStickIcon;
 
   return (
@@ -76,6 +90,11 @@ function Chart({ wallet, isShowMarketShare = false, onPressTimelineButton }: Mar
           <CandleHeadline candle={selected} span={getCandleTime(interval)} />
         ) : (
           <PriceHeadline {...{ name, latestPrice, selected }} first={points[0]} isHelpSmall={isShowMarketShare} />
+        )}
+        {isShowMarketShare && !(isCandles && selected) && (
+          <IconButton accessibilityLabel={t('general.label.share_image')} onPress={share}>
+            <ShareAlternative />
+          </IconButton>
         )}
       </Box>
       {history.data ? (

@@ -1,0 +1,56 @@
+import { useTranslation } from 'packages/i18n';
+import { Download, Instagram, Menu, Telegram, WhatsApp, XFormerlyTwitter } from 'packages/icons';
+import { ShareApp } from 'packages/platform/share';
+import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
+import { createTestProps } from 'packages/utils';
+import { ScrollView, StyleSheet } from 'react-native';
+
+export const K_SHARE_CHANNEL_TYPE_DOWNLOAD = 'Download';
+export const K_SHARE_CHANNEL_TYPE_WHATSAPP = ShareApp.WHATSAPP;
+export const K_SHARE_CHANNEL_TYPE_INSTAGRAM = ShareApp.INSTAGRAM;
+export const K_SHARE_CHANNEL_TYPE_TWITTER = ShareApp.TWITTER;
+export const K_SHARE_CHANNEL_TYPE_TELEGRAM = ShareApp.TELEGRAM;
+export const K_SHARE_CHANNEL_TYPE_MORE = 'more';
+
+export type ShareChannel = ShareApp | typeof K_SHARE_CHANNEL_TYPE_DOWNLOAD | typeof K_SHARE_CHANNEL_TYPE_MORE;
+
+const DISC = 40;
+
+/** Where a picture can go: the device itself, an app, or whatever the system offers. */
+export function HorizontalShareButtons({ onShare }: { onShare: (channel: ShareChannel) => void }) {
+  const { t } = useTranslation();
+  const channels = [
+    { channel: K_SHARE_CHANNEL_TYPE_DOWNLOAD, label: t('general.cta.save'), Icon: Download, size: 24 },
+    { channel: K_SHARE_CHANNEL_TYPE_WHATSAPP, label: 'Whatsapp', Icon: WhatsApp, size: DISC },
+    { channel: K_SHARE_CHANNEL_TYPE_INSTAGRAM, label: 'Instagram', Icon: Instagram, size: DISC },
+    { channel: K_SHARE_CHANNEL_TYPE_TWITTER, label: 'X', Icon: XFormerlyTwitter, size: DISC },
+    { channel: K_SHARE_CHANNEL_TYPE_TELEGRAM, label: 'Telegram', Icon: Telegram, size: DISC },
+    { channel: K_SHARE_CHANNEL_TYPE_MORE, label: 'More', Icon: Menu, size: 24 },
+  ] as const;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {channels.map(({ channel, label, Icon, size }) => (
+        <TouchableOpacity
+          key={channel}
+          minWidth={56}
+          alignItems="center"
+          gap="xs"
+          onPress={() => onShare(channel)}
+          {...createTestProps(`btn-share-${label}`)}
+        >
+          <Box width={DISC} height={DISC} borderRadius="full" bg="canvasSecondary" style={styles.disc}>
+            <Icon width={size} height={size} aria-hidden />
+          </Box>
+          <Text variant="label12" textAlign="center">
+            {label}
+          </Text>
+        </TouchableOpacity>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 16, gap: 8 },
+  disc: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});
