@@ -10,13 +10,13 @@ const DAY = 24 * HOUR;
 export const intervals = {
   hour: [HOUR, HOUR / 60],
   day: [DAY, HOUR / 4],
-  week: [7 * DAY, 2 * HOUR],
+  week: [7 * DAY, HOUR],
   month: [30 * DAY, 8 * HOUR],
   three_months: [90 * DAY, DAY],
   six_months: [180 * DAY, 2 * DAY],
-  year: [365 * DAY, 4 * DAY],
+  year: [365 * DAY, DAY],
   five_years: [5 * 365 * DAY, 14 * DAY],
-  all: [5 * 365 * DAY, 14 * DAY],
+  all: [5 * 365 * DAY, 7 * DAY],
 } as const;
 export type Interval = keyof typeof intervals;
 

@@ -1,4 +1,4 @@
-import { CandleChart } from 'modules/shared/charts/CandleChart';
+import { CANDLE_ROOM, CandleChart } from 'modules/shared/charts/CandleChart';
 import { ChartLineV3 } from 'modules/shared/charts/ChartLineV3';
 import { ChartTimelineButtons, K_CHART_MARKET_DETAIL_SCREEN } from 'modules/shared/charts/ChartTimelineButtons';
 import type { ChartInterval } from 'modules/shared/charts/intervals';
@@ -97,17 +97,12 @@ function Chart({ wallet, isShowMarketShare = false, onPressTimelineButton }: Mar
           </IconButton>
         )}
       </Box>
-      {history.data ? (
-        isCandles ? (
-          <CandleChart data={points} height={height} {...handlers} />
-        ) : (
-          <ChartLineV3 data={points} color={color} height={height} {...handlers} />
-        )
-      ) : (
-        <Box height={height} alignItems="center" justifyContent="center" aria-busy>
-          <LoadingCircle color={colors.canvasSecondary} />
-        </Box>
-      )}
+      {/* As high for a line as for candles: what lies below stays where it is. */}
+      <Box height={height + CANDLE_ROOM} justifyContent="center" aria-busy={!history.data}>
+        {!history.data && <LoadingCircle color={colors.canvasSecondary} />}
+        {history.data && isCandles && <CandleChart data={points} height={height} {...handlers} />}
+        {history.data && !isCandles && <ChartLineV3 data={points} color={color} height={height} {...handlers} />}
+      </Box>
       <Box alignItems="flex-end" px="m" mb="xs" opacity={0.2}>
         <DovraLogoSolid color={colors.inkTertiary} aria-hidden />
       </Box>

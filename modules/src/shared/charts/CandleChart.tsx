@@ -26,6 +26,8 @@ type CandleChartProps = ReadingHandlers & {
   width?: number;
 };
 
+/** Above and below the candles; a line keeps its labels within its height. */
+export const CANDLE_ROOM = 24;
 const MARGIN = 8;
 const ENTRY_MS = 750;
 /** Of a step; the rest is air. */
@@ -60,7 +62,7 @@ export const CandleChart = memo(function CandleChart({
   const { colors } = useTheme();
   const column = useColumnWidth();
   const chartWidth = (width ?? column) - 2 * MARGIN;
-  const chartHeight = height + 24;
+  const chartHeight = height + CANDLE_ROOM;
   const count = data.length;
   const step = chartWidth / Math.max(count, 1);
   const highest = Math.max(...data.map(({ high }) => high));

@@ -36,6 +36,8 @@ type ChartLineV3Props = ReadingHandlers & {
 const LABEL = 24;
 const END = 16;
 const DOT = 12;
+const HALO = 20;
+const HALO_OPACITY = 0.2;
 
 const isSame = (before: ChartLineV3Props, after: ChartLineV3Props) => replaceEqualDeep(before, after) === before;
 
@@ -164,18 +166,21 @@ export const ChartLineV3 = memo(function ChartLineV3({
   );
 }, isSame);
 
-/** Where the line is now. It lights up whenever that changes. */
+/** Where the line is now. Its halo lights up whenever that changes. */
 function LatestPoint({ color, left, top }: { color: string; left: number; top: number }) {
-  const opacity = useSharedValue(1);
+  const opacity = useSharedValue(HALO_OPACITY);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the place is what it answers to
   useEffect(() => {
-    opacity.value = 0.4;
-    opacity.value = withTiming(1, { duration: 1000 });
+    opacity.value = 0.6;
+    opacity.value = withTiming(HALO_OPACITY, { duration: 1000 });
   }, [opacity, top]);
   const lit = useAnimatedStyle(() => ({ opacity: opacity.value }));
-  const place = { left: left - DOT / 2, top: top - DOT / 2 };
+  const fill = { backgroundColor: color };
   return (
-    <Animated.View pointerEvents="none" style={[styles.dot, styles.ring, place, { backgroundColor: color }, lit]} />
+    <View pointerEvents="none" style={[styles.latest, { left: left - HALO / 2, top: top - HALO / 2 }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.round, fill, lit]} />
+      <View style={[styles.core, styles.round, fill]} />
+    </View>
   );
 }
 
@@ -189,5 +194,8 @@ const styles = StyleSheet.create({
   behind: { opacity: 0.8 },
   guide: { position: 'absolute', width: 1, top: 0, bottom: 0, opacity: 0.8 },
   dot: { position: 'absolute', width: DOT, height: DOT, borderRadius: DOT / 2 },
+  latest: { position: 'absolute', width: HALO, height: HALO, alignItems: 'center', justifyContent: 'center' },
+  core: { width: HALO / 2, height: HALO / 2 },
+  round: { borderRadius: HALO / 2 },
   ring: { borderWidth: 2, borderColor: '#FFF' },
 });
