@@ -108,7 +108,8 @@ function Chart({
 }: AccountValueChartProps & { timeframes: ReturnType<typeof useValueChartTimeframe> }) {
   const { colors } = useTheme();
   const height = useChartHeight();
-  const fontColor = getReadibilityColorThemeName(backgroundColor, { colors });
+  const isOnPage = !backgroundColor || backgroundColor === colors.canvasPrimary;
+  const fontColor = isOnPage ? 'inkTertiary' : getReadibilityColorThemeName(backgroundColor, { colors });
   return (
     <Box style={{ backgroundColor }}>
       <View>
