@@ -1,8 +1,12 @@
 import type { SupportedCurrency } from 'modules/wallet/public';
 import type { Routes } from 'packages/navigation/routes';
 
-/** `screen` names the other kind of trade that the customer switched over from. */
-type TradeStart = { currencyGroup: string; source?: string; screen?: 'LimitTradeScreen' };
+type TradeStart = {
+  /** Links may bring any text. */
+  currencyGroup: string;
+  /** Where the customer came from. */
+  source?: string;
+};
 
 type TradeSide = {
   amount: string;
@@ -31,7 +35,6 @@ type LimitOrderStart = {
   targetPrice?: string;
   /** Rupiah with tax where the customer buys, coins where they sell. */
   amount?: string;
-  screen?: 'BuyTradeScreen' | 'SellTradeScreen';
 };
 type LimitOrderToConfirm = {
   currencyGroup: string;

@@ -4,22 +4,31 @@ import type { TouchableHighlightProps } from 'packages/tessel-ui/touchables/Touc
 import { getReadibilityColorThemeName } from '../cards/getReadibilityColor';
 import { ShrinkingText } from '../controls/ShrinkingText';
 
-const fractions = [0.25, 0.5, 0.75, 1];
+const shares = [0.25, 0.5, 0.75, 1];
 
 type Props = Omit<TouchableHighlightProps, 'onPress' | 'backgroundColor'> & {
   onSelect: (fraction: number) => void;
+  fractions?: readonly number[];
+  /** Stands before each label. */
+  sign?: string;
   /** The raw colour of the surface below. */
   backgroundColor?: string;
 };
 
-/** Fills in a share of the balance. */
-export function PresetPercentagesButtons({ onSelect, backgroundColor, ...props }: Props) {
+/** Fills in a share of the balance, or changes a price by so much. */
+export function PresetPercentagesButtons({
+  onSelect,
+  fractions = shares,
+  sign = '',
+  backgroundColor,
+  ...props
+}: Props) {
   const { colors } = useTheme();
   const color = getReadibilityColorThemeName(backgroundColor, { colors });
   return (
     <Box flexDirection="row" px="m" gap="xs">
       {fractions.map((fraction) => {
-        const label = `${fraction * 100}%`;
+        const label = `${Math.round(fraction * 100)}%`;
         return (
           <TouchableHighlight
             key={label}
@@ -36,7 +45,7 @@ export function PresetPercentagesButtons({ onSelect, backgroundColor, ...props }
             {...props}
           >
             <ShrinkingText color={color} fontFamily="Inter-SemiBold" variant="label12">
-              {label}
+              {sign + label}
             </ShrinkingText>
           </TouchableHighlight>
         );
