@@ -1,9 +1,13 @@
 import { TotalAssetValueHeader } from 'modules/home/public';
+import { K_CHART_WALLET_MAIN_SCREEN } from 'modules/shared/charts/ChartTimelineButtons';
 import { RefreshControl } from 'packages/components';
 import { HelpOutline } from 'packages/icons';
 import { useGroupQuery } from 'packages/network';
 import { Box, useTheme } from 'packages/tessel-ui';
+import { useQueryUserBalanceTotal } from '../balances/queries';
 import { WalletBalanceList } from '../list/WalletBalanceList';
+import { useQueryAccountValueChart } from '../valueChart/queries';
+import { useValuePeriod, ValueOverTime } from '../valueChart/ValueOverTime';
 import { DepositOrTradeBanner } from './DepositOrTradeBanner';
 import { useAssetValueInfoPopup } from './useAssetValueInfoPopup';
 import { WalletEntries } from './WalletEntries';
@@ -19,17 +23,31 @@ export function WalletBalanceScene() {
 }
 
 function Head() {
-  const { colors } = useTheme();
-  const { showTotal } = useAssetValueInfoPopup();
   return (
     <Box pt="m" pb="s" gap="l">
-      <TotalAssetValueHeader
-        px="m"
-        icon={<HelpOutline width={17} height={17} color={colors.inkTertiary} testID="icon-question-mark" />}
-        onPressTitle={showTotal}
-      />
+      <AccountValue />
       <WalletEntries />
       <DepositOrTradeBanner />
     </Box>
+  );
+}
+
+function AccountValue() {
+  const { colors } = useTheme();
+  const { showTotal } = useAssetValueInfoPopup();
+  const period = useValuePeriod();
+  const history = useQueryAccountValueChart({ timeframe: period.timeframe });
+  const total = useQueryUserBalanceTotal({ enableRefetch: true });
+  return (
+    <ValueOverTime
+      {...{ period, history, total }}
+      chartType={K_CHART_WALLET_MAIN_SCREEN}
+      headline={
+        <TotalAssetValueHeader
+          icon={<HelpOutline width={17} height={17} color={colors.inkTertiary} testID="icon-question-mark" />}
+          onPressTitle={showTotal}
+        />
+      }
+    />
   );
 }

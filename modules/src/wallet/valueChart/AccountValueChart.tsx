@@ -16,6 +16,7 @@ import { DarkmodeSupportFade } from 'packages/components/loaders/Placeholder';
 import { useTranslation } from 'packages/i18n';
 import { DovraLogoSolid } from 'packages/icons';
 import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
+import { ownTouches } from 'packages/tessel-ui/tabs/ownTouches';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BalanceText } from '../amounts/BalanceText';
@@ -111,7 +112,7 @@ function Chart({
   const isOnPage = !backgroundColor || backgroundColor === colors.canvasPrimary;
   const fontColor = isOnPage ? 'inkTertiary' : getReadibilityColorThemeName(backgroundColor, { colors });
   return (
-    <Box style={{ backgroundColor }}>
+    <Box {...ownTouches} style={{ backgroundColor }}>
       <View>
         {isLoading ? (
           <Box height={height} alignItems="center" justifyContent="center" aria-busy>

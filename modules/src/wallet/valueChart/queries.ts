@@ -44,6 +44,7 @@ export function useQueryAccountValueChart(params: Parameters<typeof fetchAccount
     queryKey: [WALLET_ACCOUNT_VALUE_CHART_QUERY_KEY, params],
     queryFn: async () => seriesOf(await fetch(params)),
     enabled: isLoggedIn,
+    placeholderData: isLoggedIn ? undefined : [],
   });
 }
 
@@ -55,6 +56,7 @@ export function useQueryAssetValueChart(params: Parameters<typeof fetchAssetValu
     queryKey: [WALLET_ASSET_VALUE_CHART_QUERY_KEY, params],
     queryFn: async () => seriesOf(await fetch(params)),
     enabled: isLoggedIn,
+    placeholderData: isLoggedIn ? undefined : [],
   });
 }
 

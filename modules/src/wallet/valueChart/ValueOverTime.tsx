@@ -1,0 +1,105 @@
+import type { ChartType } from 'modules/shared/charts/ChartTimelineButtons';
+import { formatMoment } from 'modules/shared/charts/formatMoment';
+import { valueChartTimelineLabels } from 'modules/shared/charts/timelineLabels';
+import { useSelectedPoint } from 'modules/shared/charts/useSelectedPoint';
+import { useTranslation } from 'packages/i18n';
+import { hasNoAnswer, type QueryState } from 'packages/network';
+import { Box, Text, useTheme } from 'packages/tessel-ui';
+import type { Decimal } from 'packages/utils/bn';
+import { type ReactElement, type ReactNode, useCallback, useState } from 'react';
+import { DiffPriceText } from '../amounts/DiffPriceText';
+import { formatRupiah } from '../amounts/formats';
+import { LeadingFigure } from '../amounts/LeadingFigure';
+import { AccountValueChart } from './AccountValueChart';
+import type { AccountValuePoint } from './api';
+import { getValueChartTimeframe } from './queries';
+import { useValueSeries, type ValuePoint } from './useValueSeries';
+
+const READS_EVERY_MS = 150;
+
+/** The period that a chart of belongings shows. */
+export function useValuePeriod() {
+  const { t } = useTranslation();
+  const [index, choose] = useState(0);
+  const interval = valueChartTimelineLabels(t)[index]!.value;
+  return { index, choose, interval, timeframe: getValueChartTimeframe(interval) };
+}
+
+type Props = {
+  period: ReturnType<typeof useValuePeriod>;
+  /** Of that period. */
+  history: QueryState<AccountValuePoint[]>;
+  /** What it is worth now. */
+  total: QueryState<Decimal>;
+  chartType: ChartType;
+  /** Gives way to the point that a finger reads. */
+  headline: ReactElement;
+  /** Beside the headline. */
+  renderAside?: (points: ValuePoint[], selected: ValuePoint | undefined) => ReactNode;
+};
+
+/** What somebody's belongings are worth, how that has changed, and what it was at any moment of the period. */
+export function ValueOverTime({ period, history, total, chartType, headline, renderAside }: Props) {
+  const { colors } = useTheme();
+  const points = useValueSeries(history.data, total);
+  const { index, handlers } = useSelectedPoint(READS_EVERY_MS);
+  const selected = index === undefined ? undefined : points[index];
+  const [first, last] = [points[0], points.at(-1)];
+  const isKnown = history.data !== undefined && total.data !== undefined;
+  const isError = hasNoAnswer(history) || hasNoAnswer(total);
+
+  const [refetchHistory, refetchTotal] = [history.refetch, total.refetch];
+  const refetch = useCallback(
+    () => Promise.all([refetchHistory?.(), refetchTotal?.()]),
+    [refetchHistory, refetchTotal],
+  );
+  return (
+    <Box>
+      <Box flexDirection="row" alignItems="center" px="m" gap="m">
+        <Box flex={1}>
+          {/* It keeps its place: the chart must not move under the finger. */}
+          <Box opacity={selected ? 0 : 1}>{headline}</Box>
+          {selected && <PointHeadline point={selected} />}
+        </Box>
+        {renderAside?.(points, selected)}
+      </Box>
+      <Box px="m" minHeight={22}>
+        <DiffPriceText
+          currentPrice={isKnown ? ((selected ?? last)?.value ?? '0') : undefined}
+          diffPrice={first?.value}
+          arrowSize={20}
+          showValue
+          showZeroPercentage
+          enableObfuscation
+          testID="lbl-asset-upordown"
+        />
+      </Box>
+      <AccountValueChart
+        {...handlers}
+        data={points}
+        isLoading={!isKnown}
+        isError={isError}
+        refetchValueChart={refetch}
+        displayFlatline={isKnown && points.length === 0}
+        flatlineText={total.data && formatRupiah(total.data)}
+        enableObfuscation
+        lineColor={colors[first && last && first.y > last.y ? 'alertDanger' : 'alertSuccess']}
+        backgroundColor={colors.canvasPrimary}
+        buttonColor={colors.subduedProduct}
+        chartType={chartType}
+        timelineIndex={period.index}
+        onTimelineChange={period.choose}
+        prefixTestID="lbl-total-asset-chart"
+      />
+    </Box>
+  );
+}
+
+const PointHeadline = ({ point: { date, marker } }: { point: ValuePoint }) => (
+  <Box position="absolute" left={0} right={0} top={0} testID="chart-point">
+    <Text variant="label12" color="inkTertiary">
+      {formatMoment(date)}
+    </Text>
+    <LeadingFigure mt="xxxs">{marker}</LeadingFigure>
+  </Box>
+);

@@ -1,0 +1,6 @@
+import type * as onPhones from './ownTouches';
+
+export const ownTouches: typeof onPhones.ownTouches = {
+  onStartShouldSetResponder: () => true,
+  onResponderTerminationRequest: () => false,
+};
