@@ -250,6 +250,10 @@ export const K_TRACKING_DOVRA_PAGE_WALLET_DETAIL_PRESS_EARN_ENTRY_POINT =
 export const K_TRACKING_DOVRA_VALUE_CHART_CLICK_HELP_BUTTON = 'Value Chart: Click Help Button';
 export const K_TRACKING_DOVRA_PAGE_WALLET_CLICK_EMPTY_DEPOSIT_STATE = 'Page - Wallet: Click Empty Deposit State';
 export const K_TRACKING_DOVRA_PAGE_WALLET_CLICK_EMPTY_TRADE_STATE = 'Page - Wallet: Click Empty Trade State';
+export const K_TRACKING_DOVRA_FIRST_DAY_PAGE_VIEW_WALLET_SCREEN = 'First Day Page View: Wallet Screen';
+export const K_TRACKING_DOVRA_SCREENSHOT_POPUP_PAGE_VIEW_WALLET_SCREEN = 'Page - Wallet Screenshot Popup: View Page';
+export const K_TRACKING_DOVRA_SCREENSHOT_POPUP_PAGE_VIEW_WALLET_DETAIL_SCREEN =
+  'Page - Asset Details Screenshot Popup: View Page';
 export const K_TRACKING_DOVRA_PAGE_WALLET_CLICK_WALLET_CARD = 'Page - Wallet: Click Wallet Card';
 export const K_TRACKING_DOVRA_PAGE_WALLET_VIEW_EMPTY_DEPOSIT_STATE = 'Page - Wallet: View Empty Deposit State';
 export const K_TRACKING_DOVRA_PAGE_WALLET_VIEW_EMPTY_TRADE_STATE = 'Page - Wallet: View Empty Trade State';

@@ -89,6 +89,10 @@ export type WalletBalanceListItem = SupportedCurrency & {
   exchangeRate?: string;
 };
 
+/** What a row is worth in rupiah; undefined while that is not known. */
+export const worthOf = ({ currencyGroup, summarizedBalance, exchangeRate }: WalletBalanceListItem) =>
+  inRupiah({ currency: currencyGroup, summarized_balance: summarizedBalance, exchange_rate: exchangeRate });
+
 /**
  * All currencies, held or not, as soon as the catalogue is there; the flags tell of the balances. A row stays the same
  * object until its own figures change.

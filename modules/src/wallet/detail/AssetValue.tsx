@@ -3,6 +3,7 @@ import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons';
 import { hasNoAnswer } from 'packages/network';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { K_TRACKING_DOVRA_SCREENSHOT_POPUP_PAGE_VIEW_WALLET_DETAIL_SCREEN } from 'packages/tracking/events';
 import { FormattedBalanceText } from '../amounts/FormattedBalanceText';
 import { formatRupiah } from '../amounts/formats';
 import { LeadingFigure } from '../amounts/LeadingFigure';
@@ -26,6 +27,8 @@ export function AssetValue({ wallet: { currencyGroup, name } }: { wallet: { curr
     <ValueOverTime
       {...{ period, history, total }}
       chartType={K_CHART_WALLET_DETAIL_SCREEN}
+      share={{ asset: name, currencyGroups: [] }}
+      shareEvent={K_TRACKING_DOVRA_SCREENSHOT_POPUP_PAGE_VIEW_WALLET_DETAIL_SCREEN}
       headline={
         <Box alignItems="flex-start">
           <TouchableOpacity

@@ -6,7 +6,7 @@ import { memo } from 'react';
 import { BalanceText } from '../amounts/BalanceText';
 import { FormattedBalanceText } from '../amounts/FormattedBalanceText';
 import { formatRupiah } from '../amounts/formats';
-import { inRupiah, type WalletBalanceListItem } from '../balances/queries';
+import { type WalletBalanceListItem, worthOf } from '../balances/queries';
 import { WalletLogoV2 } from '../logos/WalletLogo';
 
 type Props = {
@@ -18,14 +18,10 @@ type Props = {
 /** A currency with what the customer has of it. Drawn again only when its own figures change. */
 export const WalletBalanceItem = memo(function WalletBalanceItem({ wallet, isError }: Props) {
   const { logEvent } = useTracking();
-  const { currencyGroup, logo, color, summarizedBalance, exchangeRate } = wallet;
+  const { currencyGroup, logo, color, summarizedBalance } = wallet;
   const isRupiah = currencyGroup === 'IDR';
   const name = isRupiah ? 'Rupiah' : wallet.name;
-  const worth = inRupiah({
-    currency: currencyGroup,
-    summarized_balance: summarizedBalance,
-    exchange_rate: exchangeRate,
-  });
+  const worth = worthOf(wallet);
   const amount = {
     isError,
     enableObfuscation: true,

@@ -1,17 +1,11 @@
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
-import { readDecimalText } from 'packages/utils/readAmount';
-import { useQueryWalletBalanceList, type WalletBalanceListItem } from '../balances/queries';
+import { useQueryWalletBalanceList, type WalletBalanceListItem, worthOf } from '../balances/queries';
 import { WalletLogoV2 } from '../logos/WalletLogo';
 
 const SHOWN = 3;
 
-const worthOf = ({ summarizedBalance, exchangeRate }: WalletBalanceListItem) =>
-  Number(
-    readDecimalText(summarizedBalance)
-      ?.times(readDecimalText(exchangeRate) ?? 0)
-      .toFixed(0) ?? 0,
-  );
+const inWholeRupiah = (wallet: WalletBalanceListItem) => Number(worthOf(wallet)?.toFixed(0) ?? 0);
 
 /** Which of these currencies the customer has most money in. */
 export function WalletTopAssetList({ wallets }: { wallets: readonly string[] }) {
@@ -19,7 +13,7 @@ export function WalletTopAssetList({ wallets }: { wallets: readonly string[] }) 
   const { data = [] } = useQueryWalletBalanceList();
   const top = data
     .filter(({ currencyGroup }) => wallets.includes(currencyGroup))
-    .sort((a, b) => worthOf(b) - worthOf(a))
+    .sort((a, b) => inWholeRupiah(b) - inWholeRupiah(a))
     .slice(0, SHOWN);
   return (
     <Box flexDirection="row" justifyContent="space-between" alignItems="center" px="m" py="s" gap="s">

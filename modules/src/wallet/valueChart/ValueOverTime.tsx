@@ -2,14 +2,18 @@ import type { ChartType } from 'modules/shared/charts/ChartTimelineButtons';
 import { formatMoment } from 'modules/shared/charts/formatMoment';
 import { valueChartTimelineLabels } from 'modules/shared/charts/timelineLabels';
 import { useSelectedPoint } from 'modules/shared/charts/useSelectedPoint';
+import { useAuth } from 'packages/auth/useAuth';
 import { useTranslation } from 'packages/i18n';
+import { ShareAlternative } from 'packages/icons';
 import { hasNoAnswer, type QueryState } from 'packages/network';
-import { Box, Text, useTheme } from 'packages/tessel-ui';
+import { BottomSheetService, Box, IconButton, Text, useTheme } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
 import type { Decimal } from 'packages/utils/bn';
-import { type ReactElement, type ReactNode, useCallback, useState } from 'react';
+import { type ComponentProps, type ReactElement, useCallback, useState } from 'react';
 import { DiffPriceText } from '../amounts/DiffPriceText';
 import { formatRupiah } from '../amounts/formats';
 import { LeadingFigure } from '../amounts/LeadingFigure';
+import { WalletShareBottomSheet } from '../share/WalletShareBottomSheet';
 import { AccountValueChart } from './AccountValueChart';
 import type { AccountValuePoint } from './api';
 import { getValueChartTimeframe } from './queries';
@@ -34,13 +38,18 @@ type Props = {
   chartType: ChartType;
   /** Gives way to the point that a finger reads. */
   headline: ReactElement;
-  /** Beside the headline. */
-  renderAside?: (points: ValuePoint[], selected: ValuePoint | undefined) => ReactNode;
+  /** What the shared picture tells beside the line. */
+  share: Pick<ComponentProps<typeof WalletShareBottomSheet>, 'asset' | 'currencyGroups'>;
+  /** Logged when the picture is asked for. */
+  shareEvent: string;
 };
 
 /** What somebody's belongings are worth, how that has changed, and what it was at any moment of the period. */
-export function ValueOverTime({ period, history, total, chartType, headline, renderAside }: Props) {
+export function ValueOverTime({ period, history, total, chartType, headline, share, shareEvent }: Props) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
+  const { isLoggedIn } = useAuth();
+  const { logEvent } = useTracking();
   const points = useValueSeries(history.data, total);
   const { index, handlers } = useSelectedPoint(READS_EVERY_MS);
   const selected = index === undefined ? undefined : points[index];
@@ -53,6 +62,12 @@ export function ValueOverTime({ period, history, total, chartType, headline, ren
     () => Promise.all([refetchHistory?.(), refetchTotal?.()]),
     [refetchHistory, refetchTotal],
   );
+  const openShare = () => {
+    const [currentPrice, diffPrice] = [(selected ?? last)?.y ?? 0, first?.y ?? 0];
+    logEvent(shareEvent, { status: diffPrice <= currentPrice ? 'Profit' : 'Loss' });
+    const series = { currentPrice, diffPrice, interval: period.interval, totalAccountValue: points };
+    BottomSheetService.show({ renderContent: () => <WalletShareBottomSheet {...share} {...series} /> });
+  };
   return (
     <Box>
       <Box flexDirection="row" alignItems="center" px="m" gap="m">
@@ -61,7 +76,11 @@ export function ValueOverTime({ period, history, total, chartType, headline, ren
           <Box opacity={selected ? 0 : 1}>{headline}</Box>
           {selected && <PointHeadline point={selected} />}
         </Box>
-        {renderAside?.(points, selected)}
+        {isLoggedIn && (
+          <IconButton onPress={openShare} accessibilityLabel={t('general.label.share_image')} testID="btn-share">
+            <ShareAlternative color={colors.inkPrimary} />
+          </IconButton>
+        )}
       </Box>
       <Box px="m" minHeight={22}>
         <DiffPriceText
