@@ -26,12 +26,6 @@ const PARTS = Math.min(4, Math.ceil(routes.length / 10));
 
 type Visit = Route & { feature: string; who: 'guest' | 'Sari'; trouble?: Trouble };
 
-declare global {
-  interface Window {
-    openPage: (name: string, params: object) => Promise<void>;
-  }
-}
-
 /** No journey reaches the web pages of others that some pages show. */
 const isOurs = (fault: string) => !fault.includes('ERR_NAME_NOT_RESOLVED');
 

@@ -19,7 +19,7 @@ const unbuilt = `
 
   ArticleListDetailScreen CryptoEventDetailScreen ExploreScreen HomeScreen InboxScreen ProInboxScreen
 
-  CreatePriceAlertScreen DebugPriceAlertScreen EditMarketWatchlistScreen MarketAssetCategoryDetailScreen
+  CreatePriceAlertScreen DebugPriceAlertScreen MarketAssetCategoryDetailScreen
   MarketAssetCategoryScreen MarketDetailScreen MarketScreen MarketSearchScreen PriceAlertOnboardingScreen
   PriceAlertScreen PriceAlertStack PriceAlertTokenSelectionScreen
 
@@ -71,7 +71,7 @@ const unbuilt = `
   EKYCRenewalIdentityConfirmationScreen EKYCRenewalSuccessScreen FaceVerificationErrorScreen
   FaceVerificationLimitScreen KYCIdentityCardInstructionScreen KYCScreen KYCSelfieInstructionScreen
 
-  EditFavoriteWalletScreen WalletBalanceAllocationScreen
+  WalletBalanceAllocationScreen
   WalletOnboardingScreen
 
   W3WBrowserAllTabScreen W3WBrowserTabScreen WCConnectedSitesScreen WalletConnectScanScreen

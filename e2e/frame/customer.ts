@@ -7,6 +7,13 @@ import { inLanguage, type Words } from './words.ts';
 const roles = ['button', 'link', 'tab', 'checkbox', 'radio', 'switch', 'menuitem', 'option'];
 const controls = ['button', 'a', '[tabindex="0"]', ...roles.map((role) => `[role=${role}]`)].join();
 
+declare global {
+  interface Window {
+    /** Only test builds have it. */
+    openPage: (name: string, params: object) => Promise<void>;
+  }
+}
+
 /** The button that floats over every screen of a test build is no part of what customers see. */
 export const withoutTools = '*:has(> [data-testid="btn-floating"]) { visibility: hidden }';
 
@@ -48,6 +55,14 @@ export class Customer {
   /** Starts the app, at an address of its own or where it starts by itself. */
   opens(address = '/') {
     return step(`opens ${address}`, () => this.page.goto(address));
+  }
+
+  /** For a page that customers reach by ways that journeys of its own go. */
+  opensPage(name: string, params: object = {}) {
+    return step(`opens the page ${name}`, async () => {
+      await this.page.waitForFunction(() => 'openPage' in window);
+      await this.page.evaluate(([name, params]) => window.openPage(name, params), [name, params] as const);
+    });
   }
 
   sees(words: Words) {
@@ -94,6 +109,20 @@ export class Customer {
       await this.page.mouse.move(x + 20, y + height / 2);
       await this.page.mouse.down();
       await this.page.mouse.move(x + width - 20, y + height / 2, { steps: 10 });
+      await this.page.mouse.up();
+    });
+  }
+
+  /** Takes a row by the handle at its right end, and drops it where another one is. */
+  drags(words: Words, to: Words) {
+    return step(`drags "${english(words)}" to "${english(to)}"`, async () => {
+      const placeOf = async (words: Words) => (await this.text(words).first().boundingBox())!.y;
+      const x = this.page.viewportSize()!.width - 28;
+      const [from, target] = [await placeOf(words), await placeOf(to)];
+      await this.page.mouse.move(x, from);
+      await this.page.mouse.down();
+      await this.page.mouse.move(x, target, { steps: 20 });
+      await this.takePicture('dragged');
       await this.page.mouse.up();
     });
   }

@@ -27,6 +27,7 @@ export { isUseAPIV3 } from './isUseAPIV3';
 export { isAnswerLost } from './money/isAnswerLost';
 export type { Ask, MoneyMove, MoneyOutcome } from './money/moveMoney';
 export { refreshMoney } from './money/refreshMoney';
+export { sameCustomer } from './money/sameCustomer';
 export { useMoneyRequest } from './money/useMoneyRequest';
 export { Network } from './Network';
 export { atServersPace, type Polled } from './query/atServersPace';

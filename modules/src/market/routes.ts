@@ -1,3 +1,4 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes, ScreenOf } from 'packages/navigation/routes';
 
 export type MarketKind = 'SPOT' | 'FUTURES';
@@ -23,7 +24,10 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   MarketScreen: { in: 'MainScreen' },
-  EditMarketWatchlistScreen: { in: 'MainStack' },
+  EditMarketWatchlistScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./watchlist/EditMarketWatchlistScreen')),
+  },
   MarketAssetCategoryDetailScreen: { in: 'MainStack' },
   MarketAssetCategoryScreen: { in: 'MainStack' },
   MarketDetailScreen: { in: 'MainStack' },

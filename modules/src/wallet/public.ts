@@ -19,6 +19,7 @@ export {
 export { useQueryMarketTickers } from './balances/tickers';
 export { useAskUserBalanceTotal } from './balances/useAskUserBalanceTotal';
 export type { SupportedCurrency, TokenSettings, WalletChild } from './catalogue/api';
+export { isFound } from './catalogue/isFound';
 export * from './catalogue/networks';
 export {
   useQueryWallet,

@@ -19,7 +19,10 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   WalletScreen: { in: 'MainScreen', screen: lazy(() => import('./tab/WalletScreen')) },
-  EditFavoriteWalletScreen: { in: 'MainStack' },
+  EditFavoriteWalletScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./favorites/EditFavoriteWalletScreen')),
+  },
   OpenOrderDetailScreen: { in: 'MainStack', screen: lazy(() => import('./orders/OpenOrderDetailScreen')) },
   WalletBalanceAllocationScreen: { in: 'MainStack' },
   WalletDetailScreen: { in: 'MainStack', screen: lazy(() => import('./detail/WalletDetailScreen')) },

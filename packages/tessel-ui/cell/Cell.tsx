@@ -14,6 +14,8 @@ export interface CellDecoration {
   onPress?: () => void;
   iconButton?: ReactNode;
   buttonText?: string;
+  /** False for a row with a remove button that stays where it is: it has no handle. */
+  canMove?: boolean;
 }
 
 type Slot = 'cell' | 'icon' | 'title' | 'description' | 'value' | 'supportingValue' | 'decoration';
@@ -174,7 +176,7 @@ export function Cell({
             </Text>
           </TouchableHighlight>
         )}
-        {decoration?.variant === 'edit-remove' && <Handle color={colors.inkTertiary} />}
+        {decoration?.variant === 'edit-remove' && decoration.canMove !== false && <Handle color={colors.inkTertiary} />}
       </Box>
     </TouchableHighlight>
   );

@@ -1,13 +1,15 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
+import { useListEditor } from 'modules/shared/savedList/useListEditor';
+import { useAuthBoundStore } from 'packages/auth';
 import { ConfigInit } from 'packages/config';
 import { queryClient } from 'packages/network/query/queryClient';
 import type { ReactNode } from 'react';
 import { signIn } from '../../../../tools/jest/signIn';
 import { ProWatchlistCategory } from './api';
 import { MarketFavoriteIcon } from './MarketFavoriteIcon';
-import { useProWatchlist } from './queries';
+import { useMutatePutFavoriteMarkets, useProWatchlist, useQueryFavoriteMarkets } from './queries';
 
 const exchange = process.env.SANDBOX_URL;
 const plan = (answer: object) => axios.post(`${exchange}/sandbox/plan`, answer);
@@ -62,4 +64,35 @@ test('a list of the Pro area that is empty gets the usual markets, and is never 
     act(() => result.current.removeSingleWatchlist(symbol));
   }
   await waitFor(async () => expect((await listsOf(email)).futures).toEqual(['SOLUSDT-PERP']));
+});
+
+test('what an editor holds is saved when it closes, for the customer who made it', async () => {
+  const email = 'editor@dovra.test';
+  const open = async () => {
+    await signIn(email, { lists: { watched: ['BTC', 'ETH'] } });
+    const editor = renderHook(() => useListEditor(useQueryFavoriteMarkets(), useMutatePutFavoriteMarkets().mutate), {
+      wrapper,
+    });
+    await waitFor(() => expect(editor.result.current.list.data).toBeDefined());
+    return editor;
+  };
+  const left = await open();
+  act(() => left.result.current.edit(['ETH', 'BTC']));
+  act(() => useAuthBoundStore.getState().auth.setUser(undefined));
+  left.unmount();
+  await signIn('another@dovra.test');
+
+  const untouched = await open();
+  untouched.unmount();
+  const edited = await open();
+  act(() => edited.result.current.edit(['SOL']));
+  edited.unmount();
+  await waitFor(async () => expect((await listsOf(email)).watched).toEqual(['SOL']));
+  const { data } = await axios.get(`${exchange}/sandbox/log`);
+  const writes = data.filter(
+    (request: { method: string; email: string }) => request.method === 'PUT' && request.email.includes('@dovra.test'),
+  );
+  expect(
+    writes.filter((request: { email: string }) => [email, 'another@dovra.test'].includes(request.email)),
+  ).toHaveLength(1);
 });

@@ -50,3 +50,7 @@ export function useMutateSavedList(queryKey: QueryKey, save: (list: string[]) =>
     },
   });
 }
+
+export type SavedList = ReturnType<typeof useQuerySavedList>;
+
+export const isSameList = (one: string[], other: string[]) => one.join() === other.join();
