@@ -67,7 +67,7 @@ test('a list of the Pro area that is empty gets the usual markets, and is never 
 });
 
 test('what an editor holds is saved when it closes, for the customer who made it', async () => {
-  const email = 'editor@dovra.test';
+  const [email, other] = ['editor@dovra.test', 'another@dovra.test'];
   const open = async () => {
     await signIn(email, { lists: { watched: ['BTC', 'ETH'] } });
     const editor = renderHook(() => useListEditor(useQueryFavoriteMarkets(), useMutatePutFavoriteMarkets().mutate), {
@@ -80,7 +80,7 @@ test('what an editor holds is saved when it closes, for the customer who made it
   act(() => left.result.current.edit(['ETH', 'BTC']));
   act(() => useAuthBoundStore.getState().auth.setUser(undefined));
   left.unmount();
-  await signIn('another@dovra.test');
+  await signIn(other);
 
   const untouched = await open();
   untouched.unmount();
@@ -88,11 +88,7 @@ test('what an editor holds is saved when it closes, for the customer who made it
   act(() => edited.result.current.edit(['SOL']));
   edited.unmount();
   await waitFor(async () => expect((await listsOf(email)).watched).toEqual(['SOL']));
-  const { data } = await axios.get(`${exchange}/sandbox/log`);
-  const writes = data.filter(
-    (request: { method: string; email: string }) => request.method === 'PUT' && request.email.includes('@dovra.test'),
-  );
-  expect(
-    writes.filter((request: { email: string }) => [email, 'another@dovra.test'].includes(request.email)),
-  ).toHaveLength(1);
+  const { data } = await axios.get<{ method: string; email: string }[]>(`${exchange}/sandbox/log`);
+  const writes = data.filter((request) => request.method === 'PUT' && [email, other].includes(request.email));
+  expect(writes).toHaveLength(1);
 });
