@@ -106,7 +106,7 @@ export function MarketDetailShareBottomSheet({
         ) : (
           <ChartLineV3 data={prices} color={color} height={height} width={width} />
         )}
-        <ReferralImageSection />
+        <ReferralImageSection containerProps={{ mt: 'xs' }} />
       </SharedPicture>
     </ShareCaptureSheet>
   );

@@ -35,6 +35,7 @@ type ChartLineV3Props = ReadingHandlers & {
 /** Above and below the line lie its two labels, and at its end there is room for the dot. */
 const LABEL = 24;
 const END = 16;
+const PEN = 2;
 const DOT = 12;
 const HALO = 20;
 const HALO_OPACITY = 0.2;
@@ -113,7 +114,13 @@ export const ChartLineV3 = memo(function ChartLineV3({
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View testID={testIDChart} style={[styles.chart, { height, width: chartWidth + END }]}>
         <View style={[styles.area, { height: chartHeight, width: chartWidth }]}>
-          <Svg width={chartWidth + END} height={chartHeight} style={styles.overflow}>
+          {/* With room for the pen: what lies outside a drawing is missing in pictures of it. */}
+          <Svg
+            width={chartWidth + END}
+            height={chartHeight + 2 * PEN}
+            viewBox={`0 ${-PEN} ${chartWidth + END} ${chartHeight + 2 * PEN}`}
+            style={styles.line}
+          >
             <Line
               x1={0}
               x2={chartWidth + END}
@@ -123,7 +130,7 @@ export const ChartLineV3 = memo(function ChartLineV3({
               strokeDasharray="2 5"
               opacity={0.6}
             />
-            <Path d={`M${path}`} stroke={color} strokeWidth={2} strokeLinejoin="round" fill="none" />
+            <Path d={`M${path}`} stroke={color} strokeWidth={PEN} strokeLinejoin="round" fill="none" />
           </Svg>
           {isShowPointView ? (
             <>
@@ -187,7 +194,7 @@ function LatestPoint({ color, left, top }: { color: string; left: number; top: n
 const styles = StyleSheet.create({
   chart: { overflow: 'hidden' },
   area: { marginVertical: LABEL },
-  overflow: { overflow: 'visible' },
+  line: { position: 'absolute', top: -PEN },
   above: { marginBottom: LABEL },
   aboveFlat: { transform: [{ translateY: -DOT }] },
   below: { marginTop: LABEL },

@@ -2,8 +2,10 @@ import { useTranslation } from 'packages/i18n';
 import { Download, Instagram, Menu, Telegram, WhatsApp, XFormerlyTwitter } from 'packages/icons';
 import { ShareApp } from 'packages/platform/share';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
+import { useClearOfMessages } from 'packages/tessel-ui/snackbar/controlsInView';
 import { createTestProps } from 'packages/utils';
-import { ScrollView, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, type View } from 'react-native';
 
 export const K_SHARE_CHANNEL_TYPE_DOWNLOAD = 'Download';
 export const K_SHARE_CHANNEL_TYPE_WHATSAPP = ShareApp.WHATSAPP;
@@ -19,6 +21,8 @@ const DISC = 40;
 /** Where a picture can go: the device itself, an app, or whatever the system offers. */
 export function HorizontalShareButtons({ onShare }: { onShare: (channel: ShareChannel) => void }) {
   const { t } = useTranslation();
+  const row = useRef<View>(null);
+  useClearOfMessages(row);
   const channels = [
     { channel: K_SHARE_CHANNEL_TYPE_DOWNLOAD, label: t('general.cta.save'), Icon: Download, size: 24 },
     { channel: K_SHARE_CHANNEL_TYPE_WHATSAPP, label: 'Whatsapp', Icon: WhatsApp, size: DISC },
@@ -28,25 +32,27 @@ export function HorizontalShareButtons({ onShare }: { onShare: (channel: ShareCh
     { channel: K_SHARE_CHANNEL_TYPE_MORE, label: 'More', Icon: Menu, size: 24 },
   ] as const;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {channels.map(({ channel, label, Icon, size }) => (
-        <TouchableOpacity
-          key={channel}
-          minWidth={56}
-          alignItems="center"
-          gap="xs"
-          onPress={() => onShare(channel)}
-          {...createTestProps(`btn-share-${label}`)}
-        >
-          <Box width={DISC} height={DISC} borderRadius="full" bg="canvasSecondary" style={styles.disc}>
-            <Icon width={size} height={size} aria-hidden />
-          </Box>
-          <Text variant="label12" textAlign="center">
-            {label}
-          </Text>
-        </TouchableOpacity>
-      ))}
-    </ScrollView>
+    <Box ref={row}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {channels.map(({ channel, label, Icon, size }) => (
+          <TouchableOpacity
+            key={channel}
+            alignItems="center"
+            gap="xs"
+            hitSlop={4}
+            onPress={() => onShare(channel)}
+            {...createTestProps(`btn-share-${label}`)}
+          >
+            <Box width={DISC} height={DISC} borderRadius="full" bg="canvasSecondary" style={styles.disc}>
+              <Icon width={size} height={size} aria-hidden />
+            </Box>
+            <Text variant="label12" textAlign="center">
+              {label}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </ScrollView>
+    </Box>
   );
 }
 
