@@ -22,6 +22,8 @@ export const sandboxSettings = (url: string) => ({
   EXPO_PUBLIC_LINK_TNC_ID: `${url}/site/syarat-ketentuan`,
   EXPO_PUBLIC_LINK_PRIVACY_POLICY_EN: `${url}/site/en/privacy`,
   EXPO_PUBLIC_LINK_PRIVACY_POLICY_ID: `${url}/site/kebijakan-privasi`,
+  EXPO_PUBLIC_LINK_FAQ_TRADING_EN: `${url}/site/en/faq/trading`,
+  EXPO_PUBLIC_LINK_FAQ_TRADING_ID: `${url}/site/faq/trading`,
   EXPO_PUBLIC_LINK_LEGAL_BASIS_EN: `${url}/site/en/faq/legal-dovra`,
   EXPO_PUBLIC_LINK_LEGAL_BASIS_ID: `${url}/site/faq/apa-dasar-hukum-dovra`,
   EXPO_PUBLIC_LINK_KYC_REVERIFICATION: `${url}/site/id/pengumuman-penting-lakukan-kyc-ulang-dengan-ktp`,

@@ -30,8 +30,8 @@ export class ExchangeDesk {
   }
 
   /** What the exchange knows of a customer. */
-  async accountOf(email: string): Promise<Account> {
-    const accounts: Account[] = await (await fetch(`${this.url}/sandbox/accounts`)).json();
+  async accountOf(email: string): Promise<Account & { balances: Balances }> {
+    const accounts: (Account & { balances: Balances })[] = await (await fetch(`${this.url}/sandbox/accounts`)).json();
     return accounts.find((account) => account.email === email)!;
   }
 

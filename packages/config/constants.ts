@@ -64,6 +64,10 @@ export const K_LINK_WEB3_TNC_BY_LANG = byLanguage(
   process.env.EXPO_PUBLIC_LINK_WEB3_TNC_EN,
   process.env.EXPO_PUBLIC_LINK_WEB3_TNC_ID,
 );
+export const K_LINK_FAQ_TRADING = byLanguage(
+  process.env.EXPO_PUBLIC_LINK_FAQ_TRADING_EN,
+  process.env.EXPO_PUBLIC_LINK_FAQ_TRADING_ID,
+);
 export const K_LINK_FAQ_WITHDRAWAL = byLanguage(
   process.env.EXPO_PUBLIC_LINK_FAQ_WITHDRAWAL_EN,
   process.env.EXPO_PUBLIC_LINK_FAQ_WITHDRAWAL_ID,

@@ -1,7 +1,3 @@
-import { customerKey } from 'packages/storage';
-
-/** When the customer was last asked to rate the app. */
-export const K_STORAGE_RATING_REQUEST_TIMESTAMP = customerKey('rating_request_timestamp');
 export type {
   LimitOrderCalculation,
   LimitOrderHistorySummary,

@@ -1,4 +1,5 @@
 import type { SupportedCurrency } from 'modules/wallet/public';
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 type TradeStart = {
@@ -23,7 +24,11 @@ type TradeWallets = { fromWallet: SupportedCurrency; toWallet: SupportedCurrency
 type TradeToConfirm = TradeWallets & { trade: TradeQuote; source?: string };
 /** `amount` is text for people: coins bought or sold. */
 type TradeResult = TradeWallets & { amount: string };
-type PlacedTrade = TradeResult & { transactionId: string; transactionType: 'BUY' | 'SELL' };
+type PlacedTrade = TradeResult & {
+  /** Where the history tells of it; the exchange may have left it out. */
+  transactionId?: string;
+  transactionType: 'BUY' | 'SELL';
+};
 
 type LimitOrderSide = 'buy' | 'sell';
 type LimitOrderStart = {
@@ -75,17 +80,35 @@ declare module 'packages/navigation/routes' {
   }
 }
 
+const withoutHeader = { headerShown: false };
+
 export const routes = {
-  BuyTradeConfirmationScreen: { in: 'MainStack' },
-  BuyTradeScreen: { in: 'MainStack' },
-  BuyTradeSuccessScreen: { in: 'MainStack' },
+  BuyTradeConfirmationScreen: { in: 'MainStack', screen: lazy(() => import('./instant/TradeConfirmationScreen')) },
+  BuyTradeScreen: { in: 'MainStack', screen: lazy(() => import('./instant/TradeScreen')), options: withoutHeader },
+  BuyTradeSuccessScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./outcome/TradeSuccessScreen')),
+    options: withoutHeader,
+  },
   LimitOrderConfirmationScreen: { in: 'MainStack' },
   LimitOrderHistoryScreen: { in: 'MainStack' },
   LimitTradeScreen: { in: 'MainStack' },
-  SellTradeConfirmationScreen: { in: 'MainStack' },
-  SellTradeScreen: { in: 'MainStack' },
-  SellTradeSuccessScreen: { in: 'MainStack' },
+  SellTradeConfirmationScreen: { in: 'MainStack', screen: lazy(() => import('./instant/TradeConfirmationScreen')) },
+  SellTradeScreen: { in: 'MainStack', screen: lazy(() => import('./instant/TradeScreen')), options: withoutHeader },
+  SellTradeSuccessScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./outcome/TradeSuccessScreen')),
+    options: withoutHeader,
+  },
   TradingHistoryTransactionScreen: { in: 'MainStack' },
-  TradingPendingScreen: { in: 'MainStack' },
-  TradingTransitionScreen: { in: 'MainStack' },
+  TradingPendingScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./outcome/TradingPendingScreen')),
+    options: withoutHeader,
+  },
+  TradingTransitionScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./outcome/TradingTransitionScreen')),
+    options: withoutHeader,
+  },
 } satisfies Routes;

@@ -2,9 +2,13 @@ import { Placeholder, PlaceholderLine } from 'packages/components/loaders';
 import type { ComponentType } from 'react';
 import { useQueryWidget } from './useQueryWidget';
 import { WidgetAppForceUpdate } from './WidgetAppForceUpdate';
+import { WidgetValueAddedTax } from './WidgetValueAddedTax';
 
 // biome-ignore lint/suspicious/noExplicitAny: the content service decides which settings a widget gets
-const components = new Map<string | undefined, ComponentType<any>>([['app_force_update', WidgetAppForceUpdate]]);
+const components = new Map<string | undefined, ComponentType<any>>([
+  ['app_force_update', WidgetAppForceUpdate],
+  ['value_added_tax', WidgetValueAddedTax],
+]);
 
 const ThreeLines = () => (
   <Placeholder>

@@ -8,7 +8,7 @@ import { ScreenContainer } from './ScreenContainer';
 type Props = {
   mark?: ReactNode;
   title: string;
-  text: string;
+  text?: string;
   /** On the canvas rather than on the product's colour, for what is no cause to celebrate. */
   isQuiet?: boolean;
   safeAreaTop?: boolean;
@@ -36,9 +36,11 @@ export function ResultScreen({ mark = <CheckmarkRipple />, title, text, isQuiet,
         >
           {title}
         </Text>
-        <Text variant="label14" color={isQuiet ? 'inkSecondary' : 'staticLight'} textAlign="center" mt="xs">
-          {text}
-        </Text>
+        {text && (
+          <Text variant="label14" color={isQuiet ? 'inkSecondary' : 'staticLight'} textAlign="center" mt="xs">
+            {text}
+          </Text>
+        )}
       </ScrollView>
       <Box px="m">{children}</Box>
     </ScreenContainer>

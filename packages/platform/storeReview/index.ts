@@ -1,8 +1,7 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 
-/** Offers the store's own rating dialogue, where there is one. A failure is no concern of the customer. */
-export async function askForStoreReview(): Promise<void> {
-  try {
-    if (await isAvailableAsync()) await requestReview();
-  } catch {}
-}
+/** Whether there is a store with a rating dialogue of its own. */
+export const hasStoreReview = isAvailableAsync;
+
+/** Offers that dialogue; the system decides whether it shows. */
+export const requestStoreReview = requestReview;

@@ -1,8 +1,15 @@
-import { askForStoreReview } from 'packages/platform/storeReview';
+import { hasStoreReview, requestStoreReview } from 'packages/platform/storeReview';
 import { customerKey, defaultKVStore } from 'packages/storage';
 
 const K_STORAGE_POSITIVE_EVENTS = customerKey('rating_positive_events');
 const EVENTS_BEFORE_ASKING = 3;
+
+/** A failure is no concern of the customer. */
+async function askForStoreReview() {
+  try {
+    if (await hasStoreReview()) await requestStoreReview();
+  } catch {}
+}
 
 /** Asks for a rating in the store when the customer has had several good moments; the system limits how often. */
 export const RatingTracker = {

@@ -10,6 +10,8 @@ type Move<Input, Config extends FetchConfig> = {
   type: TransactionType;
   currencyGroup: string;
   request: (input: Input) => Config;
+  /** Tells it from other moves of this type that may happen at the same moment. */
+  matches?: (record: TransactionRecord, input: Input) => boolean;
   /** What the exchange has answered, when that was lost and only the record is there. */
   answerOf: (record: TransactionRecord) => BodyOf<Config>;
   revenue: (input: Input) => Revenue;
@@ -20,13 +22,17 @@ export function useRecordedMove<Input, Config extends FetchConfig>({
   type,
   currencyGroup,
   request,
+  matches,
   answerOf,
   revenue,
 }: Move<Input, Config>) {
   const noteHistory = useNewTransaction();
   const tracking = useTracking();
   const { press, isBusy } = useMoneyRequest(async (input: Input) => {
-    const findNew = await noteHistory({ txType: type, currency: currencyGroup });
+    const findNew = await noteHistory(
+      { txType: type, currency: currencyGroup },
+      matches && ((record) => matches(record, input)),
+    );
     return {
       request: request(input),
       lookUp: async (ask) => {

@@ -1,0 +1,136 @@
+import { useQueryEstimationTradingPrice } from 'modules/market/public';
+import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
+import { deleteLast, hasRoom, pressKey, shareOf } from 'modules/shared/amount/entry';
+import { toShown } from 'modules/shared/amount/entryForm';
+import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
+import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
+import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
+import { type SupportedCurrency, useQueryBalanceWallet } from 'modules/wallet/public';
+import { K_MAX_DP_WALLET } from 'packages/config/constants';
+import { useTranslation } from 'packages/i18n';
+import { ChevronRight, SwapVertical } from 'packages/icons';
+import { navigationService } from 'packages/navigation';
+import { hasNoAnswer } from 'packages/network';
+import { Box, Button, IconButton, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { readTypedAmount } from 'packages/utils/readAmount';
+import { useState } from 'react';
+import type { LimitOrderSide } from '../limitOrder/api';
+import { EstimationPriceLabel } from '../shared/EstimationPriceLabel';
+import { changeCurrency, type TradeAmount } from './amount';
+import { useLockTrade } from './useLockTrade';
+
+type Props = { type: LimitOrderSide; coin: SupportedCurrency; rupiah: SupportedCurrency; source?: string };
+
+const TOGGLE = 40;
+
+export function TradeForm({ type, coin, rupiah, source }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const spent = type === 'buy' ? rupiah : coin;
+  const balance = useQueryBalanceWallet(spent);
+  const available = balance.data?.amount;
+  const { data: prices } = useQueryEstimationTradingPrice(coin);
+
+  const [amount, setAmount] = useState<TradeAmount>({ entry: '0', isRupiah: type === 'buy' });
+  const [isTooLong, setIsTooLong] = useState(false);
+  const typed = amount.isRupiah ? rupiah : coin;
+  const decimals = typed.decimal_point ?? 0;
+
+  const enter = (change: (entry: string) => string) =>
+    setAmount(({ entry, isRupiah }) => ({ entry: change(entry), isRupiah }));
+  const changeTo = (target: SupportedCurrency, price: string) =>
+    setAmount((before) =>
+      changeCurrency(before, { type, price, decimals: target.decimal_point ?? 0, balance: available }),
+    );
+
+  const { lock, isBusy } = useLockTrade({ type, coin, rupiah, source, available });
+
+  return (
+    <Box flex={1}>
+      <EstimationPriceLabel type={type} wallet={coin} />
+      <Box flex={1} minHeight={96} flexDirection="row" alignItems="center" px="m" gap="xs">
+        {/* Keeps the amount in the middle. */}
+        <Box width={TOGGLE} />
+        <Box flex={1} pointerEvents="none">
+          <AmountFieldV2
+            wallet={typed}
+            value={toShown(amount.entry, decimals)}
+            onChange={() => {}}
+            errorShakeRules={isTooLong}
+            autoFocus={false}
+            editable={false}
+          />
+        </Box>
+        <IconButton
+          width={TOGGLE}
+          height={TOGGLE}
+          bg="canvasSecondary"
+          disabled={!prices}
+          accessibilityLabel={t('trade.currency_toggler.label', {
+            currency: (amount.isRupiah ? coin : rupiah).name,
+          })}
+          onPress={() => prices && changeTo(amount.isRupiah ? coin : rupiah, prices[`${type}Price`])}
+          testID="currency-toggler"
+        >
+          <SwapVertical width={20} height={20} color={colors.inkPrimary} />
+        </IconButton>
+      </Box>
+      {/* Shares are of what is spent; in the other currency their place stays empty. */}
+      <Box {...(typed !== spent && { opacity: 0, pointerEvents: 'none', 'aria-hidden': true })}>
+        <PresetPercentagesButtons
+          disabled={available === undefined || typed !== spent}
+          onSelect={(fraction) => enter(() => shareOf(available ?? '0', fraction, Math.min(decimals, K_MAX_DP_WALLET)))}
+        />
+      </Box>
+      <Box
+        flexDirection="row"
+        flexWrap="wrap"
+        alignItems="center"
+        justifyContent="space-between"
+        mx="m"
+        mt="m"
+        py="s"
+        borderTopWidth={1}
+        borderBottomWidth={1}
+        borderColor="outline"
+      >
+        <Text color="inkTertiary">
+          {t('trading.active_balance.label', { currency: type === 'buy' ? rupiah.name : coin.currencyGroup })}
+        </Text>
+        <TouchableOpacity
+          flexDirection="row"
+          alignItems="center"
+          gap="xxxs"
+          hitSlop={12}
+          onPress={() => void navigationService.navigate('WalletDetailScreen', { currencyGroup: spent.currencyGroup })}
+        >
+          <WalletBalanceText currencyGroup={spent.currencyGroup} fontFamily="Inter-SemiBold" />
+          <ChevronRight width={16} height={16} color={colors.inkTertiary} aria-hidden />
+        </TouchableOpacity>
+      </Box>
+      <Box px="s" py="xs">
+        <OnScreenKeyboardV2
+          keyboardType={decimals > 0 ? 'decimal' : 'numeric'}
+          keyboardSize="large"
+          onPress={(key) => {
+            setIsTooLong(!hasRoom(amount.entry + key, decimals));
+            enter((entry) => pressKey(entry, key, decimals));
+          }}
+          onBackpress={() => {
+            setIsTooLong(false);
+            enter((entry) => deleteLast(entry, decimals));
+          }}
+        />
+      </Box>
+      <Button
+        containerProps={{ mx: 'm', mb: 's' }}
+        disabled={!readTypedAmount(amount.entry).gt(0)}
+        // What the customer has decides whether the exchange is asked at all.
+        loading={isBusy || (available === undefined && !hasNoAnswer(balance))}
+        onPress={() => void lock(readTypedAmount(amount.entry), typed)}
+      >
+        {t('limit_buy.continue.cta')}
+      </Button>
+    </Box>
+  );
+}

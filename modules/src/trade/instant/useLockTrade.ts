@@ -1,0 +1,68 @@
+import { useEKYCRenewal } from 'modules/user/kyc/public';
+import type { SupportedCurrency } from 'modules/wallet/public';
+import { useAuth } from 'packages/auth';
+import { coverWhile } from 'packages/components/popup/coverWhile';
+import i18n from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { useFetch } from 'packages/network';
+import { SnackbarService } from 'packages/tessel-ui';
+import type { Decimal } from 'packages/utils/bn';
+import { readDecimalText, toSmallestUnits } from 'packages/utils/readAmount';
+import { useIsOpen } from 'packages/utils/useIsOpen';
+import { useState } from 'react';
+import type { LimitOrderSide } from '../limitOrder/api';
+import { lockTrade } from './api';
+import { isBalanceTooLow, showBalanceTooLow } from './balanceTooLow';
+import { isWhole } from './quote';
+
+type Trade = {
+  type: LimitOrderSide;
+  coin: SupportedCurrency;
+  rupiah: SupportedCurrency;
+  source?: string;
+  /** Of the currency that is spent; without it the exchange decides. */
+  available?: string;
+};
+
+/** Asks the exchange for a price that it holds, and shows it to be confirmed. */
+export function useLockTrade({ type, coin, rupiah, source, available }: Trade) {
+  const { isLoggedIn } = useAuth();
+  const { isPermissionGranted } = useEKYCRenewal();
+  const askForQuote = useFetch(lockTrade);
+  const [isBusy, setIsBusy] = useState(false);
+  const isOpen = useIsOpen();
+  const [fromWallet, toWallet] = type === 'buy' ? [rupiah, coin] : [coin, rupiah];
+
+  const lock = async (amount: Decimal, typed: SupportedCurrency) => {
+    if (!isLoggedIn) return void navigationService.navigate('RegisterScreen');
+    if (!isPermissionGranted('trade')) return;
+    const isTooMuch = (spent?: Decimal) => available !== undefined && spent?.gt(available);
+    if (typed === fromWallet && isTooMuch(amount)) return showBalanceTooLow(type, coin);
+
+    const question = {
+      amount: toSmallestUnits(amount, typed.decimal_point ?? 0),
+      currencyAmount: typed.currencyGroup,
+      fromCurrency: fromWallet.currencyGroup,
+      toCurrency: toWallet.currencyGroup,
+    };
+    setIsBusy(true);
+    try {
+      const { payload: trade } = (await coverWhile(() => askForQuote(question))).data;
+      if (!isOpen.current) return;
+      if (!isWhole(trade)) {
+        SnackbarService.show({ type: 'danger', description: i18n.t('trade.error.estimation.price') });
+      } else if (isTooMuch(readDecimalText(trade.debit.totalAmountDecimal))) {
+        showBalanceTooLow(type, coin);
+      } else {
+        const screen = type === 'buy' ? 'BuyTradeConfirmationScreen' : 'SellTradeConfirmationScreen';
+        void navigationService.navigate(screen, { fromWallet, toWallet, trade, source });
+      }
+    } catch (error) {
+      // Whatever else went wrong has been told.
+      if (isBalanceTooLow(error)) showBalanceTooLow(type, coin);
+    } finally {
+      setIsBusy(false);
+    }
+  };
+  return { lock, isBusy };
+}
