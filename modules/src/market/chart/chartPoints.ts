@@ -32,8 +32,11 @@ const candleSpans: Partial<Record<ChartInterval, Span>> = {
 
 export const getCandleTime = (interval: ChartInterval): string | undefined => candleSpans[interval]?.name;
 
-/** "Rp 1.842.350.000", with all its decimals: cheap coins cost a fraction of a rupiah. */
-export const priceText = (price: Decimal | number | string) => `Rp ${readDecimalText(String(price))?.toFormat()}`;
+/** "Rp 1.842.350.000", with all its decimals: cheap coins cost a fraction of a rupiah. A dash where nobody knows. */
+export function priceText(price: Decimal | number | string | undefined): string {
+  const known = readDecimalText(String(price));
+  return known ? `Rp ${known.toFormat()}` : '-';
+}
 
 const toPoint = ({ block, open, high, low, close }: PriceCandle): CandlePoint => ({
   date: block * 1000,

@@ -1,0 +1,79 @@
+import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
+import { WalletLogoV2 } from 'modules/wallet/public';
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { Box, Cell, Text } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_CLICK_MARKET_SUMMARY_CARD } from 'packages/tracking/events';
+import { readDecimalText } from 'packages/utils/readAmount';
+import { memo } from 'react';
+import { priceText } from '../chart/chartPoints';
+import { AdaptiveLatestPriceText } from './AdaptiveLatestPriceText';
+import type { MarketListItem } from './api';
+import { PercentChange } from './PercentChange';
+import { useListingText } from './useListingText';
+
+const ONE_WEEK_AGO = 604_800_000;
+
+type Props = {
+  data: MarketListItem;
+  /** Lets the price take the colour of its last move. */
+  isColorChangeEnabled?: boolean;
+  onPress?: () => void;
+};
+
+/** A market as a row of a list. Drawn again only when its own figures change. */
+export const MarketTokenSummaryCardV2 = memo(function MarketTokenSummaryCardV2({
+  data,
+  isColorChangeEnabled = true,
+  onPress,
+}: Props) {
+  const { t } = useTranslation();
+  const { logEvent } = useTracking();
+  const { currency_group, currency_symbol, name, latest_price, listing_date, is_trading_enabled, is_upcoming } = data;
+  const opening = useListingText(listing_date);
+  const interest = readDecimalText(data.earn?.interest_percentage);
+  const isNew = listing_date !== undefined && Date.parse(listing_date) > Date.now() - ONE_WEEK_AGO;
+  const Price = isColorChangeEnabled ? AdaptiveLatestPriceText : PlainPrice;
+
+  const rate = interest?.isZero() === false ? ` • ${t('market.earn.label', { amount: interest.toFormat() })}` : '';
+  const note = is_trading_enabled ? rate : is_upcoming ? '' : ' • Maintenance';
+  return (
+    <Cell
+      icon={<WalletLogoV2 data={data} />}
+      title={
+        <>
+          <ShrinkingText fontFamily="Inter-SemiBold" flexShrink={1} mr="xxxs" testID={`lbl-${name}`}>
+            {name}
+          </ShrinkingText>
+          {isNew && (
+            <Box bg="subduedDanger" borderRadius="xxs" px="xs" py={2}>
+              <Text variant="label12" fontFamily="Inter-SemiBold" color="inkDanger">
+                {t('home_screen.badge.new')}
+              </Text>
+            </Box>
+          )}
+        </>
+      }
+      description={currency_symbol + note}
+      value={is_upcoming ? null : <Price currencyGroup={currency_symbol} latestPrice={latest_price} />}
+      supportingValue={is_upcoming ? opening : <SummaryDiffPriceTokenV2 data={data} />}
+      onPress={() => {
+        logEvent(K_TRACKING_DOVRA_CLICK_MARKET_SUMMARY_CARD, { currencyGroup: currency_group });
+        onPress?.();
+        void navigationService.navigate('MarketDetailScreen', { currencyGroup: currency_group });
+      }}
+      testIDProps={{ description: `lbl-${currency_symbol}` }}
+    />
+  );
+});
+
+const SummaryDiffPriceTokenV2 = ({ data: { day, currency_symbol } }: Pick<Props, 'data'>) => (
+  <PercentChange change={day} textAlign="right" testID={`lbl-percent-change-${currency_symbol}`} />
+);
+
+const PlainPrice = ({ currencyGroup, latestPrice }: { currencyGroup: string; latestPrice: number | undefined }) => (
+  <ShrinkingText fontFamily="Inter-SemiBold" color="inkSecondary" testID={`lbl-price-${currencyGroup}`}>
+    {priceText(latestPrice)}
+  </ShrinkingText>
+);

@@ -1,0 +1,44 @@
+import { CachedSVG } from 'modules/wallet/public';
+import { AnimatedTouchableCard } from 'packages/components/loaders';
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { Box, Text, useTheme } from 'packages/tessel-ui';
+import { withAlpha } from 'packages/tessel-ui/theme/colour';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_PAGE_HOME_CLICK_TOP_MOVERS } from 'packages/tracking/events';
+import { memo } from 'react';
+import { priceText } from '../chart/chartPoints';
+import type { MarketListItem } from '../list/api';
+import { PercentChange } from '../list/PercentChange';
+
+/** A market as a card in its coin's colour. */
+export const SliderItem = memo(function SliderItem({ marketData }: { marketData: MarketListItem }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { logEvent } = useTracking();
+  const { currency_group: currencyGroup, currency_symbol, logo, color, latest_price, day } = marketData;
+  return (
+    <AnimatedTouchableCard
+      p="s"
+      gap="xs"
+      containerProps={{ style: { borderWidth: 0, backgroundColor: withAlpha(color ?? colors.inkTertiary, 0.1) } }}
+      onPress={() => {
+        void navigationService.navigate('MarketDetailScreen', { currencyGroup });
+        logEvent(K_TRACKING_DOVRA_PAGE_HOME_CLICK_TOP_MOVERS, { currencyGroup });
+      }}
+    >
+      <Box flexDirection="row" alignItems="center" gap="xs">
+        <Box width={24} height={24}>
+          <CachedSVG url={logo} width={24} height={24} color={color} />
+        </Box>
+        <Text fontFamily="Inter-SemiBold" numberOfLines={1} flexShrink={1}>
+          {currency_symbol}
+        </Text>
+      </Box>
+      <Text variant="label12" numberOfLines={1} adjustsFontSizeToFit>
+        {latest_price === undefined ? t('loading.general') : priceText(latest_price)}
+      </Text>
+      <PercentChange change={day} variant="h3" arrowSize={17} />
+    </AnimatedTouchableCard>
+  );
+});
