@@ -19,9 +19,8 @@ const unbuilt = `
 
   ArticleListDetailScreen CryptoEventDetailScreen ExploreScreen HomeScreen InboxScreen ProInboxScreen
 
-  CreatePriceAlertScreen DebugPriceAlertScreen MarketAssetCategoryDetailScreen
-  MarketAssetCategoryScreen MarketDetailScreen MarketScreen MarketSearchScreen PriceAlertOnboardingScreen
-  PriceAlertScreen PriceAlertStack PriceAlertTokenSelectionScreen
+  CreatePriceAlertScreen DebugPriceAlertScreen MarketScreen MarketSearchScreen
+  PriceAlertOnboardingScreen PriceAlertScreen PriceAlertStack PriceAlertTokenSelectionScreen
 
   ProSplashScreen WebsocketLoggerDetailScreen WebsocketLoggerScreen
 

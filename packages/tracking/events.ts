@@ -277,6 +277,8 @@ export const K_TRACKING_DOVRA_PAGE_DCA_VIEW_EMPTY_DCA_PAGE = 'Page - DCA: View E
 export const K_TRACKING_DOVRA_PAGE_DCA_CLICK_CREATE_NEW_PLAN = 'Page - DCA: Click Create New Plan';
 export const K_TRACKING_DOVRA_PAGE_DCA_CLICK_DCA_ASSET = 'Page - DCA: Click DCA Asset';
 export const K_TRACKING_DOVRA_PAGE_DCA_CLICK_DELETE_PLAN = 'Page - DCA: Click Delete Plan';
+export const K_TRACKING_DOVRA_PAGE_MARKET_DETAIL_PRESS_EARN_ENTRY_POINT =
+  'Page - Market Details: Click Earn Entry Point';
 export const K_TRACKING_DOVRA_PAGE_DCA_CLICK_MARKET_DETAILS_ENTRY_POINT =
   'Page - DCA: Click Market Details Entry Point';
 export const K_TRACKING_DOVRA_PAGE_DCA_CLICK_UPDATE_MODIFY_DCA = 'Page - DCA: Click Update Modify DCA';

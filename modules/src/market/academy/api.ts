@@ -1,0 +1,31 @@
+import { type Form, type Formed, toForm } from 'packages/network/content/form';
+import { instance } from 'packages/network/outsideClient';
+
+/** The academy's content service. Without the setting a build has no academy. */
+const ADDRESS = process.env.EXPO_PUBLIC_ACADEMY_API_URL;
+const TIMEOUT_MS = 30_000;
+/** Holds the categories of all coins. */
+const PARENT = 400;
+
+async function ask<const Entry extends Form>(route: string, params: object, entry: Entry) {
+  const { data } = await instance.get<unknown>(ADDRESS ?? '', {
+    params: { rest_route: `/wp/v2/${route}`, ...params },
+    timeout: TIMEOUT_MS,
+  });
+  if (!Array.isArray(data)) throw new Error(`The academy has no list of ${route}`);
+  return toForm([entry], data);
+}
+
+/** Each language has a category of its own; the first one names them all. */
+export const fetchCategories = ({ currencyGroup }: { currencyGroup: string }) =>
+  ask('categories', { parent: PARENT, slug: `token-${currencyGroup}` }, { translations: { en: 'text', id: 'text' } });
+
+const post = {
+  slug: 'text',
+  title: { rendered: 'text' },
+  _embedded: { 'wp:featuredmedia': [{ link: 'text' }] },
+} as const;
+export type AcademyPost = NonNullable<Formed<typeof post>>;
+
+export const fetchPosts = ({ categoryId }: { categoryId: string }): Promise<AcademyPost[]> =>
+  ask('posts', { _embed: 'true', categories: categoryId }, post);

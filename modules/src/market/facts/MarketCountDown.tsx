@@ -1,0 +1,51 @@
+import type { SupportedCurrency } from 'modules/wallet/public';
+import { Box, Text } from 'packages/tessel-ui';
+import { Fragment, useEffect, useState } from 'react';
+import { useListingText } from '../list/useListingText';
+
+/** Hours, minutes and seconds until a moment; zeros once it has come. */
+export function timeUntil(moment: string, now = Date.now()): string[] {
+  const seconds = Math.max(0, Math.floor((Date.parse(moment) - now) / 1000));
+  const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
+  return parts.map((part) => String(part).padStart(2, '0'));
+}
+
+/** When trading of an announced coin opens, and how long that is from now. */
+export function MarketCountDown({ wallet: { listingDate } }: { wallet: SupportedCurrency }) {
+  const opening = useListingText(listingDate);
+  return (
+    <Box alignItems="center" gap="m" p="m" pt="xl">
+      <Text textAlign="center">{opening}</Text>
+      {listingDate !== undefined && !Number.isNaN(Date.parse(listingDate)) && <Clock until={listingDate} />}
+    </Box>
+  );
+}
+
+function Clock({ until }: { until: string }) {
+  const [now, setNow] = useState(Date.now);
+  useEffect(() => {
+    const timer = setInterval(() => setNow(Date.now()), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <Box flexDirection="row" alignItems="center" gap="xs" accessibilityRole="timer">
+      {timeUntil(until, now).map((part, index) => (
+        <Fragment key={index}>
+          {index > 0 && <Text variant="h3">:</Text>}
+          <Box
+            minWidth={48}
+            minHeight={48}
+            px="xs"
+            alignItems="center"
+            justifyContent="center"
+            borderWidth={1}
+            borderColor="canvasOutline"
+            borderRadius="s"
+          >
+            <Text variant="h3">{part}</Text>
+          </Box>
+        </Fragment>
+      ))}
+    </Box>
+  );
+}
