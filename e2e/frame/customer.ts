@@ -180,6 +180,14 @@ export class Customer {
     return step('reloads the page', () => this.page.reload());
   }
 
+  /** Moves the page until the words are in view. */
+  scrollsTo(words: Words) {
+    return step(`scrolls to "${english(words)}"`, async () => {
+      await this.text(words).last().scrollIntoViewIfNeeded();
+      await this.takePicture(english(words));
+    });
+  }
+
   /** In front of the customer's eyes, not only further along the page. */
   hasInView(words: Words) {
     return step(`has "${english(words)}" in view`, () => expect(this.text(words).first()).toBeInViewport());

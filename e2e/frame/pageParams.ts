@@ -36,6 +36,7 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
       credit: { amount: '5555', totalAmountDecimal: '0.00005555' },
     },
     period: 30,
+    categoryId: 'money',
     // Where they go.
     address,
     recipientAddress: address,

@@ -1,0 +1,79 @@
+import { expect } from '@playwright/test';
+import { journey } from './frame/journey.ts';
+
+journey('A guest reads all about a coin, and goes on to the next', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const refused: string[] = [];
+  page.on('response', (answer) => answer.status() >= 400 && refused.push(`${answer.status()} ${answer.url()}`));
+  // Without animations no price would tint.
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await exchange.switches({ refreshSeconds: 1 });
+  await exchange.setsPrices({ BTC: 1_800_000_000 });
+
+  await customer.opens('/market/btc');
+  const price = page.getByTestId('lbl-market-price');
+  const line = page.getByTestId('MarketChart').locator('path[stroke-width="2"]');
+  await expect(price).toHaveText('Rp 1.800.000.000');
+  await expect(line).toBeVisible();
+  await customer.takePicture('price');
+  const [ink, drawn] = [await price.evaluate((text) => getComputedStyle(text).color), await line.getAttribute('d')];
+  await exchange.setsPrices({ BTC: 1_900_000_000 });
+  await expect(price).toHaveText('Rp 1.900.000.000');
+  await expect(price).not.toHaveCSS('color', ink);
+  await expect(line).not.toHaveAttribute('d', drawn!);
+  await expect(price).toHaveCSS('color', ink);
+
+  await customer.presses('1Y');
+  await customer.presses('Show candles');
+  const headline = page.getByTestId('candle-headline');
+  const { x, y, width } = (await page.getByTestId('MarketChart').boundingBox())!;
+  await expect(async () => {
+    await page.mouse.move(x + width / 3, y + 200);
+    await page.mouse.down();
+    await page.mouse.move(x + width / 2, y + 200, { steps: 5 });
+    await expect(headline).toContainText(/1W Candle.*High.*Rp .*Low.*Rp /, { timeout: 2000 });
+  }).toPass();
+  await customer.takePicture('candle');
+  await page.mouse.up();
+  await expect(headline).toHaveCount(0);
+  await customer.reloads();
+  await customer.sees('About Bitcoin');
+  await expect(page.getByLabel(/^(Show a line|Tampilkan garis)$/)).toBeVisible();
+
+  for (const section of ['About Bitcoin', 'Learn at the academy', 'Market data', 'Discover other crypto']) {
+    await customer.scrollsTo(section);
+  }
+  const card = page.getByTestId('other-markets').getByRole('button').first();
+  const next = (await card.innerText()).split('\n')[0]!;
+  await card.click();
+  await expect(page).toHaveURL(new RegExp(`/market/${next}$`));
+  await expect(price).toBeInViewport();
+  await expect(price).toHaveText(/^Rp \d/);
+  await expect(page.locator('body')).not.toContainText('Bitcoin');
+  expect(refused).toEqual([]);
+});
+
+journey('Somebody sorts the coins of a category', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const answer = await fetch(`${exchange.url}/retail/v3/transaction/market/crypto-categories/money`);
+  const { data } = await answer.json();
+  const own: string[] = data.crypto_assets.map(({ symbol }: { symbol: string }) => symbol);
+  const byVolume = data.crypto_assets
+    .toSorted((one: Volume, other: Volume) => other.trading_volume_24h - one.trading_volume_24h)
+    .map(({ symbol }: { symbol: string }) => symbol);
+  type Volume = { trading_volume_24h: number };
+
+  await customer.opens('/market/category/money');
+  await customer.sees('Digital money');
+  const prices = page.locator('[data-testid^="lbl-price-"]:not([data-testid$="-up"], [data-testid$="-down"])');
+  const codes = () => prices.evaluateAll((found) => found.map(({ dataset }) => dataset.testid!.slice(10)));
+  await expect.poll(codes).toEqual(own);
+  const rising = page.locator('[data-testid="lbl-price-up"]:has(+ [data-testid^="lbl-percent-change-"])');
+  await customer.sees(`Gainers ${await rising.count()}`);
+
+  for (const order of [byVolume, byVolume.toReversed(), own]) {
+    await customer.presses('Volume');
+    await expect.poll(codes).toEqual(order);
+    await customer.takePicture('sorted');
+  }
+});
