@@ -51,7 +51,10 @@ export function PriceHeadline({ name, latestPrice, first, selected, isHelpSmall 
             {t('loading.general')}
           </Text>
         )}
-        <DiffPriceText currentPrice={selected?.close ?? latestPrice} diffPrice={first?.open} arrowSize={20} />
+        {/* Keeps its place while there is nothing to compare with. */}
+        <Box minHeight={20}>
+          <DiffPriceText currentPrice={selected?.close ?? latestPrice} diffPrice={first?.open} arrowSize={20} />
+        </Box>
       </Box>
       {!isHelpSmall && help(24)}
     </TouchableOpacity>

@@ -23,7 +23,7 @@ export function useEstimationPriceInfoPopups() {
 function Explanation() {
   const { t } = useTranslation();
   return (
-    <Box>
+    <Box pb="m">
       <Box flexDirection="row" mb="xs">
         <Text variant="label12" flex={1}>
           {t('midprice.popup.label_sell_price')}

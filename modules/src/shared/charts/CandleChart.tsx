@@ -2,6 +2,7 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import { formatRupiah } from 'modules/wallet/public';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
+import { formatIDRAmount } from 'packages/utils/formatAmount';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -129,6 +130,10 @@ export const CandleChart = memo(function CandleChart({
   );
 }, isSame);
 
+/** In whole rupiah, but for coins of which many cost one. */
+const priceAt = (price: number) =>
+  price < 10 ? `Rp ${formatIDRAmount(price)}` : formatRupiah(bn(price).dp(0, bn.ROUND_HALF_UP));
+
 type PriceLabelProps = {
   x: SharedValue<number>;
   y: SharedValue<number>;
@@ -155,7 +160,7 @@ function PriceLabel({ x, y, chartWidth, chartHeight, highest, lowest }: PriceLab
         <Box width={8} height={8} bg="canvasSecondary" style={styles.square} />
       </View>
       <Box bg="canvasSecondary" borderRadius="xxs" px="xs" py="xxs">
-        <Text variant="label12">{formatRupiah(bn(price).dp(0, bn.ROUND_HALF_UP))}</Text>
+        <Text variant="label12">{priceAt(price)}</Text>
       </Box>
     </View>
   );

@@ -36,6 +36,8 @@ type ChartLineV3Props = ReadingHandlers & {
 const LABEL = 24;
 const END = 16;
 const PEN = 2;
+/** Keeps a label at the left end off the edge of the screen. */
+const EDGE = 16;
 const DOT = 12;
 const HALO = 20;
 const HALO_OPACITY = 0.2;
@@ -195,9 +197,9 @@ const styles = StyleSheet.create({
   chart: { overflow: 'hidden' },
   area: { marginVertical: LABEL },
   line: { position: 'absolute', top: -PEN },
-  above: { marginBottom: LABEL },
-  aboveFlat: { transform: [{ translateY: -DOT }] },
-  below: { marginTop: LABEL },
+  above: { marginBottom: LABEL, paddingLeft: EDGE },
+  aboveFlat: { paddingLeft: EDGE, transform: [{ translateY: -DOT }] },
+  below: { marginTop: LABEL, paddingLeft: EDGE },
   behind: { opacity: 0.8 },
   guide: { position: 'absolute', width: 1, top: 0, bottom: 0, opacity: 0.8 },
   dot: { position: 'absolute', width: DOT, height: DOT, borderRadius: DOT / 2 },
