@@ -48,12 +48,20 @@ export type OpenOrderConfig = { base_limit: string; open_order_threshold_percent
 /** Empty texts stand for all coins and both sides. */
 export type OrderFilter = { currency?: string; type?: LimitOrderSide | '' };
 
+type Orders = { data: RetailLimitOrder[] | null };
+
+/** Null stands for an empty list; anything else that is no list tells nothing. */
+export function ordersIn({ data }: Orders): RetailLimitOrder[] {
+  if (data !== null && !Array.isArray(data)) throw new Error('No list of orders');
+  return data ?? [];
+}
+
 const inLanguage = () => ({ 'Accept-Language': i18n.language });
 
 export const getOpenOrders = (
   { currency = '', type = '' }: OrderFilter,
   end_timestamp?: string,
-): FetchConfig<{ data?: RetailLimitOrder[] }> => ({
+): FetchConfig<Orders> => ({
   url: '/v3/limit-order/history',
   params: { currency, type_filter: type, status_filter: 'open_only', end_timestamp },
 });

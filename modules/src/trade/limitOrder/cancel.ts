@@ -1,7 +1,7 @@
 import { useTranslation } from 'packages/i18n';
 import { type Ask, type FetchConfig, useMoneyRequest } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
-import { cancelOrder, cancelOrders, getOpenOrders, type OrderFilter, type RetailLimitOrder } from './api';
+import { cancelOrder, cancelOrders, getOpenOrders, type OrderFilter, ordersIn, type RetailLimitOrder } from './api';
 
 /** What the exchange answers nothing of: after a lost answer the orders were found gone, filled perhaps. */
 const GONE = { isGone: true };
@@ -38,7 +38,7 @@ export function useMutateCancelSingleOpenOrder() {
     isOpen: async ({ order_id, base_currency: currency, type }, ask) => {
       let end: string | undefined;
       for (;;) {
-        const { data: orders = [] } = (await ask(getOpenOrders({ currency, type }, end))).data;
+        const orders = ordersIn((await ask(getOpenOrders({ currency, type }, end))).data);
         if (orders.some((order) => order.order_id === order_id)) return true;
         const next = orders.at(-1)?.created_at;
         if (!next || next === end) return false;
@@ -57,7 +57,7 @@ export function useMutateCancelAllOpenOrder() {
   const { t } = useTranslation();
   return useCancel<OrderFilter>({
     request: cancelOrders,
-    isOpen: async (filter, ask) => ((await ask(getOpenOrders(filter))).data.data ?? []).length > 0,
+    isOpen: async (filter, ask) => ordersIn((await ask(getOpenOrders(filter))).data).length > 0,
     text: () => t('trading.open_order.erase_all.snackbar'),
   });
 }

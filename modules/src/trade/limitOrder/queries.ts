@@ -9,6 +9,7 @@ import {
   type LimitOrderHistorySummary,
   type OrderFilter,
   type OrderToCalculate,
+  ordersIn,
   type RetailLimitOrder,
 } from './api';
 
@@ -26,11 +27,7 @@ export function useQueryOpenOrderList({ currency = '', type = '' }: OrderFilter 
   const { isLoggedIn } = useAuth();
   return useInfiniteQuery({
     queryKey: [TRADING_OPEN_ORDER_QUERY_KEY, currency, type],
-    queryFn: async ({ pageParam }) => {
-      const { data = [] } = (await fetch({ currency, type }, pageParam)).data;
-      if (!Array.isArray(data)) throw new Error('No list of orders');
-      return data;
-    },
+    queryFn: async ({ pageParam }) => ordersIn((await fetch({ currency, type }, pageParam)).data),
     initialPageParam: undefined as string | undefined,
     ...earlier,
     enabled: isLoggedIn,

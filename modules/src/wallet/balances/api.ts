@@ -29,7 +29,7 @@ export type MarketTicker = {
   year: number;
 };
 
-export const getBalances = (): FetchConfig<{ data: { wallet_balances?: WireBalance[] } & RefreshRate }> => ({
+export const getBalances = (): FetchConfig<{ data: { wallet_balances?: WireBalance[] | null } & RefreshRate }> => ({
   url: '/v3/wallet/balances',
   params: { hide_zero_balances: true },
   showSnackbarOnError: false,
