@@ -1,8 +1,12 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
+const { version } = require('./package.json');
 const { hasDebugTools, withoutDebugTools } = require('./plugins/debugTools');
 
 const config = getDefaultConfig(__dirname);
+
+// Kept files know the version that they were built for, and would tell it for ever.
+config.cacheVersion = version;
 
 // A module runs when it is first used, not when its importer loads: with hundreds of screens this keeps start-up flat.
 config.transformer.getTransformOptions = async () => ({

@@ -43,3 +43,61 @@ journey('Buys Bitcoin at once', async ({ customer, exchange }) => {
   await customer.goesBack();
   await customer.doesNotSee('Buy now');
 });
+
+journey('A price that has moved buys nothing, and an answer that is lost buys once', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer(verified);
+  await logIn(customer, sari);
+  await customer.opens('/buy/BTC');
+  await typesAmount(customer, '250000');
+  await customer.presses('Continue');
+  await customer.sees('Buy now');
+  await exchange.letsPass({ minutes: 1 });
+  await customer.presses('Buy now');
+  await customer.sees('The price of BTC has changed');
+  await customer.presses('Got it');
+  await customer.presses('Continue');
+
+  await customer.sees('Buy now');
+  await exchange.plans({ url: '/v2/trade', loseAnswer: true });
+  await customer.presses('Buy now');
+  await customer.sees('OK');
+  const { payload } = await exchange.does(sari, 'GET', '/v1/wallet/history/list?txType=trading');
+  expect(payload).toHaveLength(1);
+});
+
+journey('Sells all of a coin, and says what could be better', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer({ ...verified, balances: { ETH: '1.5' } });
+  await exchange.setsPrices({ ETH: 50_000_000 });
+  await exchange.tries({ 'in-app-rating-experiment': 'on', 'in-app-rating-feature-sell-crypto': 'on' });
+  await logIn(customer, sari);
+  await customer.opens('/sell/ETH');
+  await customer.presses('100%');
+  await customer.presses('Type the amount in Rupiah');
+  await expect(customer.page.getByLabel('Rp', { exact: true })).toHaveValue('74.850.000');
+  await typesAmount(customer, '0');
+  await customer.presses('Continue');
+  await customer.sees("You don't have that much");
+  await customer.presses('Change amount');
+  await customer.presses('Type the amount in Ethereum');
+  await customer.presses('100%');
+  await customer.presses('Continue');
+  await customer.sees("You're selling");
+  await customer.presses('Sell now');
+
+  await customer.sees('Do you like Dovra?');
+  await customer.presses('Not yet');
+  await customer.types('Write a review', 'Grafiknya kecil');
+  await customer.presses('Send');
+  await customer.sees('Thank you for telling us');
+  await customer.presses('OK');
+  await customer.isOnTab('Wallet');
+});
+
+journey('A guest may look at a price, and is asked to sign up for it', async ({ customer }) => {
+  await customer.opens('/buy/BTC');
+  await typesAmount(customer, '50000');
+  await customer.presses('Continue');
+  await customer.sees('Sign up with email');
+  await customer.opens('/buy/NOPE');
+  await customer.sees(`We couldn't find "NOPE"`);
+});

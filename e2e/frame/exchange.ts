@@ -67,6 +67,11 @@ export class ExchangeDesk {
     return this.post('switches', switches);
   }
 
+  /** What experiments have decided for everybody: `{ 'disable-firestore': 'on' }`. */
+  tries(experiments: Exchange['experiments']) {
+    return this.post('experiments', experiments);
+  }
+
   /** What the exchange says of the customer's identity from now on. */
   decides({ email }: Pick<Account, 'email'>, kyc: AccountFields['kyc']) {
     return this.post('accounts', { email, kyc });
