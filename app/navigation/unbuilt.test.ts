@@ -19,7 +19,7 @@ const unbuilt = `
 
   ArticleListDetailScreen CryptoEventDetailScreen ExploreScreen HomeScreen InboxScreen ProInboxScreen
 
-  CreatePriceAlertScreen DebugPriceAlertScreen MarketScreen MarketSearchScreen
+  CreatePriceAlertScreen DebugPriceAlertScreen
   PriceAlertOnboardingScreen PriceAlertScreen PriceAlertStack PriceAlertTokenSelectionScreen
 
   ProSplashScreen WebsocketLoggerDetailScreen WebsocketLoggerScreen

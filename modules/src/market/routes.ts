@@ -23,7 +23,7 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  MarketScreen: { in: 'MainScreen' },
+  MarketScreen: { in: 'MainScreen', screen: lazy(() => import('./tab/MarketScreen')) },
   EditMarketWatchlistScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./watchlist/EditMarketWatchlistScreen')),
@@ -34,7 +34,11 @@ export const routes = {
   },
   MarketAssetCategoryScreen: { in: 'MainStack', screen: lazy(() => import('./categories/MarketAssetCategoryScreen')) },
   MarketDetailScreen: { in: 'MainStack', screen: lazy(() => import('./coin/MarketDetailScreen')) },
-  MarketSearchScreen: { in: 'MainStack' },
+  MarketSearchScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./search/MarketSearchScreen')),
+    options: { headerShown: false },
+  },
   PriceAlertStack: { in: 'MainStack' },
   DebugPriceAlertScreen: { in: 'MainStack' },
   PriceAlertScreen: { in: 'PriceAlertStack' },

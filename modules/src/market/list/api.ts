@@ -43,7 +43,10 @@ type Markets = { markets?: MarketListItem[] } & Pick<Polled<unknown>, 'refresh_r
 
 export const getMarketList = (params: {
   /** Codes, parted by commas; empty for all. */
-  crypto_assets: string;
+  crypto_assets?: string;
+  /** The same for categories. */
+  category_ids?: string;
+  name?: string;
   sort: MarketSorting;
   limit?: number;
   stake_level: number;
@@ -51,3 +54,6 @@ export const getMarketList = (params: {
   url: '/v3/transaction/market/list',
   params: { ...params, is_allow_upcoming: true },
 });
+
+export const visibleOnes = ({ list }: Polled<MarketListItem>) =>
+  list.filter(({ currency_group, is_market_visible }) => is_market_visible && currency_group !== 'IDR');

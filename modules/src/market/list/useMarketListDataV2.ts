@@ -1,8 +1,7 @@
 import { hashKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
-import { useQueryStakingBenefits } from 'modules/staking/public';
-import { useAuth } from 'packages/auth/useAuth';
 import { atServersPace, type Polled, RetailQueryKeys, useFetch, useLoneQuery } from 'packages/network';
-import { getMarketList, type MarketListItem, type MarketSorting, MarketSortingField } from './api';
+import { getMarketList, type MarketListItem, type MarketSorting, MarketSortingField, visibleOnes } from './api';
+import { useStakeLevel } from './useStakeLevel';
 
 const { MARKET_LIST_QUERY_KEY } = RetailQueryKeys;
 
@@ -18,9 +17,7 @@ type Options = {
 export function useMarketListDataV2({ currencyGroups = [], limit, sortBy = MarketSortingField.DEFAULT }: Options = {}) {
   const fetch = useFetch(getMarketList);
   const client = useQueryClient();
-  const { isLoggedIn } = useAuth();
-  const { data: benefits } = useQueryStakingBenefits();
-  const stakeLevel = (isLoggedIn && benefits?.current_user_level) || 0;
+  const stakeLevel = useStakeLevel();
   const crypto_assets = currencyGroups.join();
   const asked = [sortBy, limit, crypto_assets];
 
@@ -44,6 +41,3 @@ export function useMarketListDataV2({ currencyGroups = [], limit, sortBy = Marke
     refetchInterval: atServersPace,
   });
 }
-
-const visibleOnes = ({ list }: Polled<MarketListItem>) =>
-  list.filter(({ currency_group, is_market_visible }) => is_market_visible && currency_group !== 'IDR');

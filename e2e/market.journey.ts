@@ -1,0 +1,40 @@
+import { expect } from '@playwright/test';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+journey('Sari finds a market', async ({ customer, exchange }) => {
+  await logIn(customer, await exchange.hasCustomer());
+  await customer.opens('/market');
+  await customer.sees('Bitcoin');
+
+  await customer.presses('Filter');
+  await customer.presses({ en: 'DeFi', id: 'DeFi' });
+  await customer.presses({ en: 'Memes', id: 'Meme' });
+  const button = customer.page.getByRole('button', { name: /\d+/ }).filter({ visible: true }).last();
+  await button.waitFor();
+  const count = Number(/\d+/.exec((await button.textContent())!)![0]);
+  await customer.takePicture('filter');
+  await button.click();
+  const rows = customer.page.getByTestId(/^lbl-percent-change-/).filter({ visible: true });
+  await expect(rows).toHaveCount(count);
+  await customer.takePicture('filtered');
+
+  await customer.presses('Sort by');
+  await customer.presses('Top gainers (24 hours)');
+  await customer.takePicture('sort');
+  await customer.presses('Apply');
+  await expect(rows).toHaveCount(count);
+  await customer.takePicture('sorted');
+});
+
+journey('A search that fails can be corrected', async ({ customer, exchange }) => {
+  await customer.opens('/market');
+  await customer.sees('Bitcoin');
+  await customer.types('Search', 'qwertz');
+  await customer.sees('We couldn\'t find "qwertz"');
+  await exchange.plans({ url: 'name=sol&', status: 400, times: 9 });
+  await customer.types('Search', 'sol');
+  await customer.sees("We couldn't load this");
+  await customer.types('Search', 'sola');
+  await customer.sees('Solana');
+});

@@ -1,0 +1,42 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { ScreenContainer } from 'packages/components';
+import { SceneMap, TabViewContainer } from 'packages/tessel-ui';
+import { useCallback, useState } from 'react';
+import { FuturesMarketTab } from './FuturesMarketTab';
+import { SpotMarketTab } from './SpotMarketTab';
+import { useHasSeenMarketScreen } from './useHasSeenMarketScreen';
+
+const tabs = [
+  { key: 'spot', title: 'pro.futures.tab.spot' },
+  { key: 'futures', title: 'pro.futures.tab.futures' },
+];
+
+const renderScene = SceneMap({ spot: SpotMarketTab, futures: FuturesMarketTab });
+
+/** The Market tab. Whoever comes back to it finds the page that it was opened with. */
+export default function MarketScreen() {
+  const { params } = useCommonProps<'MarketScreen'>().route;
+  const first = params?.initialTab === 'FUTURES' ? 1 : 0;
+  const [index, setIndex] = useState(first);
+  const [openedWith, setOpenedWith] = useState(params);
+  if (openedWith !== params) {
+    setOpenedWith(params);
+    setIndex(first);
+  }
+  useFocusEffect(useCallback(() => () => setIndex(first), [first]));
+  useHasSeenMarketScreen();
+
+  return (
+    <ScreenContainer safeAreaBottom={false} enableFocusAwareStatusBar>
+      <TabViewContainer
+        routes={tabs}
+        currentIndex={index}
+        onIndexChange={setIndex}
+        renderScene={renderScene}
+        swipeEnabled={false}
+        lazy
+      />
+    </ScreenContainer>
+  );
+}
