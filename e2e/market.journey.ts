@@ -38,3 +38,10 @@ journey('A search that fails can be corrected', async ({ customer, exchange }) =
   await customer.types('Search', 'sola');
   await customer.sees('Solana');
 });
+
+journey('A guest reads what others write about a coin', async ({ customer }) => {
+  await customer.opens('/market/BTC');
+  await customer.presses('News');
+  await customer.sees('Bitcoin news');
+  await customer.sees('Bitcoin naik setelah pekan yang tenang');
+});

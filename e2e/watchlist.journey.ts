@@ -20,3 +20,18 @@ journey('Sari puts her watchlist in order', async ({ customer, exchange }) => {
   await customer.goesBack();
   await expect.poll(watched).toEqual(['ETH', 'BTC', 'DVQ', 'SOL']);
 });
+
+journey('The star of a coin changes the list that was saved, and no other', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer({ lists: { wallets: [], watched: ['ADA'], pro: [], futures: [] } });
+  await customer.opens('/market/SOL');
+  await customer.presses('SOL in your watchlist');
+  await customer.sees('Log in');
+
+  await logIn(customer, sari);
+  await exchange.plans({ url: '/v2/retail-tools/watchlists', delay: 3000 });
+  await customer.opens('/market/SOL');
+  await customer.cannotPress('SOL in your watchlist');
+  await customer.presses('SOL in your watchlist');
+  await customer.sees('SOL is in your watchlist');
+  await expect.poll(async () => (await exchange.accountOf(sari.email)).lists.watched).toEqual(['ADA', 'SOL']);
+});

@@ -46,6 +46,7 @@ export function useTabBar({
       key,
       {
         labelText: t(title),
+        accessibilityLabel: t(title),
         label: ({ focused }) => (
           // The kit would put a badge into the far corner of a wide tab.
           <Box flexDirection="row" alignItems="center" justifyContent="center" gap="xxs">

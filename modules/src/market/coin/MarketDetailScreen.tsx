@@ -10,9 +10,10 @@ import { navigationService } from 'packages/navigation';
 import { useGroupQuery } from 'packages/network';
 import { TabViewContainer, Text, TouchableOpacity, useNavigationHeader, useTheme } from 'packages/tessel-ui';
 import { useState } from 'react';
+import { MarketDetailNewsTab } from '../news/MarketDetailNewsTab';
+import { TabToCome } from '../TabToCome';
 import { MarketFavoriteIcon } from '../watchlist/MarketFavoriteIcon';
 import { MarketDetailGeneralTab } from './MarketDetailGeneralTab';
-import { TabToCome } from './TabToCome';
 import { TradeBar } from './TradeBar';
 import { useFirstDayView } from './useFirstDayView';
 
@@ -61,6 +62,8 @@ export default function MarketDetailScreen() {
                 route.key === 'general' ? (
                   // With its own key nothing of the last coin stays.
                   <MarketDetailGeneralTab key={currencyGroup} wallet={known!} />
+                ) : route.key === 'news' ? (
+                  <MarketDetailNewsTab wallet={known!} />
                 ) : (
                   <TabToCome />
                 )

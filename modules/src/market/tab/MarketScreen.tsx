@@ -3,7 +3,7 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
 import { SceneMap, TabViewContainer } from 'packages/tessel-ui';
 import { useCallback, useState } from 'react';
-import { FuturesMarketTab } from './FuturesMarketTab';
+import { TabToCome } from '../TabToCome';
 import { SpotMarketTab } from './SpotMarketTab';
 import { useHasSeenMarketScreen } from './useHasSeenMarketScreen';
 
@@ -12,7 +12,7 @@ const tabs = [
   { key: 'futures', title: 'pro.futures.tab.futures' },
 ];
 
-const renderScene = SceneMap({ spot: SpotMarketTab, futures: FuturesMarketTab });
+const renderScene = SceneMap({ spot: SpotMarketTab, futures: TabToCome });
 
 /** The Market tab. Whoever comes back to it finds the page that it was opened with. */
 export default function MarketScreen() {
