@@ -82,6 +82,13 @@ test('a screen is reached from every area, and what the customer came from stays
   expect(app.open()).toBe('MainStack(MainScreen)');
 });
 
+test('a tab opens from the one beside it, also where a page would open once more', () => {
+  setPlaces({ MainScreen: { in: 'AppStack' }, HomeScreen: { in: 'MainScreen' }, WalletScreen: { in: 'MainScreen' } });
+  const tabs = { key: 'tabs', type: 'tab', index: 0, routes: [{ name: 'HomeScreen' }, { name: 'WalletScreen' }] };
+  const root = { key: 'root', index: 0, routes: [{ name: 'MainScreen', state: tabs }] };
+  expect(planNavigate(root, { name: 'WalletScreen' }, 'push')).toMatchObject({ type: 'NAVIGATE', target: 'tabs' });
+});
+
 test('navigating returns to a screen that is open already; pushing opens it once more', () => {
   const app = start();
   for (const name of ['SettingsScreen', 'MarketDetailScreen']) app.run((root) => planNavigate(root, { name }));

@@ -84,7 +84,9 @@ export function planNavigate(root: State, to: Target, kind: 'navigate' | 'push' 
   const holder = holderOf(to.name, focused);
   if (!holder) return CommonActions.navigate(to.name, to.params);
   const { target, below } = meet(holder, focused);
-  if (isVisit(to.name, holder, below) || (below.length === 0 && kind === 'push')) {
+  // Of each tab there is one: nothing can be put above it.
+  const isTab = focused.some((step) => step.key === target && !step.isStack);
+  if (isVisit(to.name, holder, below) || (below.length === 0 && kind === 'push' && !isTab)) {
     const step = nested(below, to);
     return at(StackActions.push(step.name, step.params), target);
   }

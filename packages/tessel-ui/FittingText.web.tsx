@@ -1,6 +1,8 @@
 import { type ComponentRef, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
+const SMALLEST = 6;
+
 type TextRef = ComponentRef<typeof Text>;
 
 /** A browser would cut a long figure off; this shrinks it until it fits its place, as phones do. */
@@ -11,21 +13,21 @@ export function FittingText({ ref, ...props }: TextProps & { ref?: Ref<TextRef> 
 
   useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
-    const shrink = () => {
-      element.style.fontSize = `${fontSize}px`;
+    const shrink = (size = fontSize) => {
+      element.style.fontSize = `${size}px`;
       const share = element.clientWidth / element.scrollWidth;
-      if (share < 1) {
-        element.style.fontSize = `${Math.floor(fontSize * share * 10) / 10}px`;
-      }
+      // Again, because a part in a size of its own stays as wide as it is.
+      if (share < 1 && size > SMALLEST) shrink(Math.floor(size * share * 10) / 10);
     };
     shrink();
-    const observer = new ResizeObserver(shrink);
+    const fit = () => shrink();
+    const observer = new ResizeObserver(fit);
     observer.observe(element);
     // A face that arrives late is wider or narrower than the one that stood in for it, in a place of the same size.
-    document.fonts?.addEventListener('loadingdone', shrink);
+    document.fonts?.addEventListener('loadingdone', fit);
     return () => {
       observer.disconnect();
-      document.fonts?.removeEventListener('loadingdone', shrink);
+      document.fonts?.removeEventListener('loadingdone', fit);
     };
   });
 

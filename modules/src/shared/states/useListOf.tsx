@@ -3,6 +3,7 @@ import { LoadingCircle } from 'packages/components/loaders';
 import { type QueryState, useGroupQuery } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import type { ComponentProps } from 'react';
+import { ErrorCard } from './ErrorCard';
 import { ErrorView } from './ErrorView';
 import { Section } from './Section';
 
@@ -26,7 +27,7 @@ type Texts = Pick<ComponentProps<typeof Section>, 'loading' | 'empty' | 'failed'
 export function useListOf(query: Pages, texts: Texts = {}) {
   const { isRefresh, refetchAll } = useGroupQuery();
   return {
-    ListEmptyComponent: <Section of={query} {...texts} />,
+    ListEmptyComponent: <Section of={query} failed={failed} {...texts} />,
     ListFooterComponent: <NextPage of={query} />,
     onEndReached: () => {
       if (query.hasNextPage && !query.isFetching && !query.isFetchNextPageError) void query.fetchNextPage?.();
@@ -34,6 +35,9 @@ export function useListOf(query: Pages, texts: Texts = {}) {
     refreshControl: <RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />,
   };
 }
+
+// Lists run from edge to edge.
+const failed = (retry: () => unknown) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />;
 
 function NextPage({ of: { isFetchingNextPage, isFetchNextPageError, fetchNextPage } }: { of: Pages }) {
   if (isFetchingNextPage) {

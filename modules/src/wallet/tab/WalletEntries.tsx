@@ -67,7 +67,12 @@ function WalletOrderEntryPoint() {
         {t('wallet.all_orders.header')}
       </Text>
       {count ? (
-        <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary">{`${count} Order`}</Text>
+        <Text
+          variant="label14"
+          fontFamily="Inter-SemiBold"
+          color="productPrimary"
+          flexShrink={0}
+        >{`${count} Order`}</Text>
       ) : null}
       <ChevronRight width={20} height={20} color={colors.inkTertiary} />
     </Entry>
