@@ -18,7 +18,9 @@ journey('Buys Bitcoin at once', async ({ customer, exchange }) => {
   const sari = await exchange.hasCustomer(verified);
   await exchange.setsPrices({ BTC: 1_000_000_000 });
   await logIn(customer, sari);
-  await customer.opens('/buy/btc');
+  await customer.opens('/market/BTC');
+  await customer.sees('Rp 998.000.000');
+  await customer.presses('Buy');
   await customer.sees('Rp 1.002.000.000');
   await customer.sees('Rp 1.000.000');
 
@@ -93,11 +95,17 @@ journey('Sells all of a coin, and says what could be better', async ({ customer,
   await customer.isOnTab('Wallet');
 });
 
-journey('A guest may look at a price, and is asked to sign up for it', async ({ customer }) => {
+journey('A guest may look at a price, and is asked to sign up for it', async ({ customer, exchange }) => {
   await customer.opens('/buy/BTC');
   await typesAmount(customer, '50000');
   await customer.presses('Continue');
   await customer.sees('Sign up with email');
+
+  const sari = await exchange.hasCustomer(verified);
+  await exchange.does(sari, 'PUT', '/v2/retail-tools/watchlists', { currencies: ['SOL'] });
+  await logIn(customer, sari);
+  await customer.opens('/market/SOL');
+  await customer.page.getByTestId('starFilledIcon').waitFor();
   await customer.opens('/buy/NOPE');
   await customer.sees(`We couldn't find "NOPE"`);
 });

@@ -6,6 +6,7 @@ import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent
 import { Section } from 'modules/shared/states/Section';
 import { useQueryWallets, useQueryWalletTokenSettings } from 'modules/wallet/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { LoadingCircle } from 'packages/components/loaders';
 import { useGroupQuery } from 'packages/network';
 import { TradingSwitcher } from '../shared/TradingSwitcher';
 import { TradeForm } from './TradeForm';
@@ -30,7 +31,7 @@ export default function TradeScreen() {
             <TradingSwitcher currencyGroup={currencyGroup} tradeType={type} tradingMode="instant" />
           )}
         </Header>
-        <Section of={catalogue} failed={(retry) => <BasicErrorView retry={retry} />}>
+        <Section of={catalogue} loading={<LoadingCircle />} failed={(retry) => <BasicErrorView retry={retry} />}>
           {(wallets) => {
             const find = (code: string) => wallets.find((wallet) => wallet.currencyGroup === code);
             const [coin, rupiah] = [find(currencyGroup), find('IDR')];
