@@ -38,7 +38,7 @@ journey('A guest reads all about a coin, and goes on to the next', async ({ cust
   await expect(headline).toHaveCount(0);
   await customer.reloads();
   await customer.sees('About Bitcoin');
-  await expect(page.getByLabel(/^(Show a line|Tampilkan garis)$/)).toBeVisible();
+  await customer.presses('Show a line');
 
   for (const section of ['About Bitcoin', 'Learn at the academy', 'Market data', 'Discover other crypto']) {
     await customer.scrollsTo(section);
@@ -64,7 +64,7 @@ journey('Somebody sorts the coins of a category', async ({ customer, exchange })
   type Volume = { trading_volume_24h: number };
 
   await customer.opens('/market/category/money');
-  await customer.sees('Digital money');
+  await customer.sees({ en: 'Digital money', id: 'Uang digital' });
   const prices = page.locator('[data-testid^="lbl-price-"]:not([data-testid$="-up"], [data-testid$="-down"])');
   const codes = () => prices.evaluateAll((found) => found.map(({ dataset }) => dataset.testid!.slice(10)));
   await expect.poll(codes).toEqual(own);

@@ -21,6 +21,7 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   amount: () => import('./amount'),
   money: () => import('./money'),
   charts: () => import('./charts'),
+  markets: () => import('./markets'),
   pin: () => import('./pin'),
   security: () => import('./security'),
   forms: () => import('./forms'),

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'packages/i18n';
 import { RetailQueryKeys } from 'packages/network';
-import { fetchCategories, fetchPosts } from './api';
+import { ACADEMY_API_URL, fetchCategories, fetchPosts } from './api';
 
 const { TRADING_MARKET_ACADEMY_CATEGORIES_QUERY_KEY, TRADING_MARKET_ACADEMY_POSTS_QUERY_KEY } = RetailQueryKeys;
 
@@ -11,6 +11,7 @@ function useQueryMarketAcademyCategoryId({ currencyGroup }: { currencyGroup: str
   const { data } = useQuery({
     queryKey: [TRADING_MARKET_ACADEMY_CATEGORIES_QUERY_KEY, currencyGroup],
     queryFn: () => fetchCategories({ currencyGroup }),
+    enabled: ACADEMY_API_URL !== '',
   });
   return data?.[0]?.translations[i18n.language === 'en' ? 'en' : 'id'];
 }

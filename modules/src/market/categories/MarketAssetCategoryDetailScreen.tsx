@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
+import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { useListOf } from 'modules/shared/states/useListOf';
 import { type TokenSettings, useQueryWalletTokenSettings } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
@@ -26,7 +27,7 @@ export default function MarketAssetCategoryDetailScreen() {
   const category = useQueryMarketCategoryDetail(categoryId);
   const { data: settings } = useQueryWalletTokenSettings();
   const [sorting, setSorting] = useState<Sorting>();
-  const assets = category.data && (category.data.crypto_assets ?? []);
+  const assets = category.data?.crypto_assets;
   const markets = useMemo(
     () => assets && sorted(assets, sorting).map((asset) => marketOf(asset, settings)),
     [assets, sorting, settings],
@@ -36,6 +37,7 @@ export default function MarketAssetCategoryDetailScreen() {
     {
       loading: <Shapes />,
       empty: <EmptyState title={t('market.category.empty')} />,
+      failed: (retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />,
     },
   );
   return (
@@ -73,7 +75,7 @@ function marketOf(asset: MarketCategoryAsset, settings: TokenSettings[] | undefi
 type HeadProps = { category: MarketCategoryDetail; sorting: Sorting; setSorting: (next: Sorting) => void };
 
 function Head({ category, sorting, setSorting }: HeadProps) {
-  const { name, description, total_gainers = 0, total_lossers = 0, crypto_assets = [] } = category;
+  const { name, description, total_gainers = 0, total_lossers = 0, crypto_assets } = category;
   return (
     <Box px="m" gap="m">
       <Box gap="xs">

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyledFlatList } from 'modules/shared/screen/lists';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
+import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { useListOf } from 'modules/shared/states/useListOf';
 import { WalletLogoV2 } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
@@ -30,7 +31,11 @@ export default function MarketAssetCategoryScreen() {
     .sort((one, other) => Number(other.average_24h_price_change) - Number(one.average_24h_price_change));
   const list = useListOf(
     { ...categories, data: found },
-    { loading: <Shapes />, empty: <EmptySearchComponent searchValue={searched} /> },
+    {
+      loading: <Shapes />,
+      empty: <EmptySearchComponent searchValue={searched} />,
+      failed: (retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />,
+    },
   );
   return (
     <ScreenContainer safeAreaTop={false} safeAreaBottom={false}>

@@ -31,7 +31,7 @@ export type MarketCategoryDetail = {
   average_price_changes_24h_percentage?: Amount;
   total_gainers?: number;
   total_lossers?: number;
-  crypto_assets?: MarketCategoryAsset[];
+  crypto_assets: MarketCategoryAsset[];
 };
 
 const inLanguage = (language: string) => ({ headers: { 'Accept-Language': language } });

@@ -22,6 +22,10 @@ export function useQueryMarketCategoryDetail(categoryId: number | string) {
   const { language } = useTranslation().i18n;
   return useQuery({
     queryKey: [MARKET_CATEGORY_DETAIL_QUERY_KEY, categoryId, language],
-    queryFn: async () => (await fetch(categoryId, language)).data.data,
+    queryFn: async () => {
+      const category = (await fetch(categoryId, language)).data.data;
+      if (!Array.isArray(category.crypto_assets)) throw new Error('No list of coins');
+      return category;
+    },
   });
 }

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
+import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { Section } from 'modules/shared/states/Section';
 import { useQueryWallets } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
@@ -50,6 +51,7 @@ export default function MarketDetailScreen() {
       <Section
         of={{ ...catalogue, data: catalogue.data && [wallet ?? []].flat() }}
         empty={<EmptySearchComponent searchValue={currencyGroup} />}
+        failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
       >
         {([known]) => (
           <>

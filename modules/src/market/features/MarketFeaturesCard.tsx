@@ -14,7 +14,7 @@ import { useTranslation } from 'packages/i18n';
 import { DCA, Earn, Notification, Wallet } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { hasNoAnswer } from 'packages/network';
-import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';
+import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import type { IconComponent } from 'packages/tessel-ui/iconComponent';
 import { useTracking } from 'packages/tracking';
 import {
@@ -123,13 +123,14 @@ function PriceAlertEntry({ currencyGroup, name }: { currencyGroup: string; name:
 /** Names the best rate to whoever earns nothing with the coin yet. */
 function EarnEntry({ currencyGroup, balances }: { currencyGroup: string; balances: EarnAssetBalances }) {
   const { t } = useTranslation();
+  const { colors } = useTheme();
   const { logEvent } = useTracking();
   const { total_balance, data_flexible, data_locked } = balances;
   const rates = [data_flexible?.percentage, data_locked?.max_percentage].map((rate) => readDecimalText(rate) ?? 0);
   const best = bn.max(...rates);
   const isPromoted = best.gt(0) && readDecimalText(total_balance)?.isZero() === true;
   return (
-    <Shimmer flex={1}>
+    <Shimmer flex={1} light={colors.canvasPrimary}>
       <Entry
         Icon={Earn}
         label={t('market.earn.entry') + (isPromoted ? ` +${best.toFormat()}%` : '')}

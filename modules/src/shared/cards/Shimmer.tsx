@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Box } from 'packages/tessel-ui';
 import type { BoxProps } from 'packages/tessel-ui/Box';
+import { withAlpha } from 'packages/tessel-ui/theme/colour';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
@@ -21,10 +22,19 @@ type Props = BoxProps & {
   animating?: boolean;
   /** Rest between two sweeps, in ms. */
   pauseDuration?: number;
+  /** Of the band: what lies under it, where that isn't a button's fill. */
+  light?: string;
 };
 
 /** Draws the eye to a value with a band of light that runs across it. */
-export function Shimmer({ animating = true, pauseDuration = 0, children, onLayout, ...props }: Props) {
+export function Shimmer({
+  animating = true,
+  pauseDuration = 0,
+  light = '#ffffff',
+  children,
+  onLayout,
+  ...props
+}: Props) {
   const [width, setWidth] = useState(0);
   const progress = useSharedValue(0);
 
@@ -53,7 +63,7 @@ export function Shimmer({ animating = true, pauseDuration = 0, children, onLayou
         {animating && (
           <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, sweep]}>
             <LinearGradient
-              colors={['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.9)', 'rgba(255, 255, 255, 0)']}
+              colors={[withAlpha(light, 0), withAlpha(light, 0.9), withAlpha(light, 0)]}
               start={{ x: 0, y: 0.5 }}
               end={end}
               style={StyleSheet.absoluteFill}
