@@ -13,6 +13,7 @@ import {
 } from '../balances/queries';
 import { useHideZeroBalance } from './useHideZeroBalance';
 import { WalletRows } from './WalletRows';
+import { withoutZeros } from './withoutZeros';
 
 type Props = Pick<ComponentProps<typeof WalletRows>, 'refreshControl'> & {
   /** Scrolls away with the rows. */
@@ -26,13 +27,10 @@ export function WalletBalanceList({ head, refreshControl }: Props) {
   const [hidesZero, setHidesZero] = useHideZeroBalance();
   const { data: wallets, isError } = useQueryWalletBalanceList();
   const { data: held } = useVisibleBalanceCurrencies();
-  // Who holds nothing sees all there is.
-  const shown = held?.length ? wallets?.filter(({ currencyGroup }) => held.includes(currencyGroup)) : wallets;
   return (
     <WalletRows
       ref={list}
-      // Without an answer nobody knows what to leave out: rather wait than show what isn't held.
-      wallets={hidesZero ? (held || isError ? shown : undefined) : wallets}
+      wallets={hidesZero ? withoutZeros({ wallets, held, isError }) : wallets}
       isError={isError}
       refreshControl={refreshControl}
       ListHeaderComponent={
