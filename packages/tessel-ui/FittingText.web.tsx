@@ -1,4 +1,4 @@
-import { type ComponentRef, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { type ComponentRef, type Ref, useCallback, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
 const SMALLEST = 6;
@@ -8,28 +8,41 @@ type TextRef = ComponentRef<typeof Text>;
 /** A browser would cut a long figure off; this shrinks it until it fits its place, as phones do. */
 export function FittingText({ ref, ...props }: TextProps & { ref?: Ref<TextRef> }) {
   const text = useRef<TextRef>(null);
+  const fitted = useRef('');
   useImperativeHandle(ref, () => text.current as TextRef);
-  const { fontSize = 14 } = StyleSheet.flatten(props.style) ?? {};
+  const { fontSize = 14, fontVariant } = StyleSheet.flatten(props.style) ?? {};
+  const hasEvenDigits = fontVariant?.includes('tabular-nums') ?? false;
 
-  useLayoutEffect(() => {
+  const fit = useCallback(() => {
     const element = text.current as unknown as HTMLElement;
-    const shrink = (size = fontSize) => {
+    const shrink = (size: number) => {
       element.style.fontSize = `${size}px`;
       const share = element.clientWidth / element.scrollWidth;
       // Again, because a part in a size of its own stays as wide as it is.
       if (share < 1 && size > SMALLEST) shrink(Math.floor(size * share * 10) / 10);
     };
-    shrink();
-    const fit = () => shrink();
+    shrink(fontSize);
+  }, [fontSize]);
+
+  useLayoutEffect(() => {
+    const content = (text.current as unknown as HTMLElement).textContent ?? '';
+    // To measure is to lay out the whole page, and a price that moves is as wide as before.
+    const shape = hasEvenDigits ? content.replace(/\d/g, '0') : content;
+    if (shape !== fitted.current) fit();
+    fitted.current = shape;
+  });
+
+  useLayoutEffect(() => {
+    fit();
     const observer = new ResizeObserver(fit);
-    observer.observe(element);
+    observer.observe(text.current as unknown as HTMLElement);
     // A face that arrives late is wider or narrower than the one that stood in for it, in a place of the same size.
     document.fonts?.addEventListener('loadingdone', fit);
     return () => {
       observer.disconnect();
       document.fonts?.removeEventListener('loadingdone', fit);
     };
-  });
+  }, [fit]);
 
   return <Text {...props} ref={text} />;
 }

@@ -1,5 +1,6 @@
 import { CANDLE_ROOM, CandleChart } from 'modules/shared/charts/CandleChart';
 import { ChartLineV3 } from 'modules/shared/charts/ChartLineV3';
+import type { CandlePoint } from 'modules/shared/charts/ChartPoint';
 import { ChartTimelineButtons, K_CHART_MARKET_DETAIL_SCREEN } from 'modules/shared/charts/ChartTimelineButtons';
 import type { ChartInterval } from 'modules/shared/charts/intervals';
 import { allTimelineLabels } from 'modules/shared/charts/timelineLabels';
@@ -43,7 +44,7 @@ const WEEK = 1;
 export const MarketChart = (props: MarketChartProps) => <Chart key={props.wallet.currencyGroup} {...props} />;
 
 function Chart({ wallet, isShowMarketShare = false, onPressTimelineButton }: MarketChartProps) {
-  const { currencyGroup, name, color } = wallet;
+  const { currencyGroup, name } = wallet;
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { logEvent } = useTracking();
@@ -57,9 +58,6 @@ function Chart({ wallet, isShowMarketShare = false, onPressTimelineButton }: Mar
     () => toChartPoints(history.data ?? [], interval, isCandles),
     [history.data, interval, isCandles],
   );
-  const { index, handlers } = useSelectedPoint(READS_EVERY_MS);
-  const selected = index === undefined ? undefined : points[index];
-  const height = useChartHeight();
 
   const changePeriod = (next: number) => {
     const chosen = allTimelineLabels(t)[next]!.value;
@@ -85,24 +83,11 @@ function Chart({ wallet, isShowMarketShare = false, onPressTimelineButton }: Mar
 
   return (
     <Box testID="MarketChart">
-      <Box minHeight={80} px="m" flexDirection="row" alignItems="center" gap="m">
-        {isCandles && selected ? (
-          <CandleHeadline candle={selected} span={getCandleTime(interval)} />
-        ) : (
-          <PriceHeadline {...{ name, latestPrice, selected }} first={points[0]} isHelpSmall={isShowMarketShare} />
-        )}
-        {isShowMarketShare && !(isCandles && selected) && (
-          <IconButton accessibilityLabel={t('general.label.share_image')} onPress={share}>
-            <ShareAlternative />
-          </IconButton>
-        )}
-      </Box>
-      {/* As high for a line as for candles: what lies below stays where it is. */}
-      <Box height={height + CANDLE_ROOM} justifyContent="center" aria-busy={!history.data}>
-        {!history.data && <LoadingCircle color={colors.canvasSecondary} />}
-        {history.data && isCandles && <CandleChart data={points} height={height} {...handlers} />}
-        {history.data && !isCandles && <ChartLineV3 data={points} color={color} height={height} {...handlers} />}
-      </Box>
+      <ReadPrices
+        {...{ wallet, interval, latestPrice, isCandles }}
+        points={history.data && points}
+        onShare={isShowMarketShare ? share : undefined}
+      />
       <Box alignItems="flex-end" px="m" mb="xs" opacity={0.2}>
         <DovraLogoSolid color={colors.inkTertiary} aria-hidden />
       </Box>
@@ -126,6 +111,54 @@ function Chart({ wallet, isShowMarketShare = false, onPressTimelineButton }: Mar
       </Box>
       <Failure name={name} history={history} />
     </Box>
+  );
+}
+
+type ReadPricesProps = {
+  wallet: SupportedCurrency;
+  interval: ChartInterval;
+  latestPrice: number | undefined;
+  /** Undefined while they are not known. */
+  points: CandlePoint[] | undefined;
+  isCandles: boolean;
+  onShare?: () => void;
+};
+
+/** The prices, and what a finger on them reads. Only the headline is drawn while it moves. */
+function ReadPrices({ wallet, interval, latestPrice, points, isCandles, onShare }: ReadPricesProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { index, handlers } = useSelectedPoint(READS_EVERY_MS);
+  const selected = index === undefined ? undefined : points?.[index];
+  const height = useChartHeight();
+  return (
+    <>
+      <Box minHeight={80} px="m" flexDirection="row" alignItems="center" gap="m">
+        {isCandles && selected ? (
+          <CandleHeadline candle={selected} span={getCandleTime(interval)} />
+        ) : (
+          <>
+            <PriceHeadline
+              {...{ latestPrice, selected }}
+              name={wallet.name}
+              first={points?.[0]}
+              isHelpSmall={onShare !== undefined}
+            />
+            {onShare && (
+              <IconButton accessibilityLabel={t('general.label.share_image')} onPress={onShare}>
+                <ShareAlternative />
+              </IconButton>
+            )}
+          </>
+        )}
+      </Box>
+      {/* As high for a line as for candles: what lies below stays where it is. */}
+      <Box height={height + CANDLE_ROOM} justifyContent="center" aria-busy={!points}>
+        {!points && <LoadingCircle color={colors.canvasSecondary} />}
+        {points && isCandles && <CandleChart data={points} height={height} {...handlers} />}
+        {points && !isCandles && <ChartLineV3 data={points} color={wallet.color} height={height} {...handlers} />}
+      </Box>
+    </>
   );
 }
 
