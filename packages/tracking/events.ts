@@ -351,3 +351,5 @@ export const K_TRACKING_FIRST_DAY_OPEN_MARKET_PERPS = 'First Day Open: Dovra Pro
 export const K_TRACKING_FIRST_DAY_OPEN_MARKET_DETAIL_PERPS = 'First Day Open: Dovra Pro Futures Market Detail Page';
 export const K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_NFT = 'Page View: Web3 Receive - View Receive NFT Screen';
 export const K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_TOKEN = 'Page View: Web3 Receive - View Receive Token Screen';
+export const K_TRACKING_CLICK_TRANSFER_BUTTON_PRO = 'Pro: Click - Transfer Button';
+export const K_TRACKING_PAGE_VIEW_WALLET_OVERVIEW = 'Pro: Page View - Wallet (Overview)';

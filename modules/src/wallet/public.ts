@@ -3,7 +3,7 @@ export { Arrow, DiffPriceText } from './amounts/DiffPriceText';
 export { FormattedBalanceText } from './amounts/FormattedBalanceText';
 export { formatRupiah } from './amounts/formats';
 export { RealtimeIDRValueText, StaticIDRValueText } from './amounts/IDRValueText';
-export { LeadingFigure } from './amounts/LeadingFigure';
+export { TotalValue, type TotalValueProps } from './amounts/TotalValue';
 export { WalletBalanceValueText } from './amounts/WalletBalanceValueText';
 export type { MarketTicker, WalletBalance, WalletBalanceValue } from './balances/api';
 export {
@@ -32,4 +32,3 @@ export {
 export { CachedSVG } from './logos/CachedSVG';
 export { DefaultTokenLogo } from './logos/DefaultTokenLogo';
 export { WalletLogo, WalletLogoByCurrencyGroup, WalletLogoV2, WalletOverviewAssetLogo } from './logos/WalletLogo';
-export { useUnifiedWalletStore } from './useUnifiedWalletStore';

@@ -1,59 +1,9 @@
-import { useBalanceObfuscation } from 'modules/shared/amount/balanceHiding';
-import { formatRupiah, LeadingFigure, useQueryUserBalanceTotal } from 'modules/wallet/public';
+import { TotalValue, type TotalValueProps, useQueryUserBalanceTotal } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
-import { Eye, EyeOff } from 'packages/icons';
-import { hasNoAnswer } from 'packages/network';
-import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
-import type { BoxProps } from 'packages/tessel-ui/Box';
-import type { ReactNode } from 'react';
 
-type Props = BoxProps & {
-  /** Beside the title. */
-  icon?: ReactNode;
-  onPressTitle?: () => void;
-};
-
-/** What everything is worth, and the eye that hides all balances of the app. */
-export function TotalAssetValueHeader({ icon, onPressTitle, ...props }: Props) {
+/** What everything is worth that the customer has in the retail wallet. */
+export function TotalAssetValueHeader(props: Omit<TotalValueProps, 'of' | 'title'>) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const total = useQueryUserBalanceTotal({ enableRefetch: true });
-  const { isObfuscated, handleToggleVisibility } = useBalanceObfuscation();
-  const EyeIcon = isObfuscated ? EyeOff : Eye;
-  return (
-    <Box alignItems="flex-start" {...props}>
-      <TouchableOpacity
-        flexDirection="row"
-        alignItems="center"
-        gap="xs"
-        hitSlop={{ top: 16, bottom: 4 }}
-        onPress={onPressTitle}
-      >
-        <Text variant="label12" color="inkTertiary" testID="lbl-total-asset-value">
-          {t('retail.wallet.total_asset_value.label')}
-        </Text>
-        {icon}
-      </TouchableOpacity>
-      <TouchableOpacity
-        flexDirection="row"
-        alignItems="center"
-        gap="s"
-        mt="xxxs"
-        maxWidth="100%"
-        hitSlop={{ bottom: 8 }}
-        onPress={handleToggleVisibility}
-      >
-        <LeadingFigure flexShrink={1} isError={hasNoAnswer(total)} testID="lbl-total-asset">
-          {total.data && formatRupiah(total.data)}
-        </LeadingFigure>
-        <EyeIcon
-          width={20}
-          height={20}
-          color={colors.inkTertiary}
-          aria-label={t(isObfuscated ? 'wallet.balance.show.label' : 'wallet.balance.hide.label')}
-          testID="btn-eye-icon"
-        />
-      </TouchableOpacity>
-    </Box>
-  );
+  return <TotalValue {...props} of={total} title={t('retail.wallet.total_asset_value.label')} />;
 }

@@ -1,6 +1,7 @@
 import { customerKey } from 'packages/storage';
 
 export type { ProStepUpParams } from './askForProof';
+export type { ProAsset, ProSymbol } from './balances/api';
 export { useQueryAssets, useQueryGetMargins, useQuerySymbolsReference } from './balances/queries';
 export { FeatureControlProvider, useFeatureControlContext } from './featureControl/FeatureControlProvider';
 export { useIsFeatureEntryAllowed } from './featureControl/useIsFeatureEntryAllowed';

@@ -12,10 +12,11 @@ import { useFetch } from './useFetch';
 
 type Keys = { access_token?: string; secret?: string; nex_key_id?: string; nex_private_key_base64?: string };
 
-const login = ({ token }: { token: string }): ProFetchParams<Keys> => ({
+const login = (token: string, showSnackbarOnError: boolean): ProFetchParams<Keys> => ({
   method: 'post',
   url: '/v1/fe-api/login',
   data: { params: { token } },
+  showSnackbarOnError,
 });
 
 function keep({ access_token: apiKey = '', secret = '', ...futures }: Keys): void {
@@ -37,8 +38,8 @@ export function useLoginPro() {
 
   return useMemo(() => {
     /** Keys that arrive after a log-out belong to nobody here any more. */
-    const logIn = async (signIn: ReturnType<typeof currentSignIn>) => {
-      const { data } = await request({ token: signIn.token });
+    const logIn = async (signIn: ReturnType<typeof currentSignIn>, tellsFailure = true) => {
+      const { data } = await request(signIn.token, tellsFailure);
       if (signIn.isOver()) throw new Error('The customer has left');
       keep(data.data ?? {});
     };
@@ -62,9 +63,9 @@ export function useLoginPro() {
           else if (isProOpen()) leavePro();
         }
       },
-      /** Runs what needs a Pro log-in; whoever asks for it hears of a failure. */
+      /** Runs what needs a Pro log-in; whoever asks for it hears of a failure, and tells the customer. */
       ensureLogin: async <Result>(action: () => Result | Promise<Result>): Promise<Result> => {
-        if (!useProStore.getState().auth.isLoggedInPro) await logIn(currentSignIn());
+        if (!useProStore.getState().auth.isLoggedInPro) await logIn(currentSignIn(), false);
         return action();
       },
     };

@@ -1,6 +1,6 @@
 import { Placeholder, PlaceholderLine, PlaceholderMedia } from 'packages/components/loaders/Placeholder';
 import { Box } from 'packages/tessel-ui';
-import { RING_SIZE } from './sizes';
+import { RING_SIZE } from './WalletOverviewPieChart';
 
 /** The overview before anything is known: its headline, the ring with its legend, and the first rows. */
 export function WalletOverviewLoadingState() {

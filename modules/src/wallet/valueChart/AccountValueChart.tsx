@@ -15,13 +15,14 @@ import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
 import { DarkmodeSupportFade } from 'packages/components/loaders/Placeholder';
 import { useTranslation } from 'packages/i18n';
 import { DovraLogoSolid } from 'packages/icons';
-import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
+import { Box, useTheme } from 'packages/tessel-ui';
 import { ownTouches } from 'packages/tessel-ui/tabs/ownTouches';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BalanceText } from '../amounts/BalanceText';
 import { useValueChartTimeframe } from './queries';
 import { ValueChartTeaser } from './ValueChartTeaser';
+import { ValueFailed } from './ValueFailed';
 
 type AccountValueChartProps = ReadingHandlers & {
   data: readonly ChartPoint[];
@@ -68,25 +69,13 @@ function Failed({ backgroundColor, retry }: { backgroundColor?: string; retry: (
   const { t } = useTranslation();
   const { colors } = useTheme();
   const height = useChartHeight() + 40;
-  const color = getReadibilityColor(backgroundColor, { colors });
   return (
-    <Box minHeight={height} alignItems="center" justifyContent="center" px="xl" gap="xs" style={{ backgroundColor }}>
-      <Text variant="label16" fontFamily="Inter-SemiBold" textAlign="center" style={{ color }}>
-        {t('wallet.account_value.error.title')}
-      </Text>
-      <Text textAlign="center" style={{ color }}>
-        {t('wallet.account_value.error.desc')}
-      </Text>
-      <Button
-        variant="secondary"
-        height={40}
-        textColor="productPrimary"
-        containerProps={{ minWidth: 120, mt: 'xs' }}
-        onPress={() => void retry()}
-      >
-        {t('wallet.account_value.error.cta')}
-      </Button>
-    </Box>
+    <ValueFailed
+      title={t('wallet.account_value.error.title')}
+      color={getReadibilityColor(backgroundColor, { colors })}
+      retry={retry}
+      style={{ minHeight: height, backgroundColor }}
+    />
   );
 }
 

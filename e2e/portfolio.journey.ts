@@ -1,0 +1,50 @@
+import { expect } from '@playwright/test';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+const rupiahIn = (text: string) => Number(/Rp ([\d.]+)/.exec(text)![1]!.replaceAll('.', ''));
+
+journey('What Sari holds across all wallets is added up, or said to be unknown', async ({ customer, exchange }) => {
+  const { page } = customer;
+  // The wallet's own page lies beside this one.
+  const total = page.getByTestId('lbl-total-asset').last();
+  const values = page.getByTestId(/^lbl-value-/);
+  const sari = await exchange.hasSari();
+  await logIn(customer, sari);
+
+  await exchange.plans({ url: '/v1/fe-api/login', status: 500 });
+  await customer.opens('/wallet');
+  await customer.presses('Overview');
+  await customer.sees("We couldn't load your portfolio");
+  await expect(values).toHaveCount(0);
+
+  await customer.presses('Try again');
+  await customer.sees('Portfolio value');
+
+  await exchange.plans({ url: '/v3/wallet/unified-balances', status: 500 });
+  await customer.opens('/wallet');
+  await customer.presses('Overview');
+  await customer.sees("We couldn't load your balance");
+  await expect(total).not.toContainText('Rp');
+  await expect(page.getByTestId('lbl-value-PRO_SPOT')).toContainText('Rp');
+  await customer.presses('Try again');
+  await expect(total).toContainText('Rp');
+  const products = (await values.allTextContents()).map(rupiahIn);
+  expect(Math.min(...products)).toBeGreaterThan(0);
+  // Each is rounded down by itself.
+  const sum = products.reduce((one, other) => one + other, 0);
+  expect(Math.abs(rupiahIn((await total.textContent())!) - sum)).toBeLessThan(products.length);
+
+  await customer.presses('Assets');
+  const rows = page.getByTestId(/^asset-/);
+  const leaders = async () => [
+    await rows.nth(0).getAttribute('data-testid'),
+    await rows.nth(1).getAttribute('data-testid'),
+  ];
+  for (const column of ['Total', 'Asset', 'Asset']) {
+    expect(await leaders()).toEqual(['asset-IDR', 'asset-USDT']);
+    await customer.presses(column);
+  }
+  await page.getByTestId('asset-USDT').click();
+  await expect(page.getByTestId('asset-USDT').locator('..')).toContainText('Futures');
+});

@@ -1,0 +1,62 @@
+import { useBalanceObfuscation } from 'modules/shared/amount/balanceHiding';
+import { useTranslation } from 'packages/i18n';
+import { Eye, EyeOff } from 'packages/icons';
+import { hasNoAnswer, type QueryState } from 'packages/network';
+import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import type { BoxProps } from 'packages/tessel-ui/Box';
+import type { Decimal } from 'packages/utils/bn';
+import type { ReactNode } from 'react';
+import { formatRupiah } from './formats';
+import { LeadingFigure } from './LeadingFigure';
+
+export type TotalValueProps = BoxProps & {
+  of: QueryState<Decimal>;
+  title: string;
+  /** Beside the title. */
+  icon?: ReactNode;
+  onPressTitle?: () => void;
+};
+
+/** The rupiah that a page is opened for, and the eye that hides all balances of the app. */
+export function TotalValue({ of: total, title, icon, onPressTitle, ...props }: TotalValueProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { isObfuscated, handleToggleVisibility } = useBalanceObfuscation();
+  const EyeIcon = isObfuscated ? EyeOff : Eye;
+  return (
+    <Box alignItems="flex-start" {...props}>
+      <TouchableOpacity
+        flexDirection="row"
+        alignItems="center"
+        gap="xs"
+        hitSlop={{ top: 16, bottom: 4 }}
+        onPress={onPressTitle}
+      >
+        <Text variant="label12" color="inkTertiary" testID="lbl-total-asset-value">
+          {title}
+        </Text>
+        {icon}
+      </TouchableOpacity>
+      <TouchableOpacity
+        flexDirection="row"
+        alignItems="center"
+        gap="s"
+        mt="xxxs"
+        maxWidth="100%"
+        hitSlop={{ bottom: 8 }}
+        onPress={handleToggleVisibility}
+      >
+        <LeadingFigure flexShrink={1} isError={hasNoAnswer(total)} testID="lbl-total-asset">
+          {total.data && formatRupiah(total.data)}
+        </LeadingFigure>
+        <EyeIcon
+          width={20}
+          height={20}
+          color={colors.inkTertiary}
+          aria-label={t(isObfuscated ? 'wallet.balance.show.label' : 'wallet.balance.hide.label')}
+          testID="btn-eye-icon"
+        />
+      </TouchableOpacity>
+    </Box>
+  );
+}

@@ -1,1 +1,0 @@
-export const RING_SIZE = 160;
