@@ -90,9 +90,19 @@ export const routes = {
     screen: lazy(() => import('./outcome/TradeSuccessScreen')),
     options: withoutHeader,
   },
-  LimitOrderConfirmationScreen: { in: 'MainStack' },
-  LimitOrderHistoryScreen: { in: 'MainStack' },
-  LimitTradeScreen: { in: 'MainStack' },
+  LimitOrderConfirmationScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./limitOrder/order/LimitOrderConfirmationScreen')),
+  },
+  LimitOrderHistoryScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./limitOrder/order/LimitOrderHistoryScreen')),
+  },
+  LimitTradeScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./limitOrder/entry/LimitTradeScreen')),
+    options: withoutHeader,
+  },
   SellTradeConfirmationScreen: { in: 'MainStack', screen: lazy(() => import('./instant/TradeConfirmationScreen')) },
   SellTradeScreen: { in: 'MainStack', screen: lazy(() => import('./instant/TradeScreen')), options: withoutHeader },
   SellTradeSuccessScreen: {

@@ -140,3 +140,15 @@ export const cancelOrders = ({ currency, type }: OrderFilter): FetchConfig => ({
   data: { currency: currency || 'ALL CURRENCIES', type_filter: type || 'all' },
   headers: inLanguage(),
 });
+
+export type TradeRule = { min_trading_amount: string; max_trading_amount: string };
+
+/** How small and how large an order of a coin may be, in rupiah. */
+export const getTradeRules = (currencyGroup: string): FetchConfig<{ data: TradeRule[] }> => ({
+  url: `/v3/trade/rules?base=${encodeURIComponent(currencyGroup)}`,
+});
+
+/** What an order that is changed may use of the customer's balance. */
+export const getAvailableBalance = (orderId: string): FetchConfig<{ data: { available_balance: string } }> => ({
+  url: `/v3/limit-order/${encodeURIComponent(orderId)}/available-balance`,
+});

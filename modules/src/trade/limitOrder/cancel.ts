@@ -2,6 +2,7 @@ import { useTranslation } from 'packages/i18n';
 import { type Ask, type FetchConfig, useMoneyRequest } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
 import { cancelOrder, cancelOrders, getOpenOrders, type OrderFilter, ordersIn, type RetailLimitOrder } from './api';
+import { findOpenOrder } from './findOpenOrder';
 
 /** What the exchange answers nothing of: after a lost answer the orders were found gone, filled perhaps. */
 const GONE = { isGone: true };
@@ -27,24 +28,17 @@ function useCancel<Input>({
   const cancel = async (input: Input) => {
     const outcome = await press(input);
     if (outcome.is === 'done' && outcome.data !== GONE) SnackbarService.show({ description: text(input) });
+    return outcome.is === 'done';
   };
   return { cancel, isBusy };
 }
 
 export function useMutateCancelSingleOpenOrder() {
   const { t } = useTranslation();
-  return useCancel<RetailLimitOrder>({
+  return useCancel<Pick<RetailLimitOrder, 'order_id' | 'base_currency' | 'type'>>({
     request: ({ order_id }) => cancelOrder(order_id),
-    isOpen: async ({ order_id, base_currency: currency, type }, ask) => {
-      let end: string | undefined;
-      for (;;) {
-        const orders = ordersIn((await ask(getOpenOrders({ currency, type }, end))).data);
-        if (orders.some((order) => order.order_id === order_id)) return true;
-        const next = orders.at(-1)?.created_at;
-        if (!next || next === end) return false;
-        end = next;
-      }
-    },
+    isOpen: async ({ order_id, base_currency: currency, type }, ask) =>
+      (await findOpenOrder(ask, { currency, type }, (order) => order.order_id === order_id)) !== undefined,
     text: ({ type, base_currency: currency }) =>
       t(type === 'buy' ? 'trading.open_order.erase_buy.snackbar' : 'trading.open_order.erase_sell.snackbar', {
         currency,

@@ -2,10 +2,12 @@ import { useAuth } from 'packages/auth/useAuth';
 import { RetailQueryKeys, readOn, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import {
   calculateOrder,
+  getAvailableBalance,
   getGlobalSummary,
   getOpenOrderConfig,
   getOpenOrders,
   getOrderSummary,
+  getTradeRules,
   type LimitOrderHistorySummary,
   type OrderFilter,
   type OrderToCalculate,
@@ -14,11 +16,13 @@ import {
 } from './api';
 
 const {
+  TRADING_LIMIT_ORDER_AVAILABLE_BALANCE,
   TRADING_LIMIT_ORDER_CALCULATE,
   TRADING_LIMIT_ORDER_GLOBAL_SUMMARY,
   TRADING_LIMIT_ORDER_HISTORY_SUMMARY,
   TRADING_OPEN_ORDER_CONFIG_QUERY_KEY,
   TRADING_OPEN_ORDER_QUERY_KEY,
+  TRADING_TRADE_RULES_QUERY_KEY,
 } = RetailQueryKeys;
 
 /** The customer's open orders as one list that grows with each `fetchNextPage`. */
@@ -89,5 +93,22 @@ export function useQueryLimitOrderCalculate({ enabled, ...order }: OrderToCalcul
     queryKey: [TRADING_LIMIT_ORDER_CALCULATE, order],
     queryFn: async () => (await fetch(order)).data.data,
     enabled,
+  });
+}
+
+export function useQueryTradeRules({ currencyGroup }: { currencyGroup: string }) {
+  const fetch = useFetch(getTradeRules);
+  return useQuery({
+    queryKey: [TRADING_TRADE_RULES_QUERY_KEY, currencyGroup],
+    queryFn: async () => (await fetch(currencyGroup)).data.data[0] ?? null,
+  });
+}
+
+export function useQueryLimitOrderAvailableBalance({ orderId = '' }: { orderId?: string }) {
+  const fetch = useFetch(getAvailableBalance);
+  return useQuery({
+    queryKey: [TRADING_LIMIT_ORDER_AVAILABLE_BALANCE, orderId],
+    queryFn: async () => (await fetch(orderId)).data.data.available_balance,
+    enabled: orderId !== '',
   });
 }

@@ -1,0 +1,62 @@
+import { expect } from '@playwright/test';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+const verified = { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } } as const;
+
+journey('Sells half of her Bitcoin once the price has risen', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer({ kyc: verified, balances: { BTC: '0.05' } });
+  await exchange.setsPrices({ BTC: 1_000_000_000 });
+  await logIn(customer, sari);
+  await customer.opens('/limit-order/sell/BTC');
+  await customer.sees('Sell at a price you choose');
+  await customer.presses('Create an order');
+
+  await customer.presses('+5%');
+  await expect(customer.page.getByTestId('target-price')).toHaveValue('1.047.900.000');
+  await customer.presses('50%');
+  await expect(customer.page.getByTestId('order-amount')).toHaveValue('0,025');
+  await customer.presses('Continue');
+  await customer.sees('Check your sell order');
+  await customer.sees('BTC 0,025');
+  await customer.page.getByRole('button', { name: /Place order|Pasang order/ }).dblclick();
+  await customer.sees('Your sell order is placed');
+  expect((await exchange.accountOf(sari.email)).balances).toEqual({ BTC: '0.025' });
+
+  await exchange.setsPrices({ BTC: 1_100_000_000 });
+  const { payload } = await exchange.does(sari, 'GET', '/v1/wallet/history/list?txType=trading');
+  expect(payload).toHaveLength(1);
+  expect(Number((await exchange.accountOf(sari.email)).balances.IDR)).toBeGreaterThan(26_000_000);
+});
+
+journey('Changes an open order, which stays one, and calls it off', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer({ kyc: verified, balances: { IDR: '5000000' } });
+  await exchange.setsPrices({ ETH: 50_000_000 });
+  const order = { amount: '1000000', amount_currency: 'IDR', base: 'ETH', quote: 'IDR', side: 'buy' };
+  await exchange.does(sari, 'POST', '/v3/limit-order/create', { ...order, target_price: '40000000' });
+  await logIn(customer, sari);
+  await customer.opens('/wallet/IDR');
+  await customer.presses('Open Order');
+  await customer.presses('Buy at target price');
+  await customer.presses('Change order');
+  await customer.presses('Create an order');
+  await expect(customer.page.getByTestId('target-price')).toHaveValue('40.000.000');
+  await expect(customer.page.getByTestId('order-amount')).toHaveValue('1.000.000');
+  await customer.page.getByTestId('target-price').fill('45000000');
+  await customer.presses('Continue');
+  await customer.sees('Rp 45.000.000');
+  await exchange.plans({ url: '/v3/limit-order/', method: 'PUT', loseAnswer: true });
+  await customer.presses('Place order');
+  await customer.sees('Your buy order is placed');
+  const { data } = await exchange.does(sari, 'GET', '/v3/limit-order/history?currency=ETH');
+  expect(data).toMatchObject([{ target_price: '45000000' }]);
+  await customer.goesBack();
+  await customer.doesNotSee('Place order');
+
+  await customer.opens('/wallet/IDR');
+  await customer.presses('Open Order');
+  await customer.presses('Buy at target price');
+  await customer.presses('Cancel order');
+  await customer.sees('Your order to buy ETH is canceled');
+  expect((await exchange.accountOf(sari.email)).balances).toEqual({ IDR: '5000000' });
+});

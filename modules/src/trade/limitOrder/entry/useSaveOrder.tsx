@@ -1,0 +1,120 @@
+import { useQueryEstimationTradingPriceOnce } from 'modules/market/public';
+import { useEKYCRenewal } from 'modules/user/kyc/public';
+import type { SupportedCurrency } from 'modules/wallet/public';
+import { useAuth } from 'packages/auth';
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { BottomSheetService, SnackbarService } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import {
+  K_TRACKING_DOVRA_PAGE_LIMIT_ORDER_CLICK_LANJUTKAN,
+  K_TRACKING_DOVRA_PAGE_LIMIT_ORDER_FAILED_CREATE_BUY_ORDER,
+  K_TRACKING_DOVRA_PAGE_LIMIT_ORDER_FAILED_CREATE_SELL_ORDER,
+} from 'packages/tracking/events';
+import { bn } from 'packages/utils/bn';
+import { formatNumber } from 'packages/utils/formatAmount';
+import { useIsOpen } from 'packages/utils/useIsOpen';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useQueryLimitOrderHistorySummary, useQueryOpenOrderConfig, useQueryTradeRules } from '../queries';
+import { findProblem, isPriceTooSoon, worthOf } from './checks';
+import { ExceededOpenOrderBottomSheet, InsufficientBalanceBottomSheet } from './sheets';
+import type { EditedOrder, LimitOrderEntry } from './useLimitOrder';
+
+const failedEvents = {
+  buy: K_TRACKING_DOVRA_PAGE_LIMIT_ORDER_FAILED_CREATE_BUY_ORDER,
+  sell: K_TRACKING_DOVRA_PAGE_LIMIT_ORDER_FAILED_CREATE_SELL_ORDER,
+};
+
+/** Checks an order against the price of this moment and all that limits it, and shows it to be confirmed. */
+export function useSaveOrder(entry: LimitOrderEntry, { currencyGroup }: SupportedCurrency, edited?: EditedOrder) {
+  const { t } = useTranslation();
+  const { logEvent } = useTracking();
+  const { isLoggedIn } = useAuth();
+  const { isPermissionGranted } = useEKYCRenewal();
+  const { refetch: readPrice } = useQueryEstimationTradingPriceOnce({ currencyGroup });
+  const { data: rule } = useQueryTradeRules({ currencyGroup });
+  const { data: config } = useQueryOpenOrderConfig();
+  const { side } = entry.order;
+  const { data: summary } = useQueryLimitOrderHistorySummary(side === 'buy' ? 'IDR' : currencyGroup);
+  const [isBusy, setIsBusy] = useState(false);
+  const isOpen = useIsOpen();
+
+  const check = async () => {
+    // As it was at the press, whatever is typed while the price is on its way.
+    const { order, balance } = entry;
+    const { data: prices } = await readPrice({ cancelRefetch: false });
+    if (!isOpen.current) return;
+
+    const ownPrice = bn(edited?.targetPrice ?? 0);
+    const problem = findProblem(order, {
+      currentPrice: prices?.[`${side}Price`],
+      minimum: rule?.min_trading_amount,
+      maximum: rule?.max_trading_amount,
+      balance: balance.data,
+      allowance: summary?.[`remaining_open_order_${side}`],
+      ownValue: edited && (side === 'buy' ? edited.amount : ownPrice.times(edited.amount).toFixed()),
+    });
+    const { rupiah } = worthOf(order);
+    const refuse = (description: string) =>
+      void SnackbarService.show({ type: 'danger', description, actionText: 'OK' });
+
+    switch (problem) {
+      case 'price': {
+        // The field says so too, unless its own price is older.
+        const isSeen = entry.currentPrice && isPriceTooSoon(side, order.price, bn(entry.currentPrice));
+        return isSeen ? undefined : refuse(t(`limit_${side}.target.error`, { currency: currencyGroup }));
+      }
+      case 'minimum':
+        return refuse(t('limit_order.min_amount.snackbar', { value: formatNumber(rule!.min_trading_amount, 0) }));
+      case 'maximum':
+        return refuse(
+          t(`trading.limit_${side}_order.max_trading.snackbar`, {
+            currency: currencyGroup,
+            max_trading_amount: formatNumber(rule!.max_trading_amount, 0),
+          }),
+        );
+      case 'balance':
+        logEvent(failedEvents[side]);
+        return void BottomSheetService.show({
+          renderContent: ({ close }) => (
+            <InsufficientBalanceBottomSheet close={close} currencyGroup={currencyGroup} tradeType={side} />
+          ),
+        });
+      case 'allowance':
+        logEvent(failedEvents[side]);
+        return void BottomSheetService.show({
+          renderContent: ({ close }) => (
+            <ExceededOpenOrderBottomSheet
+              close={close}
+              currencyGroup={currencyGroup}
+              tradeType={side}
+              orderAmount={rupiah.toFixed()}
+              summary={summary!}
+              config={config}
+              onPressOK={() => entry.enterRupiah(summary![`remaining_open_order_${side}`])}
+            />
+          ),
+        });
+    }
+    void navigationService.navigate('LimitOrderConfirmationScreen', {
+      currencyGroup,
+      tradeType: side,
+      isEditOrder: edited !== undefined,
+      orderId: edited?.orderId,
+      orderAmount: order.amount.toFixed(),
+      orderCurrency: order.isRupiah ? 'IDR' : currencyGroup,
+      targetPrice: order.price.toFixed(),
+    });
+  };
+
+  const save = async () => {
+    Keyboard.dismiss();
+    logEvent(K_TRACKING_DOVRA_PAGE_LIMIT_ORDER_CLICK_LANJUTKAN);
+    if (!isLoggedIn) return void navigationService.navigate('RegisterScreen');
+    if (!isPermissionGranted('trade')) return;
+    setIsBusy(true);
+    await check().finally(() => setIsBusy(false));
+  };
+  return { save, isBusy };
+}
