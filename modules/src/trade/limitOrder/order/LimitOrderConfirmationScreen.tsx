@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
@@ -50,7 +51,7 @@ export default function LimitOrderConfirmationScreen() {
   const own = sides[side];
   const { logEvent } = useTracking();
   useViewEvent(own.view);
-  useNavigationHeader({ title: t(`limit_order.${side}.confirmation.header`) });
+  useNavigationHeader({ navigation: useNavigation(), title: t(`limit_order.${side}.confirmation.header`) });
 
   const calculation = useQueryLimitOrderCalculate({
     amount: orderAmount,
