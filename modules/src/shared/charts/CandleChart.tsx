@@ -18,7 +18,7 @@ import Animated, {
 import { Path, Svg } from 'react-native-svg';
 import { scheduleOnRN } from 'react-native-worklets';
 import type { CandlePoint } from './ChartPoint';
-import { type ReadingHandlers, useReadingFinger } from './useReadingFinger';
+import { keepsFinger, type ReadingHandlers, useReadingFinger } from './useReadingFinger';
 
 type CandleChartProps = ReadingHandlers & {
   data?: readonly CandlePoint[];
@@ -108,7 +108,7 @@ export const CandleChart = memo(function CandleChart({
 
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      <View style={[styles.chart, { height: chartHeight, width: chartWidth }]}>
+      <View {...keepsFinger} style={[styles.chart, { height: chartHeight, width: chartWidth }]}>
         <Svg width={chartWidth} height={chartHeight}>
           <Path d={paths.rising} fill={colors.alertSuccess} stroke={colors.alertSuccess} />
           <Path d={paths.falling} fill={colors.alertDanger} stroke={colors.alertDanger} />

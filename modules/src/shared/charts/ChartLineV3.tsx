@@ -11,7 +11,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { Line, Path, Svg } from 'react-native-svg';
 import type { ChartPoint } from './ChartPoint';
 import { PointView } from './PointView';
-import { type ReadingHandlers, useReadingFinger } from './useReadingFinger';
+import { keepsFinger, type ReadingHandlers, useReadingFinger } from './useReadingFinger';
 
 type ChartLineV3Props = ReadingHandlers & {
   data: readonly ChartPoint[];
@@ -114,7 +114,7 @@ export const ChartLineV3 = memo(function ChartLineV3({
 
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      <View testID={testIDChart} style={[styles.chart, { height, width: chartWidth + END }]}>
+      <View {...keepsFinger} testID={testIDChart} style={[styles.chart, { height, width: chartWidth + END }]}>
         <View style={[styles.area, { height: chartHeight, width: chartWidth }]}>
           {/* With room for the pen: what lies outside a drawing is missing in pictures of it. */}
           <Svg

@@ -9,6 +9,9 @@ export type ReadingHandlers = {
   onDragEnd?: () => void;
 };
 
+/** For the chart's outer view: in browsers, tabs around it would turn with the finger that reads. */
+export const keepsFinger = { onStartShouldSetResponder: () => true, onResponderTerminationRequest: () => false };
+
 const HOLD_MS = 300;
 const SLOP = 5;
 const NOWHERE = -1;
