@@ -9,19 +9,24 @@ type TextRef = ComponentRef<typeof Text>;
 export function FittingText({ ref, ...props }: TextProps & { ref?: Ref<TextRef> }) {
   const text = useRef<TextRef>(null);
   const fitted = useRef('');
+  const isShrunk = useRef(false);
   useImperativeHandle(ref, () => text.current as TextRef);
   const { fontSize = 14, fontVariant } = StyleSheet.flatten(props.style) ?? {};
   const hasEvenDigits = fontVariant?.includes('tabular-nums') ?? false;
 
   const fit = useCallback(() => {
     const element = text.current as unknown as HTMLElement;
-    const shrink = (size: number) => {
+    const setSize = (size: number) => {
       element.style.fontSize = `${size}px`;
-      const share = element.clientWidth / element.scrollWidth;
-      // Again, because a part in a size of its own stays as wide as it is.
-      if (share < 1 && size > SMALLEST) shrink(Math.floor(size * share * 10) / 10);
+      isShrunk.current = size < fontSize;
     };
-    shrink(fontSize);
+    // What fits is only looked at: a long list would be laid out anew for each text that is touched.
+    if (isShrunk.current) setSize(fontSize);
+    // More than once, because a part in a size of its own stays as wide as it is.
+    for (let size = fontSize; element.scrollWidth > element.clientWidth && size > SMALLEST; ) {
+      size = Math.floor(((size * element.clientWidth) / element.scrollWidth) * 10) / 10;
+      setSize(size);
+    }
   }, [fontSize]);
 
   useLayoutEffect(() => {
