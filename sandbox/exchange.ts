@@ -32,7 +32,9 @@ export class Exchange {
   /** What experiments have decided, by their names. */
   experiments: Record<string, string> = { 'user-mfa-v3-42-0': 'on' };
   /** Settings of the content service's widgets by the widget's name. */
-  widgets: Record<string, Record<string, string> | undefined> = {};
+  widgets: Record<string, Record<string, string> | undefined> = {
+    value_added_tax: { value_added_tax: '0,11%' },
+  };
   /** What the Pro exchange offers right now. */
   proStatus: Record<string, unknown> = { status: 'LIVE', features: {}, tokens: {}, networks: {} };
   /** How far the public clock runs ahead of this machine's, which stands for a device that runs late. */

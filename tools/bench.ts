@@ -1,5 +1,5 @@
-// How long a customer with a slow phone waits for the first screen: the release build in a browser whose processor is
-// slowed four times, each time with a fresh profile. Compare runs of one machine only.
+// How long a customer with a slow phone waits for the first screen, and for a digit of an amount: the release build in a
+// browser whose processor is slowed four times, each time with a fresh profile. Compare runs of one machine only.
 import { type Browser, chromium as browserKind, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/server.ts';
 import { browserBuild, buildForBrowser } from './browserBuild.ts';
@@ -8,6 +8,7 @@ import { together } from './steps.ts';
 
 const RUNS = 9;
 const SLOWED = 4;
+const FRAME_MS = 16;
 
 type Start = { ms: number; bytes: number; modules: number };
 
@@ -39,8 +40,31 @@ async function openApp(browser: Browser, prepare: (page: Page) => Promise<unknow
 const slowDown = async (page: Page) =>
   (await page.context().newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
 
+/** Types an amount to buy, and tells how long each key took until its digit was painted. */
+async function typeAmount(browser: Browser): Promise<number[]> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  await page.goto(`${url}/buy/BTC`);
+  const keys = [...'123456789', ...'←'.repeat(9)].map((key) => page.getByTestId(`pin_${key}`));
+  await keys[0]!.waitFor();
+  await slowDown(page);
+  await page.evaluate((fastest) => {
+    window.presses = [];
+    const observer = new PerformanceObserver((list) => {
+      window.presses.push(...list.getEntriesByName('click').map(({ duration }) => duration));
+    });
+    observer.observe({ type: 'event', durationThreshold: fastest } as PerformanceObserverInit);
+  }, FRAME_MS);
+  for (const key of keys) await key.click();
+  const slow = await page.evaluate(() => window.presses);
+  await context.close();
+  // The browser keeps quiet about those that took a frame at most.
+  return [...slow, ...Array<number>(keys.length - slow.length).fill(FRAME_MS)];
+}
+
 declare global {
   interface Window {
+    presses: number[];
     modulesRun: number;
   }
 }
@@ -69,11 +93,17 @@ const browser = await browserKind.launch({ executablePath: chromium() });
 const { modules, bytes } = await openApp(browser, countModules);
 const times: number[] = [];
 for (let run = 0; run < RUNS; run += 1) times.push((await openApp(browser, slowDown)).ms);
+const presses = await typeAmount(browser);
 await browser.close();
 await close();
 
-times.sort((a, b) => a - b);
+/** "780 ms (760 to 910)", the middle one first. */
+function spread(values: number[]) {
+  const sorted = values.map(Math.round).sort((a, b) => a - b);
+  return `${sorted[Math.floor(sorted.length / 2)]} ms (${sorted[0]} to ${sorted.at(-1)})`;
+}
 console.log(`
-First usable screen  ${times[Math.floor(RUNS / 2)]!.toFixed(0)} ms (${times[0]!.toFixed(0)} to ${times.at(-1)!.toFixed(0)} in ${RUNS} runs)
+First usable screen  ${spread(times)}
+Digit of an amount   ${spread(presses)}
 Script before it     ${(bytes / 1e6).toFixed(2)} MB
 Modules that ran     ${modules}`);

@@ -1,6 +1,7 @@
 import { Box, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import { withAlpha } from 'packages/tessel-ui/theme/colour';
 import type { TouchableHighlightProps } from 'packages/tessel-ui/touchables/TouchableHighlight';
+import { memo } from 'react';
 import { getReadibilityColorThemeName } from '../cards/getReadibilityColor';
 import { ShrinkingText } from '../controls/ShrinkingText';
 
@@ -16,7 +17,7 @@ type Props = Omit<TouchableHighlightProps, 'onPress' | 'backgroundColor'> & {
 };
 
 /** Fills in a share of the balance, or changes a price by so much. */
-export function PresetPercentagesButtons({
+export const PresetPercentagesButtons = memo(function PresetPercentagesButtons({
   onSelect,
   fractions = shares,
   sign = '',
@@ -52,4 +53,4 @@ export function PresetPercentagesButtons({
       })}
     </Box>
   );
-}
+});

@@ -1,4 +1,3 @@
-import { useQueryEstimationTradingPrice } from 'modules/market/public';
 import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
 import { deleteLast, hasRoom, pressKey, shareOf } from 'modules/shared/amount/entry';
 import { toShown } from 'modules/shared/amount/entryForm';
@@ -8,39 +7,44 @@ import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
 import { type SupportedCurrency, useQueryBalanceWallet } from 'modules/wallet/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
-import { ChevronRight, SwapVertical } from 'packages/icons';
+import { ChevronRight } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { hasNoAnswer } from 'packages/network';
-import { Box, Button, IconButton, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { Box, Button, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { readTypedAmount } from 'packages/utils/readAmount';
-import { useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import type { LimitOrderSide } from '../limitOrder/api';
 import { EstimationPriceLabel } from '../shared/EstimationPriceLabel';
 import { changeCurrency, type TradeAmount } from './amount';
+import { CurrencyToggler, TOGGLER_SIZE } from './CurrencyToggler';
 import { useLockTrade } from './useLockTrade';
 
 type Props = { type: LimitOrderSide; coin: SupportedCurrency; rupiah: SupportedCurrency; source?: string };
 
-const TOGGLE = 40;
-
 export function TradeForm({ type, coin, rupiah, source }: Props) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const spent = type === 'buy' ? rupiah : coin;
   const balance = useQueryBalanceWallet(spent);
   const available = balance.data?.amount;
-  const { data: prices } = useQueryEstimationTradingPrice(coin);
 
   const [amount, setAmount] = useState<TradeAmount>({ entry: '0', isRupiah: type === 'buy' });
   const [isTooLong, setIsTooLong] = useState(false);
-  const typed = amount.isRupiah ? rupiah : coin;
+  const [typed, other] = amount.isRupiah ? [rupiah, coin] : [coin, rupiah];
   const decimals = typed.decimal_point ?? 0;
 
   const enter = (change: (entry: string) => string) =>
     setAmount(({ entry, isRupiah }) => ({ entry: change(entry), isRupiah }));
-  const changeTo = (target: SupportedCurrency, price: string) =>
+  const enterShare = useCallback(
+    (fraction: number) =>
+      setAmount(({ isRupiah }) => ({
+        entry: shareOf(available ?? '0', fraction, Math.min(decimals, K_MAX_DP_WALLET)),
+        isRupiah,
+      })),
+    [available, decimals],
+  );
+  const changeTo = (price: string) =>
     setAmount((before) =>
-      changeCurrency(before, { type, price, decimals: target.decimal_point ?? 0, balance: available }),
+      changeCurrency(before, { type, price, decimals: other.decimal_point ?? 0, balance: available }),
     );
 
   const { lock, isBusy } = useLockTrade({ type, coin, rupiah, source, available });
@@ -50,7 +54,7 @@ export function TradeForm({ type, coin, rupiah, source }: Props) {
       <EstimationPriceLabel type={type} wallet={coin} />
       <Box flex={1} minHeight={96} flexDirection="row" alignItems="center" px="m" gap="xs">
         {/* Keeps the amount in the middle. */}
-        <Box width={TOGGLE} />
+        <Box width={TOGGLER_SIZE} />
         <Box flex={1} pointerEvents="none">
           <AmountFieldV2
             wallet={typed}
@@ -61,53 +65,13 @@ export function TradeForm({ type, coin, rupiah, source }: Props) {
             editable={false}
           />
         </Box>
-        <IconButton
-          width={TOGGLE}
-          height={TOGGLE}
-          bg="canvasSecondary"
-          disabled={!prices}
-          accessibilityLabel={t('trade.currency_toggler.label', {
-            currency: (amount.isRupiah ? coin : rupiah).name,
-          })}
-          onPress={() => prices && changeTo(amount.isRupiah ? coin : rupiah, prices[`${type}Price`])}
-          testID="currency-toggler"
-        >
-          <SwapVertical width={20} height={20} color={colors.inkPrimary} />
-        </IconButton>
+        <CurrencyToggler type={type} coin={coin} target={other} onPress={changeTo} />
       </Box>
       {/* Shares are of what is spent; in the other currency their place stays empty. */}
       <Box {...(typed !== spent && { opacity: 0, pointerEvents: 'none', 'aria-hidden': true })}>
-        <PresetPercentagesButtons
-          disabled={available === undefined || typed !== spent}
-          onSelect={(fraction) => enter(() => shareOf(available ?? '0', fraction, Math.min(decimals, K_MAX_DP_WALLET)))}
-        />
+        <PresetPercentagesButtons disabled={available === undefined || typed !== spent} onSelect={enterShare} />
       </Box>
-      <Box
-        flexDirection="row"
-        flexWrap="wrap"
-        alignItems="center"
-        justifyContent="space-between"
-        mx="m"
-        mt="m"
-        py="s"
-        borderTopWidth={1}
-        borderBottomWidth={1}
-        borderColor="outline"
-      >
-        <Text color="inkTertiary">
-          {t('trading.active_balance.label', { currency: type === 'buy' ? rupiah.name : coin.currencyGroup })}
-        </Text>
-        <TouchableOpacity
-          flexDirection="row"
-          alignItems="center"
-          gap="xxxs"
-          hitSlop={12}
-          onPress={() => void navigationService.navigate('WalletDetailScreen', { currencyGroup: spent.currencyGroup })}
-        >
-          <WalletBalanceText currencyGroup={spent.currencyGroup} fontFamily="Inter-SemiBold" />
-          <ChevronRight width={16} height={16} color={colors.inkTertiary} aria-hidden />
-        </TouchableOpacity>
-      </Box>
+      <SpentBalance type={type} spent={spent} />
       <Box px="s" py="xs">
         <OnScreenKeyboardV2
           keyboardType={decimals > 0 ? 'decimal' : 'numeric'}
@@ -134,3 +98,37 @@ export function TradeForm({ type, coin, rupiah, source }: Props) {
     </Box>
   );
 }
+
+/** What the customer can spend, with the way to its wallet. Typing an amount doesn't redraw it. */
+const SpentBalance = memo(({ type, spent }: { type: LimitOrderSide; spent: SupportedCurrency }) => {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  return (
+    <Box
+      flexDirection="row"
+      flexWrap="wrap"
+      alignItems="center"
+      justifyContent="space-between"
+      mx="m"
+      mt="m"
+      py="s"
+      borderTopWidth={1}
+      borderBottomWidth={1}
+      borderColor="outline"
+    >
+      <Text color="inkTertiary">
+        {t('trading.active_balance.label', { currency: type === 'buy' ? spent.name : spent.currencyGroup })}
+      </Text>
+      <TouchableOpacity
+        flexDirection="row"
+        alignItems="center"
+        gap="xxxs"
+        hitSlop={12}
+        onPress={() => void navigationService.navigate('WalletDetailScreen', { currencyGroup: spent.currencyGroup })}
+      >
+        <WalletBalanceText currencyGroup={spent.currencyGroup} fontFamily="Inter-SemiBold" />
+        <ChevronRight width={16} height={16} color={colors.inkTertiary} aria-hidden />
+      </TouchableOpacity>
+    </Box>
+  );
+});

@@ -19,7 +19,7 @@ export const EstimationPriceLabel = memo(({ type, wallet }: Props) => {
   const { t } = useTranslation();
   const estimate = useQueryEstimationTradingPrice(wallet);
   return (
-    <Box flexDirection="row" alignItems="center" gap="m" px="m">
+    <Box flexDirection="row" alignItems="center" gap="m" px="m" pt="xs">
       <Box flex={1}>
         <Text variant="h3" accessibilityRole="header">
           {t(texts[type].title, { token_name: wallet.currencyGroup })}
