@@ -60,3 +60,19 @@ journey('Changes an open order, which stays one, and calls it off', async ({ cus
   await customer.sees('Your order to buy ETH is canceled');
   expect((await exchange.accountOf(sari.email)).balances).toEqual({ IDR: '5000000' });
 });
+
+journey('Reads her trades of a coin, and shows one to friends', async ({ customer, exchange }) => {
+  const sari = await exchange.hasSari();
+  await logIn(customer, sari);
+  await customer.opens('/market/BTC?tabRoute=order');
+  await customer.sees('To buy');
+  await customer.presses('Learn more');
+  await customer.sees('How limit orders work');
+  await customer.presses('Got it');
+  await customer.page.getByTestId('btn-market-history').click();
+  await customer.sees('Bought in all');
+  await customer.presses('Share a picture');
+  await customer.sees('since I bought');
+  await customer.presses('Show');
+  await customer.sees('Hide');
+});

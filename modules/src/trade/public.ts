@@ -12,8 +12,7 @@ export {
   useQueryOpenOrderConfig,
   useQueryOpenOrderList,
 } from './limitOrder/queries';
-export { CancelAllOrders } from './openOrders/CancelAllOrders';
-export { OpenOrderCard } from './openOrders/OpenOrderCard';
+export { OpenOrderRows } from './openOrders/OpenOrderRows';
 export {
   getAmount,
   getAmountNumber,

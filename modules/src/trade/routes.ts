@@ -110,7 +110,10 @@ export const routes = {
     screen: lazy(() => import('./outcome/TradeSuccessScreen')),
     options: withoutHeader,
   },
-  TradingHistoryTransactionScreen: { in: 'MainStack' },
+  TradingHistoryTransactionScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./history/TradingHistoryTransactionScreen')),
+  },
   TradingPendingScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./outcome/TradingPendingScreen')),

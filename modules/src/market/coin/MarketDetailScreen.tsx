@@ -3,6 +3,7 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { Section } from 'modules/shared/states/Section';
+import { MarketDetailOrderTab } from 'modules/trade/coinOrders/public';
 import { useQueryWallets } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingLine } from 'packages/components/loaders/LoadingLine';
@@ -12,7 +13,6 @@ import { useGroupQuery } from 'packages/network';
 import { TabViewContainer, Text, TouchableOpacity, useNavigationHeader, useTheme } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { MarketDetailNewsTab } from '../news/MarketDetailNewsTab';
-import { TabToCome } from '../TabToCome';
 import { MarketFavoriteIcon } from '../watchlist/MarketFavoriteIcon';
 import { MarketDetailGeneralTab } from './MarketDetailGeneralTab';
 import { TradeBar } from './TradeBar';
@@ -67,7 +67,7 @@ export default function MarketDetailScreen() {
                 ) : route.key === 'news' ? (
                   <MarketDetailNewsTab wallet={known!} />
                 ) : (
-                  <TabToCome />
+                  <MarketDetailOrderTab key={currencyGroup} wallet={known!} />
                 )
               }
             />

@@ -1,4 +1,5 @@
 import { EmptyState } from 'modules/shared/states/EmptyState';
+import { OpenOrderRows } from 'modules/trade/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { BottomSheetService, Box, Pills } from 'packages/tessel-ui';
@@ -14,8 +15,7 @@ import { useState } from 'react';
 import { useQueryWallet } from '../catalogue/queries';
 import { FilterBuyAndSellBottomSheet, sideLabels } from './FilterBuyAndSellBottomSheet';
 import { FilterOrderBottomSheet } from './FilterOrderBottomSheet';
-import { OpenOrderRows } from './OpenOrderRows';
-import type { Filter } from './useQueryWalletOpenOrder';
+import { type Filter, useQueryWalletOpenOrder } from './useQueryWalletOpenOrder';
 
 const events = {
   cancel: K_TRACKING_DOVRA_PAGE_WALLET_OPEN_ORDER_CLICK_DELETE,
@@ -28,6 +28,7 @@ export function OpenLimitOrderTab() {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
   const [{ currency, type }, setFilter] = useState<Filter>({ currency: '', type: '' });
+  const orders = useQueryWalletOpenOrder({ currency, type });
   const coin = useQueryWallet({ currencyGroup: currency })?.name ?? currency;
 
   const choose = (part: Partial<Filter>) => setFilter((filter) => ({ ...filter, ...part }));
@@ -51,6 +52,7 @@ export function OpenLimitOrderTab() {
 
   return (
     <OpenOrderRows
+      orders={orders}
       filter={{ currency, type }}
       events={events}
       head={

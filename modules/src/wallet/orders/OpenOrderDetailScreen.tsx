@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { useQueryLimitOrderHistorySummary } from 'modules/trade/public';
+import { OpenOrderRows, useQueryLimitOrderHistorySummary } from 'modules/trade/public';
 import { ScreenContainer } from 'packages/components';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
@@ -20,7 +20,7 @@ import { formatRupiah } from '../amounts/formats';
 import { StaticIDRValueText } from '../amounts/IDRValueText';
 import { LeadingFigure } from '../amounts/LeadingFigure';
 import { useQueryWallet } from '../catalogue/queries';
-import { OpenOrderRows } from './OpenOrderRows';
+import { useQueryWalletOpenOrder } from './useQueryWalletOpenOrder';
 
 const events = {
   cancel: K_TRACKING_DOVRA_PAGE_WALLET_OPEN_ORDER_CLICK_BATALKAN_SEMUA_OPEN_ORDER,
@@ -39,6 +39,7 @@ export default function OpenOrderDetailScreen() {
     title: t('wallet.open_orders.label', { token_name: name }),
   });
   const filter = currencyGroup === 'IDR' ? ({ currency: '', type: 'buy' } as const) : sellsOf(currencyGroup);
+  const orders = useQueryWalletOpenOrder(filter);
   const seeAll = () => {
     void navigationService.navigate('WalletOrderScreen');
     logEvent(K_TRACKING_DOVRA_PAGE_WALLET_ASSET_DETAIL_OPEN_ORDER_CLICK_LIHAT_SEMUA_OPEN_ORDER);
@@ -46,6 +47,7 @@ export default function OpenOrderDetailScreen() {
   return (
     <ScreenContainer safeAreaTop={false}>
       <OpenOrderRows
+        orders={orders}
         filter={filter}
         events={events}
         head={<HeldBack currencyGroup={currencyGroup} />}

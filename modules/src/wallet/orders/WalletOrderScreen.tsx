@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { EmptyState } from 'modules/shared/states/EmptyState';
 import { ScreenContainer } from 'packages/components';
-import { useTranslation } from 'packages/i18n';
 import { SceneMap, TabViewContainer, useNavigationHeader } from 'packages/tessel-ui';
 import { useState } from 'react';
+import { HistoryLimitOrderTab } from './HistoryLimitOrderTab';
 import { OpenLimitOrderTab } from './OpenLimitOrderTab';
 
 const tabs = [
@@ -31,9 +30,4 @@ export default function WalletOrderScreen() {
       />
     </ScreenContainer>
   );
-}
-
-function HistoryLimitOrderTab() {
-  const { t } = useTranslation();
-  return <EmptyState title={t('not_yet.page.title')} text={t('not_yet.page.desc')} />;
 }

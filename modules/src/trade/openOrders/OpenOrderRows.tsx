@@ -1,13 +1,17 @@
 import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useListOf } from 'modules/shared/states/useListOf';
-import { CancelAllOrders, OpenOrderCard, type RetailLimitOrder } from 'modules/trade/public';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
 import { Box } from 'packages/tessel-ui';
 import { type ReactElement, useCallback } from 'react';
-import { type Filter, useQueryWalletOpenOrder } from './useQueryWalletOpenOrder';
+import type { OrderFilter, RetailLimitOrder } from '../limitOrder/api';
+import { CancelAllOrders } from './CancelAllOrders';
+import { OpenOrderCard } from './OpenOrderCard';
 
 type Props = {
-  filter: Filter;
+  /** Of `useQueryOpenOrderList`. */
+  orders: Parameters<typeof useListOf>[0] & { data: RetailLimitOrder[] | undefined };
+  /** The same that the orders were asked with. */
+  filter: OrderFilter;
   events: { cancel: string; openCancelAll: string; confirmCancelAll: string };
   head: ReactElement;
   empty: ReactElement;
@@ -16,8 +20,7 @@ type Props = {
 const idOf = ({ order_id }: RetailLimitOrder) => order_id;
 
 /** Open orders, which can be cancelled one by one or all at once. */
-export function OpenOrderRows({ filter, events, head, empty }: Props) {
-  const orders = useQueryWalletOpenOrder(filter);
+export function OpenOrderRows({ orders, filter, events, head, empty }: Props) {
   const list = useListOf(orders, { loading: <OpenOrderListPlaceHolder />, empty });
   const renderItem = useCallback(
     ({ item }: { item: RetailLimitOrder }) => <OpenOrderCard order={item} deleteEventTrackingName={events.cancel} />,

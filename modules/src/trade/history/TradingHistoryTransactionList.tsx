@@ -1,0 +1,92 @@
+import dayjs from 'dayjs';
+import { SectionList } from 'modules/shared/screen/lists';
+import { EmptyState } from 'modules/shared/states/EmptyState';
+import { useListOf } from 'modules/shared/states/useListOf';
+import { type TransactionRecord, useQueryTransactionHistory } from 'modules/transaction/history/public';
+import { useQueryWallet } from 'modules/wallet/public';
+import { useTranslation } from 'packages/i18n';
+import { Box, Text } from 'packages/tessel-ui';
+import { type ReactElement, useEffect, useMemo } from 'react';
+import { TradingListPlaceholder } from '../record/TradingListPlaceholder';
+import { TradingHistoryTransactionItem } from './TradingHistoryTransactionItem';
+
+type Props = {
+  /** Without one, the trades of all coins. */
+  currencyGroup?: string;
+  HeaderComponent?: ReactElement;
+  hideCancelledOrder?: boolean;
+  isShowTransactionShare?: boolean;
+  testID?: string;
+};
+
+type Day = { title: string; data: TransactionRecord[] };
+
+function byDay(records: TransactionRecord[]): Day[] {
+  const days = new Map<string, TransactionRecord[]>();
+  for (const record of records) {
+    const title = dayjs(record.created_at).format('DD MMMM YYYY').toUpperCase();
+    days.set(title, [...(days.get(title) ?? []), record]);
+  }
+  return [...days].map(([title, data]) => ({ title, data }));
+}
+
+const idOf = ({ transaction_id }: TransactionRecord) => transaction_id;
+
+/** Trades by their days, the latest first. */
+export function TradingHistoryTransactionList({
+  currencyGroup = '',
+  HeaderComponent,
+  hideCancelledOrder = false,
+  isShowTransactionShare = false,
+  testID,
+}: Props) {
+  const { t } = useTranslation();
+  const token = useQueryWallet({ currencyGroup });
+  const trades = useQueryTransactionHistory({ token, transactionType: 'trading' });
+  const days = useMemo(
+    () => byDay((trades.data ?? []).filter(({ status }) => !hideCancelledOrder || status === 'success')),
+    [trades.data, hideCancelledOrder],
+  );
+
+  // What is hidden may fill whole pages: reads on until there is a trade to show, or no page is left.
+  const { hasNextPage, isFetchingNextPage, fetchNextPage } = trades;
+  const isSearching = days.length === 0 && hasNextPage;
+  useEffect(() => {
+    if (isSearching && !isFetchingNextPage) void fetchNextPage();
+  }, [isSearching, isFetchingNextPage, fetchNextPage]);
+
+  const named = { token_name: currencyGroup };
+  const list = useListOf(isSearching ? { ...trades, data: undefined } : trades, {
+    loading: <TradingListPlaceholder />,
+    empty: (
+      <EmptyState
+        title={t('trading_summary.label.onboarding_title', named)}
+        text={t('trading_summary.label.onboarding_desc', named)}
+      />
+    ),
+  });
+  return (
+    <SectionList
+      {...list}
+      // All that came may be hidden.
+      ListEmptyComponent={
+        trades.data?.length && !isSearching ? list.ListEmptyComponent.props.empty : list.ListEmptyComponent
+      }
+      testID={testID}
+      sections={days}
+      keyExtractor={idOf}
+      stickySectionHeadersEnabled={false}
+      ListHeaderComponent={HeaderComponent}
+      renderSectionHeader={({ section }) => (
+        <Box bg="canvasSecondary" px="m" py="xs">
+          <Text variant="label12" color="inkTertiary">
+            {section.title}
+          </Text>
+        </Box>
+      )}
+      renderItem={({ item }) => (
+        <TradingHistoryTransactionItem transaction={item} isShowTransactionShare={isShowTransactionShare} />
+      )}
+    />
+  );
+}

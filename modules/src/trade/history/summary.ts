@@ -1,0 +1,53 @@
+import type { SupportedCurrency } from 'modules/wallet/public';
+import { useVerified } from 'packages/auth/useVerified';
+import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { bn } from 'packages/utils/bn';
+import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';
+
+type Wire = {
+  /** Whole numbers of the coin's smallest unit. */
+  totalBuy?: string;
+  totalSell?: string;
+  /** Rupiah for one coin. */
+  buyAvgPrice?: string;
+  sellAvgPrice?: string;
+};
+
+const getSummary = (currencyGroup: string): FetchConfig<{ payload: Wire }> => ({
+  url: `/v2/trade/history/summary/${encodeURIComponent(currencyGroup.toUpperCase())}`,
+  showSnackbarOnError: false,
+});
+
+function readSummary(wire: Wire, decimals: number) {
+  const [totalBuy, totalSell] = [wire.totalBuy, wire.totalSell].map(
+    (units) => readSmallestUnits(units, decimals) ?? bn(0),
+  );
+  const [buyAvgPrice, sellAvgPrice] = [wire.buyAvgPrice, wire.sellAvgPrice].map(
+    (text) => readDecimalText(text) ?? bn(0),
+  );
+  return {
+    totalBuy: totalBuy!.toFixed(),
+    totalSell: totalSell!.toFixed(),
+    buyAvgPrice: buyAvgPrice!.toFixed(),
+    sellAvgPrice: sellAvgPrice!.toFixed(),
+    buyWorth: totalBuy!.times(buyAvgPrice!).toFixed(),
+    sellWorth: totalSell!.times(sellAvgPrice!).toFixed(),
+  };
+}
+
+export type TradingSummary = ReturnType<typeof readSummary>;
+
+const nothingTraded = readSummary({}, 0);
+
+/** What a customer has traded of a coin, in whole units. */
+export function useQueryTradingSummary({ currencyGroup, decimal_point }: SupportedCurrency) {
+  const fetch = useFetch(getSummary);
+  const { isVerified, state } = useVerified(nothingTraded);
+  const query = useQuery({
+    queryKey: [RetailQueryKeys.TRADING_HISTORY_SUMMARY_QUERY_KEY, currencyGroup],
+    queryFn: async () => readSummary((await fetch(currencyGroup)).data.payload, decimal_point ?? 0),
+    enabled: isVerified,
+    staleTime: 0,
+  });
+  return isVerified ? query : state;
+}
