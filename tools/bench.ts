@@ -3,6 +3,7 @@
 import { type Browser, chromium as browserKind, type Page } from '@playwright/test';
 import { startSandbox } from '../sandbox/server.ts';
 import { browserBuild, buildForBrowser } from './browserBuild.ts';
+import { benchCharts } from './chartBench.ts';
 import { chromium } from './chromium.ts';
 import { together } from './steps.ts';
 
@@ -94,6 +95,7 @@ const { modules, bytes } = await openApp(browser, countModules);
 const times: number[] = [];
 for (let run = 0; run < RUNS; run += 1) times.push((await openApp(browser, slowDown)).ms);
 const presses = await typeAmount(browser);
+const charts = await benchCharts(browser, url, slowDown);
 await browser.close();
 await close();
 
@@ -106,4 +108,6 @@ console.log(`
 First usable screen  ${spread(times)}
 Digit of an amount   ${spread(presses)}
 Script before it     ${(bytes / 1e6).toFixed(2)} MB
-Modules that ran     ${modules}`);
+Modules that ran     ${modules}
+Finger on a line     ${charts.line}
+Finger on candles    ${charts.candles}`);
