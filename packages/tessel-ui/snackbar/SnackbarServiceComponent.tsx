@@ -7,7 +7,7 @@ import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Box } from '../Box';
 import { duration } from '../motion';
-import { freePlace } from './controlsInView';
+import { freePlace, whenControlsCome } from './controlsInView';
 import { SnackbarView } from './SnackbarView';
 import type { SnackbarHost, SnackbarShowOptions } from './types';
 
@@ -65,6 +65,12 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
       : setTimeout(leave, bar.options.duration ?? STAY_MS);
     return () => clearTimeout(timer);
   }, [bar, leave]);
+
+  const isShown = bar !== undefined;
+  useEffect(() => {
+    if (!isShown) return;
+    return whenControlsCome(() => setBar((last) => last && { ...last, offset: offsetOf(last.options, insets) }));
+  }, [isShown, insets]);
 
   if (!bar) return null;
   const { position = 'bottom', onActionClick, ...options } = bar.options;

@@ -5,6 +5,14 @@ import type { View } from 'react-native';
 type Control = { view: RefObject<unknown>; isInView: () => boolean };
 
 const controls = new Set<Control>();
+const listeners = new Set<() => void>();
+
+/** Calls back once a new control has its place: a message may be there before the page that it belongs to. */
+export function whenControlsCome(listener: () => void): () => void {
+  const settled = () => void requestAnimationFrame(listener);
+  listeners.add(settled);
+  return () => void listeners.delete(settled);
+}
 
 /** Messages keep clear of this control while its screen is in view. */
 export function useClearOfMessages(view: Control['view']): void {
@@ -12,6 +20,7 @@ export function useClearOfMessages(view: Control['view']): void {
   useEffect(() => {
     const control = { view, isInView: () => navigation?.isFocused() ?? true };
     controls.add(control);
+    for (const tell of listeners) tell();
     return () => void controls.delete(control);
   }, [view, navigation]);
 }
