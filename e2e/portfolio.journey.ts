@@ -48,3 +48,32 @@ journey('What Sari holds across all wallets is added up, or said to be unknown',
   await page.getByTestId('asset-USDT').click();
   await expect(page.getByTestId('asset-USDT').locator('..')).toContainText('Futures');
 });
+
+journey('A wallet is shared out among its assets, and hides with the balances', async ({ customer, exchange }) => {
+  const { page } = customer;
+  await exchange.setsPrices({ BTC: 1_000_000_000, ADA: 10_000, XLM: 5000 });
+  const rina = await exchange.hasCustomer({
+    kyc: { status: 'approved', reason: '', data: {} },
+    balances: { IDR: '1000000', BTC: '0.003', ADA: '1', XLM: '1' },
+  });
+  await logIn(customer, rina);
+  await customer.opens('/wallet');
+  await customer.presses('Asset allocation');
+  const middle = page.getByTestId('lbl-chart-percent-asset');
+  const ring = page.getByTestId('chart-segment');
+
+  // Bitcoin begins at the top, and fills three quarters of the ring.
+  await ring.click({ position: { x: 225, y: 132 } });
+  await expect(middle).toHaveText('74,7%');
+  await customer.sees('BTC price');
+  await exchange.setsPrices({ BTC: 100_000_000 });
+  await expect(middle).toHaveText('22,8%');
+  await customer.presses('2 other assets');
+  await expect(middle).toHaveText('1,2%');
+  await customer.doesNotSee('BTC price');
+  await expect(page.getByTestId('lbl-idr-XLM')).toHaveText('Rp 5.000');
+
+  await customer.presses('Hide balances');
+  await expect(page.getByTestId('lbl-idr-XLM')).toHaveText('••••••');
+  await expect(middle).toHaveText('•••');
+});

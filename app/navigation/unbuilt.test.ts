@@ -68,7 +68,6 @@ const unbuilt = `
   EKYCRenewalIdentityConfirmationScreen EKYCRenewalSuccessScreen FaceVerificationErrorScreen
   FaceVerificationLimitScreen KYCIdentityCardInstructionScreen KYCScreen KYCSelfieInstructionScreen
 
-  WalletBalanceAllocationScreen
   WalletOnboardingScreen
 
   W3WBrowserAllTabScreen W3WBrowserTabScreen WCConnectedSitesScreen WalletConnectScanScreen

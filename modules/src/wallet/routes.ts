@@ -24,7 +24,10 @@ export const routes = {
     screen: lazy(() => import('./favorites/EditFavoriteWalletScreen')),
   },
   OpenOrderDetailScreen: { in: 'MainStack', screen: lazy(() => import('./orders/OpenOrderDetailScreen')) },
-  WalletBalanceAllocationScreen: { in: 'MainStack' },
+  WalletBalanceAllocationScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./allocation/WalletBalanceAllocationScreen')),
+  },
   WalletDetailScreen: { in: 'MainStack', screen: lazy(() => import('./detail/WalletDetailScreen')) },
   WalletOnboardingScreen: { in: 'MainStack' },
   WalletOrderScreen: { in: 'MainStack', screen: lazy(() => import('./orders/WalletOrderScreen')) },

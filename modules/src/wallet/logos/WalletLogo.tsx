@@ -5,7 +5,7 @@ import { useQueryWallet } from '../catalogue/queries';
 import { CachedSVG } from './CachedSVG';
 import { DefaultTokenLogo } from './DefaultTokenLogo';
 
-const RUPIAH_COLOR = '#B13932';
+export const RUPIAH_COLOR = '#B13932';
 
 type LogoProps = Partial<Omit<ComponentProps<typeof CachedSVG>, 'url' | 'color'>> & {
   /** A white disc, for drawings that are no full circle themselves. */

@@ -15,7 +15,14 @@ export function WalletOverviewAllocation({ values }: Pick<UnifiedWallet, 'values
         return (
           <Box key={type} flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" minHeight={44}>
             <Text>{t(label)}</Text>
-            <BalanceText enableObfuscation obfuscatedLength={5} isError flexShrink={1} testID={`lbl-value-${type}`}>
+            <BalanceText
+              enableObfuscation
+              obfuscatedLength={5}
+              isError
+              color={value ? 'inkPrimary' : 'inkTertiary'}
+              flexShrink={1}
+              testID={`lbl-value-${type}`}
+            >
               {value && formatRupiah(value)}
             </BalanceText>
           </Box>
