@@ -42,7 +42,8 @@ export function ChartTimelineButtons({
   const column = useColumnWidth();
   const periods = labels(t);
   const minWidth = column / 5 - (periods.length > 5 ? 32 : 16);
-  const fill = buttonColor ?? colors.productPrimary;
+  // On the wallet's page the chosen period is written in the brand's colour, which a fill of the same would hide.
+  const fill = buttonColor ?? colors[chartType === K_CHART_WALLET_MAIN_SCREEN ? 'subduedProduct' : 'productPrimary'];
 
   const colorOf = (isActive: boolean) => {
     if (chartType === K_CHART_WALLET_MAIN_SCREEN) return colors[isActive ? 'productPrimary' : 'inkTertiary'];
@@ -76,7 +77,6 @@ export function ChartTimelineButtons({
           >
             <Text
               variant="label12"
-              lineHeight={14}
               numberOfLines={1}
               fontFamily={isActive ? 'Inter-SemiBold' : 'Inter-Regular'}
               style={{ color: colorOf(isActive) }}
