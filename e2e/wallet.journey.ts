@@ -175,7 +175,7 @@ journey('A guest looks at the wallet', async ({ customer, exchange }) => {
   await customer.opens('/wallet');
   await customer.sees('Rp 0');
   await customer.sees('Bitcoin');
-  await customer.sees('With an account you see here how your assets do.');
+  await customer.sees('Follow what your assets are worth.');
   await customer.presses('Bitcoin');
   await customer.presses('Deposit');
   await customer.sees('Your crypto starts here');
