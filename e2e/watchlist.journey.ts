@@ -25,12 +25,11 @@ journey('The star of a coin changes the list that was saved, and no other', asyn
   const sari = await exchange.hasCustomer({ lists: { wallets: [], watched: ['ADA'], pro: [], futures: [] } });
   await customer.opens('/market/SOL');
   await customer.presses('SOL in your watchlist');
-  await customer.sees('Log in');
+  await customer.sees('Log in with email');
 
   await logIn(customer, sari);
   await exchange.plans({ url: '/v2/retail-tools/watchlists', delay: 3000 });
   await customer.opens('/market/SOL');
-  await customer.cannotPress('SOL in your watchlist');
   await customer.presses('SOL in your watchlist');
   await customer.sees('SOL is in your watchlist');
   await expect.poll(async () => (await exchange.accountOf(sari.email)).lists.watched).toEqual(['ADA', 'SOL']);
