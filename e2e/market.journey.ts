@@ -45,3 +45,17 @@ journey('A guest reads what others write about a coin', async ({ customer }) => 
   await customer.sees('Bitcoin news');
   await customer.sees('Bitcoin naik setelah pekan yang tenang');
 });
+
+journey('Whoever has money but never traded is shown the way to the market', async ({ customer, exchange }) => {
+  const kyc = { status: 'approved', reason: '', data: { full_name: 'Sari' } } as const;
+  const hint = 'Ready for your first trade? Pick a crypto here.';
+  await logIn(customer, await exchange.hasCustomer({ kyc, balances: { IDR: '500000' } }));
+  await customer.opens('/wallet');
+  await customer.sees(hint);
+  await customer.presses('Market');
+  await customer.sees('Bitcoin');
+  await customer.doesNotSee(hint);
+  await customer.reloads();
+  await customer.sees('Bitcoin');
+  await customer.doesNotSee(hint);
+});

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
 import { FuturesBottomNavigationLabel } from 'modules/futures/tab/FuturesBottomNavigationLabel';
 import { FuturesFilledIcon } from 'modules/futures/tab/FuturesFilledIcon';
-import { MarketOnboardingTooltip } from 'modules/futures/tab/MarketOnboardingTooltip';
+import { MarketHint } from 'modules/futures/tab/MarketHint';
 import { useIsShowFuturesExperiment } from 'modules/market/useIsShowFuturesExperiment';
 import { useTranslation } from 'packages/i18n';
 import {
@@ -16,7 +16,6 @@ import {
   Wallet,
   WalletFilled,
 } from 'packages/icons';
-import { retailAppStore } from 'packages/navigation/retailAppStore';
 import type { RouteName } from 'packages/navigation/routes';
 import { withGroupQuery } from 'packages/network';
 import { BottomNavigationIcon, BottomNavigationLabel, useTheme } from 'packages/tessel-ui';
@@ -84,15 +83,12 @@ const tabs: TabEntry[] = [
   },
 ];
 
-function MarketTabIcon(props: ComponentProps<typeof BottomNavigationIcon>) {
-  const isTooltipShown = retailAppStore((state) => state.tooltip.showOnboardingMarketTooltip);
-  return (
-    <>
-      {isTooltipShown ? <MarketOnboardingTooltip /> : null}
-      <BottomNavigationIcon {...props} />
-    </>
-  );
-}
+const MarketTabIcon = (props: ComponentProps<typeof BottomNavigationIcon>) => (
+  <>
+    <MarketHint />
+    <BottomNavigationIcon {...props} />
+  </>
+);
 
 /** The retail area's tabs. The Futures tab joins them once its experiment says so, and then stays. */
 function Tabs() {

@@ -4,7 +4,6 @@ export { K_STORAGE_PERPS_KYC_STATUS_KEY } from './kyc/storageKeys';
 export { usePerpsKYC } from './kyc/usePerpsKYC';
 export { FuturesBottomNavigationLabel } from './tab/FuturesBottomNavigationLabel';
 export { FuturesFilledIcon } from './tab/FuturesFilledIcon';
-export { MarketOnboardingTooltip } from './tab/MarketOnboardingTooltip';
 
 /** The guided trial trade was finished. */
 export const K_STORAGE_PERPS_DEMO_COMPLETED = customerKey('K_STORAGE_DEMO_COMPLETED');
