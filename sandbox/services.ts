@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { announcements } from './content/announcements.ts';
 import { maintenanceModes } from './content/maintenance.ts';
 import { shareCopies } from './content/shareCopies.ts';
 import { widgets } from './content/widgets.ts';
@@ -71,7 +72,7 @@ export const services: Record<string, Feature[]> = {
     tokenRequests,
     ratings,
   ],
-  '/content': [maintenanceModes, widgets, shareCopies],
+  '/content': [announcements, maintenanceModes, widgets, shareCopies],
   '/pro': [proSession, proStatus, proBalances, proWithdrawals],
   '/perps': [futuresBalances],
   '/site': [pages],

@@ -1,2 +1,4 @@
+export { InAppAnnouncementList } from './announcements/InAppAnnouncementList';
+export * from './announcements/placements';
 export { TopUpBottomSheet, WithdrawBottomSheet } from './funding/fundingSheets';
 export { TotalAssetValueHeader } from './funding/TotalAssetValueHeader';

@@ -1,3 +1,4 @@
+import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_MARKET_DETAIL_SCREEN } from 'modules/home/public';
 import { StyledScrollView } from 'modules/shared/screen/lists';
 import { type SupportedCurrency, useQueryWalletIsSendBlockchainEnabled } from 'modules/wallet/public';
 import { RefreshControl } from 'packages/components';
@@ -24,6 +25,7 @@ export function MarketDetailGeneralTab({ wallet }: Props) {
       // The line across the top of the page tells that it refreshes.
       refreshControl={<RefreshControl refreshing={false} onRefresh={refetchAll} />}
     >
+      <InAppAnnouncementList screen={K_APP_ANNOUNCEMENT_MARKET_DETAIL_SCREEN} additionalInfo={currencyGroup} />
       <Box gap="xxl" pb="xxxl">
         {wallet.is_upcoming ? <MarketCountDown wallet={wallet} /> : <Trading wallet={wallet} />}
         <MarketAboutCurrency wallet={wallet} />

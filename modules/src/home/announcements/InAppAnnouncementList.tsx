@@ -1,0 +1,37 @@
+import { K_STORAGE_ON_WEB3_WALLET_MODE } from 'packages/config/constants';
+import { defaultKVStore } from 'packages/storage';
+import { Box } from 'packages/tessel-ui';
+import { CardRow } from 'packages/tessel-ui/cardRow/CardRow';
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
+import { memo, useState } from 'react';
+import { InAppAnnouncementCard } from './InAppAnnouncementCard';
+import { isPlacedAt, type Place } from './placements';
+import { useQueryInAppAnnouncements } from './useQueryInAppAnnouncements';
+
+/** What the exchange has to say on this page; nothing, and no room for it, most of the time. */
+export const InAppAnnouncementList = memo(function InAppAnnouncementList(place: Omit<Place, 'isWeb3'>) {
+  const isWeb3 = defaultKVStore.getBoolean(K_STORAGE_ON_WEB3_WALLET_MODE) ?? false;
+  const { data = [] } = useQueryInAppAnnouncements(isWeb3);
+  const cardWidth = useColumnWidth() - 32;
+  // All of them at once: cards of one height lie in a row.
+  const [isOpen, setIsOpen] = useState(false);
+  const announcements = data.filter((announcement) => isPlacedAt(announcement, { ...place, isWeb3 }));
+  if (announcements.length === 0) return null;
+  return (
+    <CardRow
+      data={announcements}
+      keyExtractor={({ id }, index) => id ?? String(index)}
+      cardWidth={cardWidth}
+      gap={8}
+      renderItem={({ title = '', content = '', url, type }) => (
+        <Box py="xs">
+          <InAppAnnouncementCard
+            {...{ title, content, url, isOpen }}
+            type={type.name}
+            onToggle={() => setIsOpen(!isOpen)}
+          />
+        </Box>
+      )}
+    />
+  );
+});
