@@ -69,7 +69,8 @@ journey('Somebody sorts the coins of a category', async ({ customer, exchange })
   const codes = () => prices.evaluateAll((found) => found.map(({ dataset }) => dataset.testid!.slice(10)));
   await expect.poll(codes).toEqual(own);
   const rising = page.locator('[data-testid="lbl-price-up"]:has(+ [data-testid^="lbl-percent-change-"])');
-  await customer.sees(`Gainers ${await rising.count()}`);
+  const gainers = await rising.count();
+  await customer.sees({ en: `Gainers ${gainers}`, id: `Naik ${gainers}` });
 
   for (const order of [byVolume, byVolume.toReversed(), own]) {
     await customer.presses('Volume');

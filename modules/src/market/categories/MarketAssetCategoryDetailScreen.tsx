@@ -9,6 +9,7 @@ import { ScreenContainer } from 'packages/components';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
 import { useTranslation } from 'packages/i18n';
 import { ChevronDown, ChevronUp } from 'packages/icons';
+import { hasNoAnswer } from 'packages/network';
 import { Box, Text, TouchableOpacity, useNavigationHeader, useTheme } from 'packages/tessel-ui';
 import { useMemo, useState } from 'react';
 import type { MarketListItem } from '../list/api';
@@ -46,7 +47,9 @@ export default function MarketAssetCategoryDetailScreen() {
         data={markets}
         keyExtractor={({ currency_group }) => currency_group}
         renderItem={({ item }) => <MarketTokenSummaryCardV2 data={item} isColorChangeEnabled={false} />}
-        ListHeaderComponent={category.data && <Head category={category.data} {...{ sorting, setSorting }} />}
+        ListHeaderComponent={
+          hasNoAnswer(category) ? undefined : <Head category={category.data} {...{ sorting, setSorting }} />
+        }
         {...list}
       />
     </ScreenContainer>
@@ -72,20 +75,31 @@ function marketOf(asset: MarketCategoryAsset, settings: TokenSettings[] | undefi
   };
 }
 
-type HeadProps = { category: MarketCategoryDetail; sorting: Sorting; setSorting: (next: Sorting) => void };
+type HeadProps = {
+  /** Undefined while it is on its way. */
+  category: MarketCategoryDetail | undefined;
+  sorting: Sorting;
+  setSorting: (next: Sorting) => void;
+};
 
 function Head({ category, sorting, setSorting }: HeadProps) {
-  const { name, description, total_gainers = 0, total_lossers = 0, crypto_assets } = category;
   return (
     <Box px="m" gap="m">
-      <Box gap="xs">
-        <Text variant="h1" accessibilityRole="header">
-          {name}
-        </Text>
-        {description ? <Text color="inkSecondary">{description}</Text> : null}
-      </Box>
-      {total_gainers + total_lossers > 0 && <Summary {...category} />}
-      {crypto_assets.length > 0 && (
+      {category ? (
+        <Box gap="xs">
+          <Text variant="h1" accessibilityRole="header">
+            {category.name}
+          </Text>
+          {category.description ? <Text color="inkSecondary">{category.description}</Text> : null}
+        </Box>
+      ) : (
+        <Placeholder>
+          <PlaceholderLine width={60} height={34} />
+          <PlaceholderLine width={90} height={20} noMargin />
+        </Placeholder>
+      )}
+      {category && <Summary {...category} />}
+      {category?.crypto_assets.length !== 0 && (
         <Box flexDirection="row" flexWrap="wrap" justifyContent="space-between" columnGap="m">
           {K_MARKET_SORT_OPTIONS.map(({ value, title }) => (
             <SortPill
@@ -107,6 +121,7 @@ function Summary({
   average_price_changes_24h_percentage = 0,
 }: MarketCategoryDetail) {
   const { t } = useTranslation();
+  if (total_gainers + total_lossers === 0) return null;
   return (
     <Box gap="xs">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
@@ -169,8 +184,6 @@ function SortPill({ title, isAscending, onPress }: SortPillProps) {
 
 const Shapes = () => (
   <Placeholder style={{ paddingHorizontal: 16 }}>
-    <PlaceholderLine width={60} height={34} />
-    <PlaceholderLine width={90} height={20} style={{ marginBottom: 32 }} />
     {Array.from({ length: 4 }, (_, row) => (
       <PlaceholderLine key={row} height={40} style={{ marginBottom: 24 }} />
     ))}

@@ -86,6 +86,7 @@ function Chart({ wallet, isShowMarketShare = false, onPressTimelineButton }: Mar
       <ReadPrices
         {...{ wallet, interval, latestPrice, isCandles }}
         points={history.data && points}
+        isLoading={!history.data && !hasNoAnswer(history)}
         onShare={isShowMarketShare ? share : undefined}
       />
       <Box alignItems="flex-end" px="m" mb="xs" opacity={0.2}>
@@ -120,12 +121,13 @@ type ReadPricesProps = {
   latestPrice: number | undefined;
   /** Undefined while they are not known. */
   points: CandlePoint[] | undefined;
+  isLoading: boolean;
   isCandles: boolean;
   onShare?: () => void;
 };
 
 /** The prices, and what a finger on them reads. Only the headline is drawn while it moves. */
-function ReadPrices({ wallet, interval, latestPrice, points, isCandles, onShare }: ReadPricesProps) {
+function ReadPrices({ wallet, interval, latestPrice, points, isLoading, isCandles, onShare }: ReadPricesProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { index, handlers } = useSelectedPoint(READS_EVERY_MS);
@@ -153,8 +155,8 @@ function ReadPrices({ wallet, interval, latestPrice, points, isCandles, onShare 
         )}
       </Box>
       {/* As high for a line as for candles: what lies below stays where it is. */}
-      <Box height={height + CANDLE_ROOM} justifyContent="center" aria-busy={!points}>
-        {!points && <LoadingCircle color={colors.canvasSecondary} />}
+      <Box height={height + CANDLE_ROOM} justifyContent="center" aria-busy={isLoading}>
+        {isLoading && <LoadingCircle color={colors.canvasSecondary} />}
         {points && isCandles && <CandleChart data={points} height={height} {...handlers} />}
         {points && !isCandles && <ChartLineV3 data={points} color={wallet.color} height={height} {...handlers} />}
       </Box>

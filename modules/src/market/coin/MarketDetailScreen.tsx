@@ -4,9 +4,9 @@ import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent
 import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { Section } from 'modules/shared/states/Section';
 import { MarketDetailOrderTab } from 'modules/trade/coinOrders/public';
-import { useQueryWallets } from 'modules/wallet/public';
+import { type SupportedCurrency, useQueryWallets } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
-import { LoadingLine } from 'packages/components/loaders/LoadingLine';
+import { LoadingLine, Placeholder, PlaceholderLine } from 'packages/components/loaders';
 import { ChevronDown } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { useGroupQuery } from 'packages/network';
@@ -38,7 +38,6 @@ export default function MarketDetailScreen() {
   const { isRefresh } = useGroupQuery();
   const catalogue = useQueryWallets(true);
   const wallet = catalogue.data?.find((known) => known.currencyGroup === currencyGroup);
-  const [index, setIndex] = useState(placeOf(tabRoute));
   useFirstDayView(currencyGroup);
   useNavigationHeader({
     navigation: useNavigation(),
@@ -50,35 +49,58 @@ export default function MarketDetailScreen() {
     <ScreenContainer safeAreaTop={false} safeAreaBottom={false} testID="MarketDetailScreen">
       <Section
         of={{ ...catalogue, data: catalogue.data && [wallet ?? []].flat() }}
+        loading={<Tabs first={tabRoute} />}
         empty={<EmptySearchComponent searchValue={currencyGroup} />}
         failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
       >
-        {([known]) => (
-          <>
-            <TabViewContainer
-              lazy
-              routes={tabs}
-              currentIndex={index}
-              onIndexChange={setIndex}
-              renderScene={({ route }) =>
-                route.key === 'general' ? (
-                  // With its own key nothing of the last coin stays.
-                  <MarketDetailGeneralTab key={currencyGroup} wallet={known!} />
-                ) : route.key === 'news' ? (
-                  <MarketDetailNewsTab wallet={known!} />
-                ) : (
-                  <MarketDetailOrderTab key={currencyGroup} wallet={known!} />
-                )
-              }
-            />
-            {!known!.is_upcoming && <TradeBar key={currencyGroup} currencyGroup={currencyGroup} source={source} />}
-          </>
-        )}
+        {([known]) => <Tabs first={tabRoute} wallet={known} source={source} />}
       </Section>
       {isRefresh && <LoadingLine />}
     </ScreenContainer>
   );
 }
+
+type TabsProps = {
+  /** The key of the tab to begin with. */
+  first: string | undefined;
+  /** Undefined while it is on its way. */
+  wallet?: SupportedCurrency;
+  source?: string;
+};
+
+function Tabs({ first, wallet, source }: TabsProps) {
+  const [index, setIndex] = useState(placeOf(first));
+  return (
+    <>
+      <TabViewContainer
+        lazy
+        routes={tabs}
+        currentIndex={index}
+        onIndexChange={setIndex}
+        renderScene={({ route }) => <Scene name={route.key} wallet={wallet} />}
+      />
+      {wallet && !wallet.is_upcoming && (
+        <TradeBar key={wallet.currencyGroup} currencyGroup={wallet.currencyGroup} source={source} />
+      )}
+    </>
+  );
+}
+
+function Scene({ name, wallet }: { name: string } & Pick<TabsProps, 'wallet'>) {
+  if (!wallet) return <Shapes />;
+  if (name === 'news') return <MarketDetailNewsTab wallet={wallet} />;
+  // With a key of its own nothing of the last coin stays.
+  if (name === 'order') return <MarketDetailOrderTab key={wallet.currencyGroup} wallet={wallet} />;
+  return <MarketDetailGeneralTab key={wallet.currencyGroup} wallet={wallet} />;
+}
+
+const Shapes = () => (
+  <Placeholder style={{ padding: 16 }}>
+    <PlaceholderLine width={30} />
+    <PlaceholderLine width={60} height={34} />
+    <PlaceholderLine height={200} />
+  </Placeholder>
+);
 
 /** The coin's name, and the way to another one. */
 function Title({ name, currencyGroup }: { name: string | undefined; currencyGroup: string }) {

@@ -1,5 +1,5 @@
 import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
-import { WalletLogoV2 } from 'modules/wallet/public';
+import { WalletOverviewAssetLogo } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Cell, Text } from 'packages/tessel-ui';
@@ -40,7 +40,7 @@ export const MarketTokenSummaryCardV2 = memo(function MarketTokenSummaryCardV2({
   const note = is_trading_enabled ? rate : is_upcoming ? '' : ' • Maintenance';
   return (
     <Cell
-      icon={<WalletLogoV2 data={data} />}
+      icon={<WalletOverviewAssetLogo assetProperties={data} symbol={currency_group} width={32} height={32} />}
       title={
         <>
           <ShrinkingText fontFamily="Inter-SemiBold" flexShrink={1} mr="xxxs" testID={`lbl-${name}`}>

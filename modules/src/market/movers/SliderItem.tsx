@@ -1,4 +1,4 @@
-import { CachedSVG } from 'modules/wallet/public';
+import { WalletOverviewAssetLogo } from 'modules/wallet/public';
 import { AnimatedTouchableCard } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
@@ -16,7 +16,7 @@ export const SliderItem = memo(function SliderItem({ marketData }: { marketData:
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { logEvent } = useTracking();
-  const { currency_group: currencyGroup, currency_symbol, logo, color, latest_price, day } = marketData;
+  const { currency_group: currencyGroup, currency_symbol, color, latest_price, day } = marketData;
   return (
     <AnimatedTouchableCard
       p="s"
@@ -28,9 +28,7 @@ export const SliderItem = memo(function SliderItem({ marketData }: { marketData:
       }}
     >
       <Box flexDirection="row" alignItems="center" gap="xs">
-        <Box width={24} height={24}>
-          <CachedSVG url={logo} width={24} height={24} color={color} />
-        </Box>
+        <WalletOverviewAssetLogo assetProperties={marketData} symbol={currencyGroup} />
         <Text fontFamily="Inter-SemiBold" numberOfLines={1} flexShrink={1}>
           {currency_symbol}
         </Text>
