@@ -61,6 +61,8 @@ journey('A wallet is shared out among its assets, and hides with the balances', 
   await customer.presses('Asset allocation');
   const middle = page.getByTestId('lbl-chart-percent-asset');
   const ring = page.getByTestId('chart-segment');
+  // The wallet below this page lists it as well.
+  const stellar = page.getByTestId('lbl-idr-XLM').last();
 
   // Bitcoin begins at the top, and fills three quarters of the ring.
   await ring.click({ position: { x: 225, y: 132 } });
@@ -71,9 +73,9 @@ journey('A wallet is shared out among its assets, and hides with the balances', 
   await customer.presses('2 other assets');
   await expect(middle).toHaveText('1,2%');
   await customer.doesNotSee('BTC price');
-  await expect(page.getByTestId('lbl-idr-XLM')).toHaveText('Rp 5.000');
+  await expect(stellar).toHaveText('Rp 5.000');
 
   await customer.presses('Hide balances');
-  await expect(page.getByTestId('lbl-idr-XLM')).toHaveText('••••••');
+  await expect(stellar).toHaveText('••••••');
   await expect(middle).toHaveText('•••');
 });
