@@ -18,7 +18,9 @@ journey('Buys Bitcoin at once', async ({ customer, exchange }) => {
   const sari = await exchange.hasCustomer(verified);
   await exchange.setsPrices({ BTC: 1_000_000_000 });
   await logIn(customer, sari);
-  await customer.opens('/market/BTC');
+  await customer.opens('/market');
+  await customer.types('Search', 'bitc');
+  await customer.presses('Bitcoin');
   await customer.sees('Rp 998.000.000');
   await customer.presses('Buy');
   await customer.sees('Rp 1.002.000.000');
@@ -109,3 +111,19 @@ journey('A guest may look at a price, and is asked to sign up for it', async ({ 
   await customer.opens('/buy/NOPE');
   await customer.sees(`We couldn't find "NOPE"`);
 });
+
+journey(
+  'Whoever is to verify once more may trade first, at the price that their screen starts with',
+  async ({ customer, exchange }) => {
+    await exchange.tries({ 'trading-default-type': 'limit-order' });
+    await logIn(customer, await exchange.hasCustomer({ ...verified, reverification: { status: 'need_update' } }));
+    await customer.opens('/market/BTC');
+    await customer.presses('Sell');
+    await customer.sees('We need a new photo of your KTP');
+    await customer.presses('Trade first');
+    await customer.isOnTab('Limit');
+    await customer.presses('Instant');
+    await customer.sees('Sell BTC');
+    await customer.isOnTab('Instant');
+  },
+);
