@@ -112,18 +112,16 @@ journey('A guest may look at a price, and is asked to sign up for it', async ({ 
   await customer.sees(`We couldn't find "NOPE"`);
 });
 
-journey(
-  'Whoever is to verify once more may trade first, at the price that their screen starts with',
-  async ({ customer, exchange }) => {
-    await exchange.tries({ 'trading-default-type': 'limit-order' });
-    await logIn(customer, await exchange.hasCustomer({ ...verified, reverification: { status: 'need_update' } }));
-    await customer.opens('/market/BTC');
-    await customer.presses('Sell');
-    await customer.sees('We need a new photo of your KTP');
-    await customer.presses('Trade first');
-    await customer.isOnTab('Limit');
-    await customer.presses('Instant');
-    await customer.sees('Sell BTC');
-    await customer.isOnTab('Instant');
-  },
-);
+journey('Whoever is to verify once more may trade first', async ({ customer, exchange }) => {
+  await exchange.tries({ 'trading-default-type': 'limit-order' });
+  await logIn(customer, await exchange.hasCustomer({ ...verified, reverification: { status: 'need_update' } }));
+  await customer.opens('/market/BTC');
+  await customer.presses('Sell');
+  await customer.sees('We need a new photo of your KTP');
+  await customer.presses('Trade first');
+  await customer.sees('Sell at a price you choose');
+  await customer.presses('Create an order');
+  await customer.presses('Instant');
+  await customer.sees('Sell BTC');
+  await customer.isOnTab('Instant');
+});

@@ -31,7 +31,11 @@ export default function TradeScreen() {
             <TradingSwitcher currencyGroup={currencyGroup} tradeType={type} tradingMode="instant" />
           )}
         </Header>
-        <Section of={catalogue} loading={<LoadingCircle />} failed={(retry) => <BasicErrorView retry={retry} />}>
+        <Section
+          of={catalogue}
+          loading={<LoadingCircle style={{ flex: 1 }} />}
+          failed={(retry) => <BasicErrorView retry={retry} />}
+        >
           {(wallets) => {
             const find = (code: string) => wallets.find((wallet) => wallet.currencyGroup === code);
             const [coin, rupiah] = [find(currencyGroup), find('IDR')];

@@ -35,7 +35,7 @@ export function CollapsibleTransactionFees({ fees, tradeType }: Props) {
         gap="s"
         py="xs"
         hitSlop={{ top: 4, bottom: 4 }}
-        aria-expanded={isExpanded}
+        accessibilityState={{ expanded: isExpanded }}
         onPress={() => setIsExpanded(!isExpanded)}
       >
         <Box flexDirection="row" alignItems="center" gap="xxxs">

@@ -50,7 +50,7 @@ export function TradingSwitcher({ currencyGroup, tradeType, tradingMode }: Props
             bg={isOpen ? 'canvasPrimary' : 'canvasSecondary'}
             disabled={isOpen}
             accessibilityRole="tab"
-            aria-selected={isOpen}
+            accessibilityState={{ selected: isOpen, disabled: isOpen }}
             onPress={change}
           >
             <Text
