@@ -5,7 +5,7 @@ export type MarketFilter = { id: number | string; name: string };
 const inLanguage = (language: string) => ({ headers: { 'Accept-Language': language } });
 
 /** The categories that markets can be filtered by. */
-export const getAvailableFilters = (language: string): FetchConfig<{ data: { categories?: MarketFilter[] } }> => ({
+export const getAvailableFilters = (language: string): FetchConfig<{ data: { categories: MarketFilter[] } }> => ({
   url: '/v3/transaction/market/available-filters',
   ...inLanguage(language),
 });

@@ -8,7 +8,7 @@ export function useQueryMarketAvailableFilters() {
   return useQuery({
     queryKey: ['market-available-filters', language],
     queryFn: async () => {
-      const { categories = [] } = (await fetch(language)).data.data;
+      const { categories } = (await fetch(language)).data.data;
       if (!Array.isArray(categories)) throw new Error('No list of filters');
       return categories;
     },
