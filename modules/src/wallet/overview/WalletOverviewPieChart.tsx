@@ -29,7 +29,7 @@ export function WalletOverviewPieChart({ values, total }: Props) {
   const slices = entries.map(({ type, color, share }) => ({ id: type, color, value: share.toNumber() }));
   const isEmpty = slices.every(({ value }) => value === 0);
   return (
-    <Box flexDirection="row" alignItems="center" gap="m">
+    <Box flexDirection="row" alignItems="center" gap="s">
       <Ring
         size={RING_SIZE}
         hole={0.7}
@@ -44,7 +44,7 @@ export function WalletOverviewPieChart({ values, total }: Props) {
             key={type}
             flexDirection="row"
             alignItems="center"
-            gap="xs"
+            gap="xxs"
             minHeight={32}
             px="xxs"
             borderRadius="xxs"
@@ -56,7 +56,7 @@ export function WalletOverviewPieChart({ values, total }: Props) {
             <Text variant="label12" flex={1}>
               {t(label)}
             </Text>
-            <BalanceText variant="label12" enableObfuscation={isLoggedIn} obfuscatedLength={3}>
+            <BalanceText variant="label12" flexShrink={0} enableObfuscation={isLoggedIn} obfuscatedLength={3}>
               {formatShare(share)}
             </BalanceText>
           </TouchableOpacity>
