@@ -1,3 +1,4 @@
+import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { StyledFlatList } from 'modules/shared/screen/lists';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { ErrorCard } from 'modules/shared/states/ErrorCard';
@@ -6,7 +7,6 @@ import { Box } from 'packages/tessel-ui';
 import type { ReactElement } from 'react';
 import type { MarketListItem } from './api';
 import { MarketTokenSummaryCardV2 } from './MarketTokenSummaryCardV2';
-import { SkeletonLoadingMarket } from './SkeletonLoadingMarket';
 import type { useInfiniteMarketListData } from './useInfiniteMarketListData';
 
 type Props = {
@@ -25,7 +25,11 @@ const renderMarket = ({ item }: { item: MarketListItem }) => <MarketTokenSummary
 /** Markets that a customer searches in; the next ones come when they reach the end. */
 export function MarketRows({ markets, name, head, foot }: Props) {
   const list = useListOf(markets, {
-    loading: <SkeletonLoadingMarket />,
+    loading: (
+      <Box px="m">
+        <RowShapes length={7} />
+      </Box>
+    ),
     failed: (retry) => <ErrorCard ctaAction={retry} style={{ marginHorizontal: 16 }} />,
     empty: <EmptySearchComponent searchValue={name} showTokenRequest />,
   });

@@ -53,6 +53,14 @@ test('stars pressed one after the other are all kept, and one that failed goes o
   await waitFor(() => expect(lit()).toEqual([true, true, true]));
 });
 
+test('a list that the device kept from a moment ago is asked for again before it is changed', async () => {
+  await signIn('restart@dovra.test', { lists: { watched: ['BTC', 'ETH'] } });
+  queryClient.setQueryData(['market_fav_market'], ['BTC'], { updatedAt: Date.now() - 25_000 });
+  const { result } = renderHook(useQueryFavoriteMarkets, { wrapper });
+  expect(result.current).toMatchObject({ data: ['BTC'], editable: undefined });
+  await waitFor(() => expect(result.current.editable).toEqual(['BTC', 'ETH']));
+});
+
 test('a list of the Pro area that is empty gets the usual markets, and is never emptied again', async () => {
   const email = 'futures@dovra.test';
   await signIn(email, { lists: { futures: [] } });

@@ -16,6 +16,8 @@ export function useQuerySavedList(queryKey: QueryKey, load: () => Promise<string
     queryKey,
     queryFn: load,
     enabled: isLoggedIn,
+    // After a quick restart the kept list would pass for fresh, and nobody would ask for the one to change.
+    staleTime: ({ state }) => (state.dataUpdatedAt < startedAt ? 0 : 30_000),
     meta: { persist: true },
   });
   const written = useMutationState({

@@ -1,6 +1,6 @@
+import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { StyledFlatList } from 'modules/shared/screen/lists';
 import { Section } from 'modules/shared/states/Section';
-import { Placeholder, PlaceholderLine, PlaceholderMedia } from 'packages/components/loaders/Placeholder';
 import { Box } from 'packages/tessel-ui';
 import { type ComponentProps, type ReactElement, type Ref, useCallback } from 'react';
 import type { FlatList } from 'react-native';
@@ -45,7 +45,7 @@ export function WalletRows({ wallets, isError, empty, ...props }: Props) {
 /** Until the list of currencies is there; it may also fail. */
 function Waiting() {
   const catalogue = useQueryWallets();
-  const shapes = <Shapes />;
+  const shapes = <RowShapes length={4} />;
   return (
     <Box px="m">
       <Section of={catalogue} loading={shapes}>
@@ -54,13 +54,3 @@ function Waiting() {
     </Box>
   );
 }
-
-const Shapes = () =>
-  Array.from({ length: 4 }, (_, row) => (
-    <Placeholder key={row} Left={Logo} style={{ height: ROW, alignItems: 'center' }}>
-      <PlaceholderLine width={40} />
-      <PlaceholderLine width={20} noMargin />
-    </Placeholder>
-  ));
-
-const Logo = () => <PlaceholderMedia size={32} isRound style={{ marginRight: 16 }} />;
