@@ -23,10 +23,21 @@ journey('Sells half of her Bitcoin once the price has risen', async ({ customer,
   await customer.sees('Your sell order is placed');
   expect((await exchange.accountOf(sari.email)).balances).toEqual({ BTC: '0.025' });
 
+  await customer.sees('Sell at target price');
+  const openOrders = customer.page.getByTestId('btn-market-open-order');
+  await expect(openOrders).toContainText('(1)');
+
   await exchange.setsPrices({ BTC: 1_100_000_000 });
+  await customer.pullsToRefresh();
+  await customer.sees('Limit sell');
+  await expect(openOrders).not.toContainText('(');
   const { payload } = await exchange.does(sari, 'GET', '/v1/wallet/history/list?txType=trading');
   expect(payload).toHaveLength(1);
   expect(Number((await exchange.accountOf(sari.email)).balances.IDR)).toBeGreaterThan(26_000_000);
+
+  await customer.opens('/limit-order/sell/BTC');
+  await customer.presses('100%');
+  await expect(customer.page.getByTestId('order-amount')).toHaveValue('0,025');
 });
 
 journey('Changes an open order, which stays one, and calls it off', async ({ customer, exchange }) => {
@@ -53,6 +64,15 @@ journey('Changes an open order, which stays one, and calls it off', async ({ cus
   await customer.goesBack();
   await customer.doesNotSee('Place order');
 
+  await customer.opens('/market/ETH?tabRoute=order');
+  await customer.sees('Rp 45.000.000');
+  await customer.presses('Cancel the order for ETH');
+  await customer.sees('Your order to buy ETH is canceled');
+  await customer.doesNotSee('Change order');
+  await customer.opens('/limit-order/buy/ETH');
+  await customer.sees('Rp 5.000.000');
+
+  await exchange.does(sari, 'POST', '/v3/limit-order/create', { ...order, target_price: '40000000' });
   await customer.opens('/wallet/IDR');
   await customer.presses('Open Order');
   await customer.presses('Buy at target price');

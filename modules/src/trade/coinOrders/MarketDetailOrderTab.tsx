@@ -46,12 +46,14 @@ const events = {
   history: K_TRACKING_DOVRA_PAGE_MARKET_DETAIL_ORDER_CLICK_RIWAYAT_ORDER_PILLS,
 };
 
-/** Starts with what there is to see, and from then on stays where the customer has put it. */
+/** Opens what there is to see, until the customer chooses. */
 function OrdersAndTrades({ wallet, summary }: Props & { summary?: LimitOrderHistorySummary }) {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
   const count = (summary?.open_order_buy_count ?? 0) + (summary?.open_order_sell_count ?? 0);
-  const [chosen, setChosen] = useState<'open' | 'history'>(count > 0 ? 'open' : 'history');
+  const [choice, setChosen] = useState<'open' | 'history'>();
+  // The first count may be older than an order that was just placed.
+  const chosen = choice ?? (count > 0 ? 'open' : 'history');
   return (
     <Box flex={1}>
       <Box flexDirection="row" gap="xs" px="m" py="s">

@@ -92,7 +92,7 @@ export const TradingHistoryTransactionItem = memo(function TradingHistoryTransac
       </TouchableHighlight>
       {isShowTransactionShare && transaction.status === 'success' && (
         // Beside the row and not in it: a press on one is none on the other.
-        <Box position="absolute" top={0} right={8}>
+        <Box position="absolute" top={6} right={8}>
           <IconButton variant="icon-20" accessibilityLabel={t('general.label.share_image')} onPress={share}>
             <ShareAlternative width={20} height={20} color={colors.inkSecondary} />
           </IconButton>

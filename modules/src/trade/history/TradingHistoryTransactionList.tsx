@@ -49,29 +49,30 @@ export function TradingHistoryTransactionList({
   );
 
   // What is hidden may fill whole pages: reads on until there is a trade to show, or no page is left.
-  const { hasNextPage, isFetchingNextPage, fetchNextPage } = trades;
-  const isSearching = days.length === 0 && hasNextPage;
+  const { hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = trades;
+  const isSearching = days.length === 0 && hasNextPage && !isFetchNextPageError;
   useEffect(() => {
     if (isSearching && !isFetchingNextPage) void fetchNextPage();
   }, [isSearching, isFetchingNextPage, fetchNextPage]);
 
   const named = { token_name: currencyGroup };
+  const noTrades = (
+    <EmptyState
+      title={t('trading_summary.label.onboarding_title', named)}
+      text={t('trading_summary.label.onboarding_desc', named)}
+    />
+  );
   const list = useListOf(isSearching ? { ...trades, data: undefined } : trades, {
     loading: <TradingListPlaceholder />,
-    empty: (
-      <EmptyState
-        title={t('trading_summary.label.onboarding_title', named)}
-        text={t('trading_summary.label.onboarding_desc', named)}
-      />
-    ),
+    empty: noTrades,
   });
+  // Where all that came is hidden, a page that failed says so at the end.
+  const isAllHidden = Boolean(trades.data?.length) && !isSearching;
+  const inPlaceOfHidden = isFetchNextPageError ? undefined : noTrades;
   return (
     <SectionList
       {...list}
-      // All that came may be hidden.
-      ListEmptyComponent={
-        trades.data?.length && !isSearching ? list.ListEmptyComponent.props.empty : list.ListEmptyComponent
-      }
+      ListEmptyComponent={isAllHidden ? inPlaceOfHidden : list.ListEmptyComponent}
       testID={testID}
       sections={days}
       keyExtractor={idOf}

@@ -14,8 +14,8 @@ import { Box, Button, Text, TouchableOpacity, useTheme } from 'packages/tessel-u
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { memo, useCallback, useState } from 'react';
 import type { LimitOrderSide } from '../limitOrder/api';
+import { changeCurrency, type TradeAmount } from '../shared/amount';
 import { EstimationPriceLabel } from '../shared/EstimationPriceLabel';
-import { changeCurrency, type TradeAmount } from './amount';
 import { CurrencyToggler, TOGGLER_SIZE } from './CurrencyToggler';
 import { useLockTrade } from './useLockTrade';
 

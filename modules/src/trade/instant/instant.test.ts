@@ -1,4 +1,4 @@
-import { changeCurrency } from './amount';
+import { changeCurrency } from '../shared/amount';
 import { tradedValue } from './quote';
 
 const bitcoin = { price: '300000000', decimals: 8 };

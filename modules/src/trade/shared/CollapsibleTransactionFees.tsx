@@ -2,12 +2,12 @@ import { useTranslation } from 'packages/i18n';
 import { ChevronDown, ChevronUp, HelpOutline } from 'packages/icons';
 import type { QueryState } from 'packages/network';
 import { BottomSheetService, Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
-import { formatNumber } from 'packages/utils';
 import { bn } from 'packages/utils/bn';
 import { type ReactNode, useState } from 'react';
 import type { LimitOrderSide } from '../limitOrder/api';
 import { CFXFeeBottomSheet, TaxBottomSheet } from './feeSheets';
 import { WalletBalanceTextV2 } from './WalletBalanceTextV2';
+import { writePercentage } from './writePercentage';
 
 /** In rupiah. */
 export type TradeFees = {
@@ -48,7 +48,7 @@ export function CollapsibleTransactionFees({ fees, tradeType }: Props) {
         <Box bg="canvasSecondary" borderRadius="s" px="s" py="xxxs">
           {taxAmount && (
             <Fee
-              label={t(`${tradeType}_confirmation.label.tax`, { value: formatNumber(taxPercentage ?? 0) })}
+              label={t(`${tradeType}_confirmation.label.tax`, { value: writePercentage(taxPercentage) })}
               amount={taxAmount}
               explain={({ close }) => <TaxBottomSheet close={close} isBuy={tradeType === 'buy'} />}
             />

@@ -3,10 +3,10 @@ import { useTranslation } from 'packages/i18n';
 import { ChevronDown, ChevronUp } from 'packages/icons';
 import type { QueryState } from 'packages/network';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
-import { formatNumber } from 'packages/utils';
 import { useDebounced } from 'packages/utils/useDebounced';
 import { useState } from 'react';
 import { WalletBalanceTextV2 } from '../../shared/WalletBalanceTextV2';
+import { writePercentage } from '../../shared/writePercentage';
 import type { LimitOrderCalculation } from '../api';
 import { useQueryLimitOrderCalculate } from '../queries';
 import type { LimitOrderEntry } from './useLimitOrder';
@@ -66,7 +66,7 @@ export function EstimatedOrder({ entry, coin }: { entry: LimitOrderEntry; coin: 
           </Box>
           <Box flexDirection="row" justifyContent="space-between" gap="s">
             <Text>
-              {t(`limit_${side}.${side}_tax.label`, { value: formatNumber(calculation.data?.tax_percentage ?? 0) })}
+              {t(`limit_${side}.${side}_tax.label`, { value: writePercentage(calculation.data?.tax_percentage) })}
             </Text>
             {show('tax_amount')}
           </Box>

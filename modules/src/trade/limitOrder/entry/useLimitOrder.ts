@@ -6,6 +6,7 @@ import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { bn } from 'packages/utils/bn';
 import { readDecimalText, readTypedAmount } from 'packages/utils/readAmount';
 import { useState } from 'react';
+import { changeCurrency, type TradeAmount } from '../../shared/amount';
 import type { LimitOrderSide } from '../api';
 import { useQueryLimitOrderAvailableBalance } from '../queries';
 
@@ -32,7 +33,7 @@ export function useLimitOrder(side: LimitOrderSide, coin: SupportedCurrency, edi
   // The first price that comes fills a field that nobody has touched.
   if (target === undefined && currentPrice) setTarget(toPriceEntry(bn(currentPrice).times(FIRST_TARGET[side])));
 
-  const [amount, setAmount] = useState(() => ({
+  const [amount, setAmount] = useState<Partial<TradeAmount> & { isRupiah: boolean }>(() => ({
     entry: edited ? entryOf(edited.amount, side === 'buy') : undefined,
     isRupiah: side === 'buy',
   }));
@@ -44,7 +45,11 @@ export function useLimitOrder(side: LimitOrderSide, coin: SupportedCurrency, edi
   const price = readTypedAmount(target);
   return {
     target,
-    setTarget,
+    setTarget: (entry: string) => {
+      setTarget(entry);
+      // What the amount was in the other currency held for the old price.
+      setAmount({ ...amount, other: undefined });
+    },
     price,
     currentPrice,
     balance,
@@ -57,10 +62,10 @@ export function useLimitOrder(side: LimitOrderSide, coin: SupportedCurrency, edi
     /** The same order in the other currency, at its own price. */
     changeCurrency: () => {
       const { entry, isRupiah } = amount;
-      const typed = readTypedAmount(entry);
-      const changed = isRupiah ? typed.div(price) : typed.times(price).dp(0, bn.ROUND_UP);
-      const isKnown = changed.isFinite() && changed.gt(0);
-      setAmount({ entry: isKnown ? entryOf(changed.toFixed(), !isRupiah) : entry, isRupiah: !isRupiah });
+      const decimals = isRupiah ? K_MAX_DP_WALLET : 0;
+      const terms = { type: side, price: price.toFixed(), decimals, balance: balance.data };
+      const isKnown = entry !== undefined && readTypedAmount(entry).gt(0) && price.gt(0);
+      setAmount(isKnown ? changeCurrency({ ...amount, entry }, terms) : { entry, isRupiah: !isRupiah });
     },
   };
 }

@@ -10,6 +10,7 @@ import { K_TRACKING_DOVRA_PAGE_MARKET_DETAIL_OPEN_ORDER_DETAIL_CLICK_BATALKAN_OR
 import { formatNumber } from 'packages/utils';
 import { bn } from 'packages/utils/bn';
 import { formatIDRAmount } from 'packages/utils/formatAmount';
+import { writePercentage } from '../../shared/writePercentage';
 import { useMutateCancelSingleOpenOrder } from '../cancel';
 import { useQueryLimitOrderCalculate } from '../queries';
 
@@ -33,7 +34,7 @@ export default function LimitOrderHistoryScreen() {
   const isBuy = type === 'buy';
   const rupiah = (value: string) => `Rp ${formatNumber(value, 0)}`;
   const coins = `${currencyGroup} ${formatNumber(amount)}`;
-  const percentage = { value: formatNumber(fees?.tax_percentage ?? 0) };
+  const percentage = { value: writePercentage(fees?.tax_percentage) };
 
   const remove = async () => {
     logEvent(K_TRACKING_DOVRA_PAGE_MARKET_DETAIL_OPEN_ORDER_DETAIL_CLICK_BATALKAN_ORDER);

@@ -25,12 +25,16 @@ export function useQueryTransactionHistory({ from, to, token, transactionType }:
     enabled: isVerified,
     staleTime: 0,
   });
-  return isVerified
-    ? query
-    : { ...state, hasNextPage: false, isFetchingNextPage: false, fetchNextPage: async () => undefined };
+  return isVerified ? query : { ...state, ...lastPage };
 }
 
 const none: TransactionRecord[] = [];
+const lastPage = {
+  hasNextPage: false,
+  isFetchingNextPage: false,
+  isFetchNextPageError: false,
+  fetchNextPage: async () => undefined,
+};
 
 const timeOf = (date: Date | string | undefined) => (date ? new Date(date).getTime() : undefined);
 
