@@ -27,9 +27,9 @@ export default function TradeScreen() {
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
       >
         <Header title={title}>
-          {settings?.[0]?.isLimitOrderEnabled && (
+          {settings?.[0]?.isLimitOrderEnabled ? (
             <TradingSwitcher currencyGroup={currencyGroup} tradeType={type} tradingMode="instant" />
-          )}
+          ) : undefined}
         </Header>
         <Section
           of={catalogue}
