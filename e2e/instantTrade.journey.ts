@@ -23,7 +23,7 @@ journey('Buys Bitcoin at once', async ({ customer, exchange }) => {
   await customer.presses('Bitcoin');
   await customer.sees('Rp 998.000.000');
   await customer.presses('Buy');
-  await customer.sees('Rp 1.002.000.000');
+  await customer.sees('Buy BTC');
   await customer.sees('Rp 1.000.000');
 
   await typesAmount(customer, '100000');

@@ -26,6 +26,7 @@ export function CurrencyToggler({ type, coin, target, onPress }: Props) {
       height={TOGGLER_SIZE}
       bg="canvasSecondary"
       disabled={!prices}
+      opacity={prices ? 1 : 0.6}
       accessibilityLabel={t('trade.currency_toggler.label', { currency: target.name })}
       onPress={() => prices && onPress(type === 'buy' ? prices.buyPrice : prices.sellPrice)}
       testID="currency-toggler"

@@ -24,14 +24,11 @@ export const EstimationPriceLabel = memo(({ type, wallet }: Props) => {
         <Text variant="h3" accessibilityRole="header">
           {t(texts[type].title, { token_name: wallet.currencyGroup })}
         </Text>
-        <Box flexDirection="row" flexWrap="wrap" columnGap="xxxs">
-          <Text variant="label12" color="inkTertiary">
-            {t(texts[type].price)}
-          </Text>
-          <Figure of={estimate} failedText={t('trade.error.estimation.price')} variant="label12" color="inkTertiary">
-            {({ buyPrice, sellPrice }) => `Rp ${formatIDRAmount(type === 'buy' ? buyPrice : sellPrice)}`}
-          </Figure>
-        </Box>
+        <Figure of={estimate} failedText={t('trade.error.estimation.price')} variant="label12" color="inkTertiary">
+          {({ buyPrice, sellPrice }) =>
+            `${t(texts[type].price)} Rp ${formatIDRAmount(type === 'buy' ? buyPrice : sellPrice)}`
+          }
+        </Figure>
       </Box>
       <WalletLogo wallet={wallet} width={36} height={36} />
     </Box>
