@@ -43,7 +43,8 @@ journey('A guest reads all about a coin, and goes on to the next', async ({ cust
   for (const section of ['About Bitcoin', 'Learn at the academy', 'Market data', 'Discover other crypto']) {
     await customer.scrollsTo(section);
   }
-  const card = page.getByTestId('other-markets').getByRole('button').first();
+  // One that is only announced has no price yet.
+  const card = page.getByTestId('other-markets').getByRole('button').filter({ hasText: /Rp \d/ }).first();
   const next = (await card.innerText()).split('\n')[0]!;
   await card.click();
   await expect(page).toHaveURL(new RegExp(`/market/${next}$`));

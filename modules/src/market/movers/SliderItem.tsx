@@ -1,6 +1,5 @@
 import { WalletOverviewAssetLogo } from 'modules/wallet/public';
 import { AnimatedTouchableCard } from 'packages/components/loaders';
-import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { withAlpha } from 'packages/tessel-ui/theme/colour';
@@ -10,13 +9,22 @@ import { memo } from 'react';
 import { priceText } from '../chart/chartPoints';
 import type { MarketListItem } from '../list/api';
 import { PercentChange } from '../list/PercentChange';
+import { useListingText } from '../list/useListingText';
 
 /** A market as a card in its coin's colour. */
 export const SliderItem = memo(function SliderItem({ marketData }: { marketData: MarketListItem }) {
-  const { t } = useTranslation();
   const { colors } = useTheme();
   const { logEvent } = useTracking();
-  const { currency_group: currencyGroup, currency_symbol, color, latest_price, day } = marketData;
+  const {
+    currency_group: currencyGroup,
+    currency_symbol,
+    color,
+    latest_price,
+    day,
+    is_upcoming,
+    listing_date,
+  } = marketData;
+  const opening = useListingText(listing_date);
   return (
     <AnimatedTouchableCard
       p="s"
@@ -33,10 +41,16 @@ export const SliderItem = memo(function SliderItem({ marketData }: { marketData:
           {currency_symbol}
         </Text>
       </Box>
-      <Text variant="label12" numberOfLines={1} adjustsFontSizeToFit>
-        {latest_price === undefined ? t('loading.general') : priceText(latest_price)}
-      </Text>
-      <PercentChange change={day} variant="h3" arrowSize={17} />
+      {is_upcoming ? (
+        <Text variant="label12">{opening}</Text>
+      ) : (
+        <>
+          <Text variant="label12" numberOfLines={1} adjustsFontSizeToFit>
+            {priceText(latest_price)}
+          </Text>
+          <PercentChange change={day} variant="h3" arrowSize={17} />
+        </>
+      )}
     </AnimatedTouchableCard>
   );
 });
