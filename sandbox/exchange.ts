@@ -162,7 +162,9 @@ export type Account = {
   phone_number: string;
   preference_language: string;
   username: { username: string; version: number };
+  /** The username of whoever invited this customer, and when that was said. */
   referrer: string | null;
+  referred_at?: string;
   authenticator: { enabled: boolean; key: string | null; pendingKey: string | null };
   /** Both codes on every sensitive request. */
   mfa: boolean;

@@ -22,10 +22,12 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   const { clock, history, market } = exchange;
   clock.moveOn(-200 * DAY);
 
-  const friends = ['Budi Santoso', 'Citra Dewi', 'Agus Wijaya'].map((name) =>
-    exchange.addAccount(customer(name, { balances: { IDR: '2500000', USDT: '400', SOL: '3' } })),
-  );
-  const [budi, citra] = friends as [Account, Account];
+  const friend = (name: string, referrer: string) =>
+    exchange.addAccount(customer(name, { referrer, balances: { IDR: '2500000', USDT: '400', SOL: '3' } }));
+  const budi = friend('Budi Santoso', '@sari');
+  const citra = friend('Citra Dewi', '@sari');
+  const agus = friend('Agus Wijaya', '@budi');
+  const wayan = friend('Wayan Putra', '@agus');
   const sari = exchange.addAccount(customer('Sari Lestari'));
   const token = exchange.openSession(sari, 'sari-phone');
   sari.devices.push({
@@ -39,7 +41,7 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
     last_login: clock.text(),
   });
 
-  const ask = async (path: string, payload: object) => {
+  const askAs = async (token: string, path: string, payload: object) => {
     const answer = await fetch(`${url}/retail${path}`, {
       method: 'POST',
       headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json', 'accept-language': 'id' },
@@ -48,9 +50,10 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
     if (!answer.ok) throw new Error(`Sari's past fails at ${path}: ${await answer.text()}`);
     return (await answer.json()).payload;
   };
-  const trade = async (fromCurrency: string, toCurrency: string, amount: number) => {
+  const ask = (path: string, payload: object) => askAs(token, path, payload);
+  const trade = async (fromCurrency: string, toCurrency: string, amount: number, own = token) => {
     const fields = { amount: String(amount), currencyAmount: 'IDR', fromCurrency, toCurrency };
-    await ask('/v2/trade', await ask('/v2/trade/lock', fields));
+    await askAs(own, '/v2/trade', await askAs(own, '/v2/trade/lock', fields));
   };
   const order = (side: 'buy' | 'sell', base: string, amount: string, amount_currency: string, distance: number) => {
     const target_price = String(Math.round(market.price(base) * (1 + distance)));
@@ -89,6 +92,9 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   clock.moveOn(34.6 * DAY);
   send(budi, sari, 'USDT', 75_000_000n, 'Makasih udah traktir!');
   await trade('ETH', 'IDR', 800_000);
+  for (const account of [budi, agus, wayan]) {
+    await trade('IDR', 'BTC', 2_000_000, exchange.openSession(account, 'phone'));
+  }
   clock.moveOn(40.2 * DAY);
   deposit(7_500_000n);
   await trade('IDR', 'DOGE', 600_000);

@@ -19,8 +19,10 @@ import { proWithdrawals } from './pro/withdrawals.ts';
 import { catalogue } from './retail/catalogue.ts';
 import { codes } from './retail/codes.ts';
 import { coinFacts } from './retail/coinFacts.ts';
+import { tradingCompetitions } from './retail/competitions.ts';
 import { devices } from './retail/devices.ts';
 import { earnRatesOfCoins } from './retail/earnRates.ts';
+import { friends } from './retail/friends.ts';
 import { history } from './retail/history.ts';
 import { kyc } from './retail/kyc.ts';
 import { markets } from './retail/markets.ts';
@@ -69,6 +71,8 @@ export const services: Record<string, Feature[]> = {
     priceAlerts,
     username,
     referrer,
+    friends,
+    tradingCompetitions,
     tokenRequests,
     ratings,
   ],

@@ -16,6 +16,7 @@ export const MoneyQueryKeys = {
   EARN_TRANSACTION_IN_OUTS_QUERY_KEY: 'earn_transaction_in_outs',
   K_PERPS_GET_MARGINS_QUERY_KEY: 'perps_get_margins',
   K_PRO_CORE_ASSETS_QUERY_KEY: 'pro_assets',
+  K_REFERRAL_V2_CLAIM_QUERY_KEY: 'referral-v2_claim',
   K_UNIFIED_BALANCES_QUERY_KEY: 'unified-balances-wallet-overview',
   SEND_DAILY_LIMIT_QUERY_KEY: 'send_daily_limit',
   STAKING_BALANCE_QUERY_KEY: 'staking_balance',

@@ -322,6 +322,9 @@ export const K_TRACKING_DOVRA_PAGE_COMMUNITY_CLICK_TWITTER = 'Page - Community: 
 export const K_TRACKING_DOVRA_PAGE_COMMUNITY_CLICK_YOUTUBE = 'Page - Community: Click YouTube';
 
 // Referral and rating
+export const K_TRACKING_DOVRA_PAGE_LIST_OF_REFEREE_VIEW_PAGE = 'Page - List of Referee: View Page';
+export const K_TRACKING_DOVRA_PAGE_LIST_OF_REFEREE_WITH_TRANSACTIONS_VIEW_PAGE =
+  'Page - List of Referee with Transactions: View Page';
 export const K_TRACKING_DOVRA_PAGE_VIEW_REFERRAL_COMMISSION_DETAILS_SCREEN =
   'Page View: Referral - View Commission Details Screen';
 export const K_TRACKING_DOVRA_PAGE_VIEW_REFERRAL_SIMULATION_SCREEN = 'Page View: Referral - View Simulation Screen';

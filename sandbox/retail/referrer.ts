@@ -8,12 +8,6 @@ export function referrer(server: FastifyInstance, exchange: Exchange) {
     v2({ referrer_code: signedIn(exchange, request).account.referrer ?? '' }),
   );
 
-  /** Nothing brings commission yet. */
-  server.get('/v2/referral-v2/balance', async (request) => {
-    signedIn(exchange, request);
-    return v2({ balance: '0' });
-  });
-
   server.post('/v2/referral-v2/referrer', async (request) => {
     const { account } = signedIn(exchange, request);
     const { referrer_code } = (request.body ?? {}) as { referrer_code?: string };
@@ -37,6 +31,7 @@ export function referrer(server: FastifyInstance, exchange: Exchange) {
       });
     }
     account.referrer = friend.username.username;
+    account.referred_at = exchange.clock.text();
     return v2({ referrer_code: account.referrer });
   });
 }

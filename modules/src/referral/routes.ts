@@ -30,16 +30,32 @@ export const routes = {
     in: 'Main',
     screen: lazy(() => import('./referrer/ReferralV2CodeEntryScreen')),
   },
-  TradingCompetitionWebViewScreen: { in: 'Main' },
-  ReferralCommissionClaimProcessedScreen: { in: 'MainStack' },
-  ReferralCommissionClaimScreen: { in: 'MainStack' },
+  TradingCompetitionWebViewScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./tradingCompetition/TradingCompetitionWebViewScreen')),
+  },
+  ReferralCommissionClaimProcessedScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./claim/ReferralCommissionClaimProcessedScreen')),
+    options: { headerShown: false },
+  },
+  ReferralCommissionClaimScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./claim/ReferralCommissionClaimScreen')),
+  },
   ReferralCommissionDetailScreen: { in: 'MainStack' },
   ReferralCommissionHistoryScreen: { in: 'MainStack' },
   ReferralCommissionStatsScreen: { in: 'MainStack' },
   ReferralDetailAndSimulationScreen: { in: 'MainStack' },
-  ReferralDetailScreen: { in: 'MainStack' },
-  ReferralMainScreenV2: { in: 'MainStack' },
-  ReferralStakingBonusDetailScreen: { in: 'MainStack' },
+  ReferralDetailScreen: { in: 'MainStack', screen: lazy(() => import('./friends/ReferralDetailScreen')) },
+  ReferralMainScreenV2: {
+    in: 'MainStack',
+    screen: lazy(() => import('./main/ReferralMainScreenV2')),
+  },
+  ReferralStakingBonusDetailScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./stakingBonus/ReferralStakingBonusDetailScreen')),
+  },
   ReferralV2DeeplinkScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./referrer/ReferralV2DeeplinkScreen')),

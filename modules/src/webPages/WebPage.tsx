@@ -26,13 +26,14 @@ const openedHere = ['http://*', 'https://*', `${APP_SCHEME}*`];
 const onOurPages = (script: string) =>
   `if (('.' + location.hostname).endsWith(${JSON.stringify(`.${EXCHANGE_WEB_DOMAIN}`)})) {${script}}`;
 
+type Props = NonNullable<RouteParams['WebViewScreen']> & {
+  /** Runs in our own pages, and gets to `onMessage` what it tells the app. */
+  script?: string;
+  onMessage?: (message: string) => void;
+};
+
 /** One page of the web and those that it leads to, inside the app. */
-export function WebPage({
-  link = '',
-  title = '',
-  ignoreUrlPattern,
-  goBack,
-}: NonNullable<RouteParams['WebViewScreen']>) {
+export function WebPage({ link = '', title = '', ignoreUrlPattern, goBack, script = '', onMessage }: Props) {
   const navigation = useNavigation();
   const goBackOrHome = useGoBackOrHome();
   const navigateByLink = useNavigateByLink();
@@ -78,7 +79,7 @@ export function WebPage({
           source={{ uri: address }}
           accessibilityLabel={title}
           applicationNameForUserAgent={`DovraApp/${getAppVersion()}`}
-          injectedJavaScript={onOurPages(pageScript)}
+          injectedJavaScript={onOurPages(pageScript + script)}
           originWhitelist={openedHere}
           onShouldStartLoadWithRequest={({ url }) => {
             const isForApp = url.startsWith(APP_SCHEME);
@@ -89,7 +90,9 @@ export function WebPage({
             if (!url.startsWith(APP_SCHEME)) setCurrent({ url, canGoBack });
           }}
           onMessage={(event) => {
-            if (isOurPage(event.nativeEvent.url)) webviewMessageListener(event);
+            if (!isOurPage(event.nativeEvent.url)) return;
+            webviewMessageListener(event);
+            onMessage?.(event.nativeEvent.data);
           }}
           onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
           onError={(event) => {

@@ -1,6 +1,5 @@
-import { useTranslation } from 'packages/i18n';
-import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
-import { useCallback } from 'react';
+import { BottomSheetService } from 'packages/tessel-ui';
+import { BottomSheetRegisterTradingCompetition } from './RegisterSheet';
 
 const REGISTER_MESSAGE = 'registerButtonWithDeeplinkHrefClicked;';
 
@@ -18,38 +17,27 @@ const pageScript = `
   true;
 `;
 
-/** "weekly-trading-cup" is the Weekly Trading Cup. */
-const nameOf = (slug: string) =>
-  slug.replace(/-/g, ' ').replace(/(^| )\S/g, (first) => first.toUpperCase()) || 'Trading Competition';
+/** "weekly-trading-cup2026" is the Weekly Trading Cup 2026. */
+export const nameOf = (slug: string) =>
+  (slug.match(/\p{Lu}?\p{Ll}+|\p{Lu}+(?!\p{Ll})|\d+/gu) ?? ['trading', 'competition'])
+    .map((word) => word[0]!.toUpperCase() + word.slice(1))
+    .join(' ');
+
+function showRegisterBottomSheet(campaignId: string, slug: string) {
+  const name = nameOf(slug);
+  void BottomSheetService.show({
+    title: name,
+    renderContent: ({ close }) => (
+      <BottomSheetRegisterTradingCompetition campaignId={campaignId} name={name} close={close} />
+    ),
+  });
+}
+
+function webviewMessageListener({ nativeEvent }: { nativeEvent: { data: string } }) {
+  if (!nativeEvent.data.startsWith(REGISTER_MESSAGE)) return;
+  const [campaignId = '', slug = ''] = nativeEvent.data.slice(REGISTER_MESSAGE.length).split('/').slice(-2);
+  showRegisterBottomSheet(campaignId, slug);
+}
 
 /** Lets customers join a trading competition from the web page that announces it. */
-export function useTradingCompetition() {
-  const { t } = useTranslation();
-
-  const showRegisterBottomSheet = useCallback(
-    (_campaignId: string, slug: string) =>
-      void BottomSheetService.show({
-        title: nameOf(slug),
-        renderContent: ({ close }) => (
-          <Box gap="xl" p="m">
-            <Text variant="label14" color="inkSecondary">
-              {t('campaign.registration.not_yet.desc')}
-            </Text>
-            <Button onPress={close}>{t('snackbar.general.button')}</Button>
-          </Box>
-        ),
-      }),
-    [t],
-  );
-
-  const webviewMessageListener = useCallback(
-    ({ nativeEvent }: { nativeEvent: { data: string } }) => {
-      if (!nativeEvent.data.startsWith(REGISTER_MESSAGE)) return;
-      const [campaignId = '', slug = ''] = nativeEvent.data.slice(REGISTER_MESSAGE.length).split('/').slice(-2);
-      showRegisterBottomSheet(campaignId, slug);
-    },
-    [showRegisterBottomSheet],
-  );
-
-  return { pageScript, webviewMessageListener, showRegisterBottomSheet };
-}
+export const useTradingCompetition = () => ({ pageScript, webviewMessageListener, showRegisterBottomSheet });

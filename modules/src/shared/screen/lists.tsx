@@ -6,6 +6,7 @@ import {
   type FlatListProps,
   SectionList as NativeSectionList,
   ScrollView,
+  type ScrollViewInstance,
   type ScrollViewProps,
   type SectionListProps,
 } from 'react-native';
@@ -14,7 +15,10 @@ import {
 const defaults = { overScrollMode: 'never', scrollIndicatorInsets: { right: 1 } } as const;
 
 /** A scroll view that takes spacing and colours as tokens. */
-export function StyledScrollView({ style, ...props }: BoxStyleProps & ScrollViewProps & { ref?: Ref<ScrollView> }) {
+export function StyledScrollView({
+  style,
+  ...props
+}: BoxStyleProps & ScrollViewProps & { ref?: Ref<ScrollViewInstance> }) {
   const { theme } = useTheme();
   const { style: own, rest } = splitStyleProps(props, theme);
   return <ScrollView {...defaults} {...rest} style={[own, style]} />;

@@ -1,4 +1,4 @@
-export { AuthBlockerBottomSheet } from './guard/AuthBlockerBottomSheet';
+export { AuthBlockerBottomSheet, showAuthBlocker } from './guard/AuthBlockerBottomSheet';
 export { GuardedTouchable } from './guard/GuardedTouchable';
 export { type KYCCheck, useAuthKYCW3W, useKYCActions, useKYCGuard } from './guard/useKYCGuard';
 export { useKYCGuardCallback } from './guard/useKYCGuardCallback';

@@ -1,0 +1,82 @@
+import { expect } from '@playwright/test';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+journey('Sari looks through the friends that she invited', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const sari = await exchange.hasSari();
+  for (let count = 1; count <= 21; count += 1) {
+    await exchange.hasCustomer({ username: { username: `@teman${count}`, version: 2 }, referrer: '@sari' });
+  }
+  await logIn(customer, sari);
+  await customer.opens('/referralv2/friends-list');
+  await customer.sees('@teman21');
+  for (const [level, total] of [23, 1, 1].entries()) {
+    await expect(page.getByTestId(`lbl-referral-detail-fr-cnt-level${level + 1}`)).toHaveText(String(total));
+  }
+  await expect(async () => {
+    await page
+      .getByTestId(/^referral-referee-item-/)
+      .last()
+      .scrollIntoViewIfNeeded();
+    await expect(page.getByTestId('referral-referee-item-22')).toBeVisible({ timeout: 1000 });
+  }).toPass({ timeout: 60_000 });
+  const names = await page.getByTestId(/^lbl-referral-detail-fr-username-/).allTextContents();
+  expect(new Set(names).size).toBe(names.length);
+
+  await customer.scrollsTo('Friends at level 1');
+  await customer.presses('Friend list options');
+  await page.getByTestId('switch-referral-detail-include-count').click();
+  await page.keyboard.press('Escape');
+  await customer.sees('No trades yet');
+  await customer.scrollsTo('@budi');
+  await customer.sees('Has traded');
+
+  await customer.presses({ en: 'Commission', id: 'Komisi' });
+  await customer.sees('From friends');
+  await page.getByTestId('lbl-referral-detail-retail-spot-total-amount').click();
+  await customer.sees('Friends: 23');
+});
+
+journey('Sari claims what her friends have earned her', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const sari = await exchange.hasSari();
+  const rupiah = async () => Number((await exchange.accountOf(sari.email)).balances.IDR);
+  await logIn(customer, sari);
+  await customer.opens('/referral');
+  await customer.presses({ en: 'Got it', id: 'Mengerti' });
+  const balance = page.getByTestId('lbl-referral-home-balance').filter({ visible: true });
+  await expect(balance).toHaveText(/^Rp [1-9]/);
+  const earned = Number((await balance.textContent())!.replace(/\D/g, ''));
+  const before = await rupiah();
+
+  await customer.presses('Claim commission');
+  // The money moves, and nobody hears of it.
+  await exchange.plans({ url: '/v2/referral-v2/claim', loseAnswer: true });
+  await customer.presses('Claim now');
+  await customer.sees('Your commission is here');
+  expect(await rupiah()).toBe(before + earned);
+
+  await customer.opens('/referral');
+  await expect(balance).toHaveText('Rp 0');
+  await customer.cannotPress('Claim commission');
+});
+
+journey('Sari joins a trading competition once', async ({ customer, exchange }) => {
+  const register = async (id: number) => {
+    await customer.opens(`/trading-competition/${id}/spring-cup`);
+    await customer.presses('Join competition');
+    await customer.presses('Join now');
+  };
+  await logIn(customer, await exchange.hasSari());
+  // She is registered, and nobody hears of it.
+  await exchange.plans({ url: '/competition/register', loseAnswer: true });
+  await register(42);
+  await customer.sees("You've joined Spring Cup.");
+  await register(42);
+  await customer.sees('You joined before');
+  await register(41);
+  await customer.sees('This competition is over');
+  await register(43);
+  await customer.sees("This competition hasn't started yet. Come back later.");
+});

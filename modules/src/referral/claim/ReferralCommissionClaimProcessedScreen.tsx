@@ -1,0 +1,57 @@
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { useQueryTransactionDetail } from 'modules/transaction/history/public';
+import { ScreenContainer } from 'packages/components';
+import { LoadingCircle } from 'packages/components/loaders';
+import { ResultScreen } from 'packages/components/screen/ResultScreen';
+import { Claim } from 'packages/icons';
+import { Button, useTheme } from 'packages/tessel-ui';
+
+/** What has become of a claim: the money is there, or on its way. */
+export default function ReferralCommissionClaimProcessedScreen() {
+  const { navigationService, route, t } = useCommonProps<'ReferralCommissionClaimProcessedScreen'>();
+  const { colors } = useTheme();
+  const { transactionId } = route.params;
+  const { data: transaction, isLoading } = useQueryTransactionDetail({ transactionId });
+
+  if (isLoading) {
+    return (
+      <ScreenContainer alignItems="center" justifyContent="center">
+        <LoadingCircle />
+      </ScreenContainer>
+    );
+  }
+  if (transaction?.status === 'success') {
+    return (
+      <ResultScreen
+        title={t('referral_v2.claim_success.title')}
+        text={t('referral_v4.claim_success.desc')}
+        testID="referral_commission_claim_processed"
+      >
+        <Button
+          buttonColor="staticLight"
+          textColor="productPrimary"
+          onPress={() => void navigationService.resetWithHomeScreen('WalletDetailScreen', { currencyGroup: 'IDR' })}
+          testID="btn-commission-claim-confirmation-primary"
+        >
+          {t('referral_v2.claim_success.cta')}
+        </Button>
+      </ResultScreen>
+    );
+  }
+  return (
+    <ResultScreen
+      isQuiet
+      mark={<Claim width={64} height={64} color={colors.productPrimary} aria-hidden />}
+      title={t('referral_v2.claim_pending.title')}
+      text={t('referral_v2.claim_pending.label')}
+      testID="referral_commission_claim_processed"
+    >
+      <Button
+        onPress={() => void navigationService.replace('TransactionDetailScreen', { transaction, transactionId })}
+        testID="btn-commission-claim-confirmation-primary"
+      >
+        {t('referral_v2.claim_pending.cta')}
+      </Button>
+    </ResultScreen>
+  );
+}

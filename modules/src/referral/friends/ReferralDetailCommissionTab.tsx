@@ -1,0 +1,108 @@
+import { StyledScrollView } from 'modules/shared/screen/lists';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { Section } from 'modules/shared/states/Section';
+import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
+import {
+  generateRupiahAmountText,
+  type ReferralStats,
+  summarizeFriendCommission,
+  sumOf,
+  useQueryReferralV2Stats,
+} from '../commission';
+import { CommissionSection } from './CommissionSection';
+
+const products = [
+  {
+    key: 'retail_spot',
+    label: 'referral_v4.commission_calculation.dovra.label',
+    id: 'retail-spot',
+    amountID: 'amount-level',
+    countID: 'fr-count-level',
+  },
+  {
+    key: 'pro_spot',
+    label: 'referral_v4.commission_calculation.spot.label',
+    id: 'pro-spot',
+    amountID: 'amount-lvl-',
+    countID: 'fr-count-lvl-',
+  },
+  {
+    key: 'pro_perps',
+    label: 'referral_v4.commission_calculation.futures.label',
+    id: 'pro-perps',
+    amountID: 'amount-lvl-',
+    countID: 'fr-count-lvl-',
+  },
+] as const;
+
+/** What invitations have earned the customer in all. */
+export function ReferralDetailCommissionTab() {
+  return (
+    <StyledScrollView contentContainerStyle={{ padding: 16 }}>
+      <Section of={useQueryReferralV2Stats()}>{(stats) => <Commission stats={stats} />}</Section>
+    </StyledScrollView>
+  );
+}
+
+function Commission({ stats }: { stats: ReferralStats }) {
+  const { t, navigationService } = useCommonProps();
+  const fromFriends = products.map(({ key, label, id, amountID, countID }) => ({
+    label: t(label),
+    amount: summarizeFriendCommission(stats[key]),
+    amountTestID: `lbl-referral-detail-${id}-total-amount`,
+    friends: {
+      line: stats[key],
+      amountTestID: `lbl-referral-detail-${id}-${amountID}`,
+      countTestID: `lbl-referral-detail-${id}-${countID}`,
+    },
+  }));
+  const own = products.map(({ key, label, id }) => ({
+    label: t(label),
+    amount: stats[key]?.levels?.[0]?.amount,
+    amountTestID: `lbl-referral-detail-tx-${id}-amount`,
+  }));
+  const total = (lines: { amount?: string }[]) => generateRupiahAmountText(sumOf(lines.map(({ amount }) => amount)));
+  return (
+    <Box gap="xl">
+      <Box>
+        <Text color="inkSecondary">{t('referral_v4.total.alltime_commission.label')}</Text>
+        <Text variant="h1" testID="lbl-referral-detail-total-amount">
+          {generateRupiahAmountText(stats.total_amount)}
+        </Text>
+      </Box>
+      <CommissionSection
+        label={t('referral.commission_summary.friend')}
+        amount={total(fromFriends)}
+        amountTestID="lbl-referral-detail-fr-total-amount"
+        lines={fromFriends}
+      />
+      <CommissionSection
+        label={t('referral_v2.commission_summary.buy_sell')}
+        amount={total(own)}
+        amountTestID="lbl-referral-detail-tx-total-amount"
+        lines={own}
+      />
+      <Box gap="xs">
+        <Box flexDirection="row" gap="s">
+          <Text flex={1}>{t('referral_v4.staking_bonus.bottomsheet.title', { token_name: 'DVQ' })}</Text>
+          <Text testID="lbl-referral-detail-dvq-staking-commission-amount">
+            {generateRupiahAmountText(stats.bonus_staking_amount)}
+          </Text>
+        </Box>
+        <TouchableOpacity
+          alignSelf="flex-start"
+          hitSlop={12}
+          onPress={() => void navigationService.navigate('DovraStakingDetailScreen')}
+          testID="btn-referral-detail-stake-dvq"
+        >
+          <Text color="productPrimary" fontFamily="Inter-SemiBold">
+            {t('referral_v4.commission_details.stake_dvq.cta')}
+          </Text>
+        </TouchableOpacity>
+      </Box>
+      <Text variant="label12" color="inkTertiary">
+        {t('referral_v2.commission_detail.update_notice')}
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,23 @@
+import { useAuth } from 'packages/auth';
+import { type FetchConfig, useFetch, useQuery } from 'packages/network';
+
+const K_REFERRAL_V2_TRANSACTION_STAKING_BONUS_QUERY_KEY = 'referral-v2_transaction_staking-bonus';
+
+type StakingBonus = { bonus_amount?: string; date?: number };
+
+const getStakingBonus = (date: string): FetchConfig<{ payload: StakingBonus }> => ({
+  // Links bring any text.
+  url: `/v2/referral-v2/transactions/bonus_staking/${encodeURIComponent(date)}`,
+  showSnackbarOnError: false,
+});
+
+/** What staking added to the commission of one day, which is told in seconds since 1970. */
+export function useQueryReferralStakingBonusDetail({ date }: { date: string }) {
+  const fetch = useFetch(getStakingBonus);
+  const { isLoggedIn } = useAuth();
+  return useQuery({
+    queryKey: [K_REFERRAL_V2_TRANSACTION_STAKING_BONUS_QUERY_KEY, { date }],
+    queryFn: async () => (await fetch(date)).data.payload,
+    enabled: isLoggedIn,
+  });
+}
