@@ -36,7 +36,11 @@ export default function LimitTradeScreen() {
     <ScreenContainer safeAreaTop={false}>
       <StyledScrollView contentContainerStyle={{ flexGrow: 1 }} keyboardShouldPersistTaps="handled">
         <Header>{!edited && <TradingSwitcher currencyGroup={code} tradeType={side} tradingMode="limit" />}</Header>
-        <Section of={catalogue} loading={<LoadingCircle />} failed={(retry) => <BasicErrorView retry={retry} />}>
+        <Section
+          of={catalogue}
+          loading={<LoadingCircle style={{ flex: 1 }} />}
+          failed={(retry) => <BasicErrorView retry={retry} />}
+        >
           {(wallets) => {
             const coin = code !== 'IDR' && wallets.find((wallet) => wallet.currencyGroup === code);
             return coin ? (
