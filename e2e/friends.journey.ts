@@ -60,11 +60,19 @@ journey('Sari claims what her friends have earned her', async ({ customer, excha
   await customer.opens('/referral');
   await expect(balance).toHaveText('Rp 0');
   await customer.cannotPress('Claim commission');
+
+  await customer.opens('/referral/input-code');
+  await customer.types('Did a friend invite you?', '@citra');
+  await customer.presses('Continue');
+  await customer.presses('Use this code');
+  await customer.doesNotSee('Use this code');
+  await customer.scrollsTo('@citra');
 });
 
 journey('Sari joins a trading competition once', async ({ customer, exchange }) => {
   const register = async (id: number) => {
     await customer.opens(`/trading-competition/${id}/spring-cup`);
+    await customer.page.frameLocator('iframe').getByText('Spring cup', { exact: true }).waitFor();
     await customer.presses('Join competition');
     await customer.presses('Join now');
   };
@@ -73,6 +81,7 @@ journey('Sari joins a trading competition once', async ({ customer, exchange }) 
   await exchange.plans({ url: '/competition/register', loseAnswer: true });
   await register(42);
   await customer.sees("You've joined Spring Cup.");
+  await customer.doesNotSee('No internet connection');
   await register(42);
   await customer.sees('You joined before');
   await register(41);

@@ -45,8 +45,6 @@ const unbuilt = `
   BuyAndBurnHistoryScreen DovraStakingDetailScreen DovraStakingHomepageScreen StakeInputAmountScreen
   StakeSuccessScreen UnstakeConfirmationScreen UnstakeInputAmountScreen UnstakeSuccessScreen
 
-  LimitOrderConfirmationScreen LimitOrderHistoryScreen LimitTradeScreen TradingHistoryTransactionScreen
-
   TaxReportScreen TransactionDetailScreen TransactionHistoryFilterScreen TransactionHistoryScreen
 
   AddressBookChooseTokenScreen AddressBookContactDetailScreen AddressBookCreateContactScreen

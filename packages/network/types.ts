@@ -13,8 +13,8 @@ interface RequestDescription<Body> extends Omit<AxiosRequestConfig, 'headers'> {
   isTrackErrorEnabled?: boolean;
   /** Builds the request that sends a fresh one-time code for this one. */
   resendOTP?: (choice: { channel?: string }) => FetchConfig | undefined;
-  /** Set by `useMoneyRequest`, which looks for the outcome when no answer comes: until then nothing has failed. */
-  movesMoney?: boolean;
+  /** Whoever sends it looks for the outcome when no answer comes, as `useMoneyRequest` does: until then nothing has failed. */
+  isLookedUp?: boolean;
   /** "ekyc" gives the code screen the look of the identity verification. */
   otpType?: string;
   /** Never set: carries the type of the answer's body from a request factory to its callers. */

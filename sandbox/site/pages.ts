@@ -43,4 +43,4 @@ const page = (title: string, path: string) => `${head(title)}
 <a href="/site/en/faq/fees">Another page</a>
 <a href="/site/en/not-in-a-frame">A page that refuses frames</a>
 <a href="dovra://market/BTC">Bitcoin in the app</a>
-<a href="dovra://trading-competition/42/spring-cup">Join the Spring Cup</a>`;
+<a id="register-button" href="dovra://trading-competition/42/spring-cup">Join the Spring Cup</a>`;

@@ -19,7 +19,7 @@ export class DefaultErrorHandler implements ErrorHandler {
   }
 
   handle(error: ApiError, { fetchConfig, isQuiet }: ErrorContext): true {
-    const { method = 'get', url = '', silent, showSnackbarOnError, isTrackErrorEnabled, movesMoney } = fetchConfig;
+    const { method = 'get', url = '', silent, showSnackbarOnError, isTrackErrorEnabled, isLookedUp } = fetchConfig;
     const { status, data: body } = error?.response ?? {};
     const reason = body?.message || body?.error?.message?.en || error?.message || 'no error message provided';
     const log = `API ${status ?? '0'}: ${reason} - ${method.toUpperCase()} ${url}`;
@@ -37,7 +37,7 @@ export class DefaultErrorHandler implements ErrorHandler {
       });
     }
     if (silent) return true;
-    if (isQuiet || (movesMoney && isAnswerLost(error))) throw error;
+    if (isQuiet || (isLookedUp && isAnswerLost(error))) throw error;
 
     if (reasonOf(error)?.includes('Network Error')) showPopupNoInternet((key) => i18n.t(key));
     const description = explain(error);

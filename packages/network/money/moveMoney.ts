@@ -56,7 +56,7 @@ export async function moveMoney<Config extends AnyFetchConfig>(
   { request, lookUp }: MoneyMove<Config>,
 ): Promise<MoneyOutcome<BodyOf<Config>>> {
   const customer = sameCustomer();
-  const result = await send({ ...request, movesMoney: true }).then(
+  const result = await send({ ...request, isLookedUp: true }).then(
     (answer) => ({ data: (answer as Answer<BodyOf<Config>>).data }),
     (error: ApiError | undefined) => ({ error }),
   );

@@ -1,6 +1,7 @@
 import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { Section } from 'modules/shared/states/Section';
+import { useAuth } from 'packages/auth';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
 import {
   generateRupiahAmountText,
@@ -35,11 +36,16 @@ const products = [
   },
 ] as const;
 
+/** Has earned nothing yet. */
+const guest = { data: {}, isError: false };
+
 /** What invitations have earned the customer in all. */
 export function ReferralDetailCommissionTab() {
+  const { isLoggedIn } = useAuth();
+  const stats = useQueryReferralV2Stats();
   return (
     <StyledScrollView contentContainerStyle={{ padding: 16 }}>
-      <Section of={useQueryReferralV2Stats()}>{(stats) => <Commission stats={stats} />}</Section>
+      <Section of={isLoggedIn ? stats : guest}>{(known) => <Commission stats={known} />}</Section>
     </StyledScrollView>
   );
 }

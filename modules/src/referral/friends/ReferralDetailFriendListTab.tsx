@@ -1,6 +1,7 @@
 import { StyledFlatList } from 'modules/shared/screen/lists';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { useListOf } from 'modules/shared/states/useListOf';
+import { useAuth } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { EllipsisVertical } from 'packages/icons';
 import { BottomSheetService, Box, IconButton, Separator, Text } from 'packages/tessel-ui';
@@ -17,13 +18,18 @@ import { RefereeCountCards } from './RefereeCountCards';
 import { ReferralManageListBottomSheet } from './ReferralManageListBottomSheet';
 import { ReferralRefereeItem } from './ReferralRefereeItem';
 
+/** Has invited nobody yet. */
+const guest = { data: [], isError: false };
+
 /** Who came by the customer's invitation. */
 export function ReferralDetailFriendListTab() {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
   const { bottom } = useSafeAreaInsets();
   const [showTransactionInfo, setShowTransactionInfo] = useState(false);
-  const friends = useQueryReferralReferees();
+  const { isLoggedIn } = useAuth();
+  const known = useQueryReferralReferees();
+  const friends = isLoggedIn ? known : guest;
   const invite = useInviteFriends();
 
   useEffect(() => {

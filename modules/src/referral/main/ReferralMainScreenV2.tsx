@@ -94,10 +94,10 @@ function CommissionBreakdown() {
   const stats = useQueryReferralV2Stats();
   return (
     <Box>
-      <Text variant="h3" accessibilityRole="header">
+      <Text variant="h3" accessibilityRole="header" mb="xs">
         {t('referral_v4.total.alltime_commission.label')}
       </Text>
-      <Figure of={stats} variant="h2" mt="xs">
+      <Figure of={stats} variant="h2">
         {({ total_amount }) => generateRupiahAmountText(total_amount)}
       </Figure>
       <Row

@@ -2,6 +2,7 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { WebPage } from 'modules/webPages/public';
 import { activeEnvironmentConfig } from 'packages/config';
 import { K_LINK_WEB } from 'packages/config/constants';
+import { wholeAddress } from 'packages/platform/addresses';
 import { Box, Button } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { nameOf, useTradingCompetition } from './useTradingCompetition';
@@ -26,7 +27,7 @@ export default function TradingCompetitionWebViewScreen() {
   // A browser runs no script in the page: there the button stays.
   const [isOpen, setIsOpen] = useState(true);
   const site = (!activeEnvironmentConfig.IS_PRODUCTION && host) || K_LINK_WEB;
-  const address = `${site}/blog/${encodeURIComponent(dovraBlogSlug)}`;
+  const address = wholeAddress(`${site}/blog/${encodeURIComponent(dovraBlogSlug)}`);
   return (
     <>
       <WebPage

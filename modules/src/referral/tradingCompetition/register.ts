@@ -6,6 +6,7 @@ export const postRegistration = (campaignId: string): FetchConfig => ({
   url: '/v3/benefit/competition/register',
   params: { id: campaignId },
   showSnackbarOnError: false,
+  isLookedUp: true,
 });
 
 export type Registration =
