@@ -23,12 +23,13 @@ journey('A newcomer reads the welcome pages and looks around without an account'
   await expect(customer.page).toHaveTitle('Dovra');
   await expect(customer.page.locator('html')).toHaveAttribute('lang', language);
 
+  await customer.presses('Home');
   await customer.presses('Profile and settings');
   await customer.sees('Settings');
   await customer.reloads();
   await customer.sees('Settings');
   await customer.goesBack();
-  await customer.isOnTab('Wallet');
+  await customer.isOnTab('Home');
   await customer.goesForward();
   await customer.sees('Settings');
 

@@ -34,7 +34,6 @@ test('a chat opens without the address that the customer comes from', async () =
 
 test('a chat that was closed while it was opening stays closed', async () => {
   const opening = startChatbot({ botId: 'sandbox', ...guest });
-  await new Promise((resolve) => setTimeout(resolve, 0));
   expect(useOpenChat.getState().chat).toEqual({});
   closeChatBot();
   await opening;
