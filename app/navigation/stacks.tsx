@@ -1,5 +1,12 @@
-import { type ParamListBase, useIsFocused, useNavigationState } from '@react-navigation/native';
+import {
+  type ParamListBase,
+  type RouteProp,
+  useIsFocused,
+  useNavigationState,
+  useRoute,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { hasSeenPriceAlertOnboarding } from 'modules/market/priceAlert/onboardingSeen';
 import { setProState, setRetailState, setW3WAppState, stackOfMode } from 'packages/navigation/appSwitcher';
 import { retailAppStore } from 'packages/navigation/retailAppStore';
 import type { NavigatorName, RouteEntry, RouteName, Routes } from 'packages/navigation/routes';
@@ -25,7 +32,11 @@ const optionsOf = (entry: RouteEntry | undefined) =>
   entry?.screen ? entry.options : { ...entry?.options, headerRight: undefined };
 
 /** The routes of a navigator; those that hold a navigator themselves are given as components. */
-function screensOf(navigator: NavigatorName, nested: Partial<Record<RouteName, ComponentType>> = {}) {
+function screensOf(
+  navigator: NavigatorName,
+  nested: Partial<Record<RouteName, ComponentType>> = {},
+  initialParams?: object,
+) {
   return Object.entries(routeTable as Routes)
     .filter(([, entry]) => entry && [entry.in].flat().includes(navigator))
     .map(([name, entry]) => (
@@ -34,6 +45,7 @@ function screensOf(navigator: NavigatorName, nested: Partial<Record<RouteName, C
         name={name}
         getComponent={() => nested[name as RouteName] ?? getWrappedRoutes()[name as RouteName]}
         options={nested[name as RouteName] ? withoutHeader : optionsOf(entry)}
+        initialParams={initialParams}
       />
     ));
 }
@@ -49,12 +61,23 @@ function useAreaMode(enter: () => void) {
   }, [isFocused, isHome, enter]);
 }
 
+/** Begins with what price alerts are, until the customer has read it, and with the coin that it was opened for. */
+function PriceAlertStack() {
+  const { params } = useRoute<RouteProp<{ PriceAlertStack: { currencyGroup?: string } | undefined }>>();
+  const [first] = useState(() => (hasSeenPriceAlertOnboarding() ? 'PriceAlertScreen' : 'PriceAlertOnboardingScreen'));
+  return (
+    <Stack.Navigator initialRouteName={first} screenOptions={useNavigationHeader({})}>
+      {screensOf('PriceAlertStack', {}, { currencyGroup: params?.currencyGroup })}
+    </Stack.Navigator>
+  );
+}
+
 function MainStack() {
   useAreaMode(setRetailState);
   const [first] = useState(firstRetailPage);
   return (
     <Stack.Navigator initialRouteName={first} screenOptions={useNavigationHeader({})}>
-      {screensOf('MainStack', { MainScreen: TabStack })}
+      {screensOf('MainStack', { MainScreen: TabStack, PriceAlertStack })}
     </Stack.Navigator>
   );
 }

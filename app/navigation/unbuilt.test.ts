@@ -19,9 +19,6 @@ const unbuilt = `
 
   ArticleListDetailScreen CryptoEventDetailScreen ExploreScreen HomeScreen InboxScreen ProInboxScreen
 
-  CreatePriceAlertScreen DebugPriceAlertScreen
-  PriceAlertOnboardingScreen PriceAlertScreen PriceAlertStack PriceAlertTokenSelectionScreen
-
   ProSplashScreen WebsocketLoggerDetailScreen WebsocketLoggerScreen
 
   ProChangeUsernameSuccessScreen ProEditUsernameScreen ProEditWatchlistScreen ProHomeScreen ProMainScreen
@@ -85,7 +82,7 @@ const unbuilt = `
 `;
 
 /** They are drawn by the shell itself. */
-const navigators = ['Main', 'MainStack', 'MainScreen', 'ProStack', 'W3WStack'];
+const navigators = ['Main', 'MainStack', 'MainScreen', 'PriceAlertStack', 'ProStack', 'W3WStack'];
 
 test('every other page is there', () => {
   const listed = unbuilt.trim().split(/\s+/);

@@ -1,8 +1,9 @@
 import { Trans } from 'packages/i18n';
 import { Text, type TextProps } from './Text';
+import type { ColorToken } from './theme/theme';
 
-/** What stands out: words in bold, or a link that does something. */
-type Mark = 'plain' | 'strong' | (() => void);
+/** What stands out: words in bold, in a colour too, or a link that does something. */
+type Mark = 'plain' | 'strong' | { color: ColorToken } | (() => void);
 
 type Props = Omit<TextProps, 'children'> & {
   /** The key of a text like `I accept the <0>terms</0>`. Each language puts the marked words where they belong. */
@@ -17,6 +18,7 @@ type Props = Omit<TextProps, 'children'> & {
 const drawn = (mark: Mark, index: number) => {
   if (mark === 'plain') return <Text key={index} />;
   if (mark === 'strong') return <Text key={index} fontFamily="Inter-SemiBold" color="inkPrimary" />;
+  if (typeof mark === 'object') return <Text key={index} fontFamily="Inter-SemiBold" {...mark} />;
   return <Text key={index} fontFamily="Inter-SemiBold" color="productPrimary" onPress={mark} />;
 };
 

@@ -18,7 +18,8 @@ declare module 'packages/navigation/routes' {
     PriceAlertScreen: { currencyGroup?: string; name?: string } | undefined;
     PriceAlertOnboardingScreen: undefined;
     CreatePriceAlertScreen: { currencyGroup?: string } | undefined;
-    PriceAlertTokenSelectionScreen: { onSelect: (currencyGroup: string) => void };
+    /** The callback doesn't outlive a reload. */
+    PriceAlertTokenSelectionScreen: { onSelect?: (currencyGroup: string) => void } | undefined;
   }
 }
 
@@ -40,9 +41,21 @@ export const routes = {
     options: { headerShown: false },
   },
   PriceAlertStack: { in: 'MainStack' },
-  DebugPriceAlertScreen: { in: 'MainStack' },
-  PriceAlertScreen: { in: 'PriceAlertStack' },
-  PriceAlertOnboardingScreen: { in: 'PriceAlertStack' },
-  CreatePriceAlertScreen: { in: 'PriceAlertStack' },
-  PriceAlertTokenSelectionScreen: { in: 'PriceAlertStack' },
+  DebugPriceAlertScreen: { in: 'MainStack', screen: lazy(() => import('./priceAlert/DebugPriceAlertScreen')) },
+  PriceAlertScreen: {
+    in: 'PriceAlertStack',
+    screen: lazy(() => import('./priceAlert/PriceAlertScreen')),
+  },
+  PriceAlertOnboardingScreen: {
+    in: 'PriceAlertStack',
+    screen: lazy(() => import('./priceAlert/PriceAlertOnboardingScreen')),
+  },
+  CreatePriceAlertScreen: {
+    in: 'PriceAlertStack',
+    screen: lazy(() => import('./priceAlert/CreatePriceAlertScreen')),
+  },
+  PriceAlertTokenSelectionScreen: {
+    in: 'PriceAlertStack',
+    screen: lazy(() => import('./priceAlert/PriceAlertTokenSelectionScreen')),
+  },
 } satisfies Routes;

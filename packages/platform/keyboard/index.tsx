@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
-import { KeyboardAvoidingView as KitAvoidingView } from 'react-native-keyboard-controller';
+import { KeyboardAvoidingView as KitAvoidingView, useKeyboardState } from 'react-native-keyboard-controller';
 import type { KeyboardAvoidingViewProps } from './types';
 
 export { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
@@ -20,4 +21,10 @@ export function KeyboardAvoidingView({
       automaticOffset={props.automaticOffset ?? given === undefined}
     />
   );
+}
+
+/** Shows its content only while somebody types. */
+export function KeyboardOpenView({ children }: { children: ReactNode }) {
+  const isOpen = useKeyboardState(({ isVisible }) => isVisible);
+  return isOpen ? children : null;
 }

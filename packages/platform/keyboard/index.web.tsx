@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
 import type { KeyboardAvoidingViewProps } from './types';
@@ -61,4 +61,24 @@ export function KeyboardAwareScrollView({
       contentContainerStyle={space ? [contentContainerStyle, { paddingBottom: space }] : contentContainerStyle}
     />
   );
+}
+
+const isTyping = () => document.activeElement?.matches('input, textarea') ?? false;
+
+function subscribeToFocus(listener: () => void) {
+  document.addEventListener('focusin', listener);
+  document.addEventListener('focusout', listener);
+  return () => {
+    document.removeEventListener('focusin', listener);
+    document.removeEventListener('focusout', listener);
+  };
+}
+
+// A press would take the focus from the field, and its target away with it.
+const keepFocus: object = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
+
+/** Browsers tell of no keyboard: a field that has the focus stands for it. */
+export function KeyboardOpenView({ children }: { children: ReactNode }) {
+  const isOpen = useSyncExternalStore(subscribeToFocus, isTyping);
+  return isOpen ? <View {...keepFocus}>{children}</View> : null;
 }

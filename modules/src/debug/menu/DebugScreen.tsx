@@ -33,6 +33,7 @@ const groups: Record<string, Tool[]> = {
     ['DCA Schedule Picker', 'DebugDCASchedulePicker'],
     ['FAQ', 'DebugFAQScreen'],
     ['KYC Instructions', 'KYCInstructionDebugScreen'],
+    ['Price Alerts', 'DebugPriceAlertScreen'],
     ['Pro Activation', showProActivation],
     ['QR Code Scanner', 'QRCodeScannerDebugScreen'],
     ['Screenshot', 'DebugScreenshotScreen'],

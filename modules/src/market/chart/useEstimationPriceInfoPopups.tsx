@@ -2,25 +2,41 @@ import { PopupService } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
-import { K_TRACKING_DOVRA_SHOW_ESTIMATION_PRICE_INFO_POPUP } from 'packages/tracking/events';
+import {
+  K_TRACKING_DOVRA_SHOW_ESTIMATION_PRICE_INFO_POPUP,
+  K_TRACKING_DOVRA_SHOW_PRICE_ALERT_INFO_POPUP,
+} from 'packages/tracking/events';
 import { EstimationPriceChart } from './EstimationPriceChart';
 
 /** Explains why a shown price is neither the one to buy at nor the one to sell at. */
-export function useEstimationPriceInfoPopups() {
+export const useEstimationPriceInfoPopups = () =>
+  usePriceExplanation(K_TRACKING_DOVRA_SHOW_ESTIMATION_PRICE_INFO_POPUP, {
+    title: 'midprice.popup.title_crypto',
+    text: 'midprice.popup.desc',
+    button: 'onboarding.button.understand',
+  });
+
+/** Explains which price an alert watches. */
+export const usePriceAlertInfoPopup = () =>
+  usePriceExplanation(K_TRACKING_DOVRA_SHOW_PRICE_ALERT_INFO_POPUP, {
+    title: 'midprice.popup.explanationtitle',
+    text: 'midprice.popup.explanationlabel',
+    button: 'midprice.popup.button',
+  });
+
+type Texts = { title: string; text: string };
+
+function usePriceExplanation(event: string, { button, ...texts }: Texts & { button: string }) {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
   const show = () => {
-    logEvent(K_TRACKING_DOVRA_SHOW_ESTIMATION_PRICE_INFO_POPUP);
-    void PopupService.show({
-      description: <Explanation />,
-      confirmText: t('onboarding.button.understand'),
-      showCancel: false,
-    });
+    logEvent(event);
+    void PopupService.show({ description: <Explanation {...texts} />, confirmText: t(button), showCancel: false });
   };
   return { show };
 }
 
-function Explanation() {
+function Explanation({ title, text }: Texts) {
   const { t } = useTranslation();
   return (
     <Box pb="m">
@@ -37,10 +53,10 @@ function Explanation() {
       </Box>
       <EstimationPriceChart />
       <Text variant="label16" fontFamily="Inter-SemiBold" textAlign="center" mt="m">
-        {t('midprice.popup.title_crypto')}
+        {t(title)}
       </Text>
       <Text textAlign="center" mt="xs">
-        {t('midprice.popup.desc')}
+        {t(text)}
       </Text>
     </Box>
   );
