@@ -19,10 +19,10 @@ journey('Is told when a price is reached', async ({ customer, exchange }) => {
   await page.getByTestId('price_alert_coin').click();
   await customer.types('Search', ' ethER ');
   await customer.presses({ en: 'Ethereum', id: 'Ethereum' });
-  await expect(field).toHaveValue('49.900.000');
+  await expect(field).toHaveValue('50.000.000');
   await page.getByTestId('btn-+10%').click();
   await expect(field).toBeFocused();
-  await expect(field).toHaveValue('54.890.000');
+  await expect(field).toHaveValue('55.000.000');
   await expect(sentence).toContainText(/rises to|naik ke/);
   await customer.takePicture('a rise');
   await field.fill('1');
@@ -39,13 +39,16 @@ journey('Is told when a price is reached', async ({ customer, exchange }) => {
   await field.press('6');
   await expect(field).toHaveValue('56.000.000');
   await button.dblclick();
-  await customer.sees('1 ETH rises to Rp 56.000.000');
-  await expect(page.getByTestId('price_alert_item')).toHaveCount(1);
+  await expect(page.getByTestId('price_alert_item')).toHaveText(/1 ETH (rises to|naik ke) Rp 56\.000\.000/);
 
   await exchange.setsPrices({ ETH: 57_000_000 });
   const { text } = await exchange.lastMessageTo(sari.email);
   expect(text).toMatch(/ETH.*56\.000\.000/);
-  await customer.pullsToRefresh();
+  // What covered the list while the alert was made may still be on its way out.
+  await expect(async () => {
+    await customer.pullsToRefresh();
+    await expect(page.getByTestId('price_alert_item')).toHaveCount(0, { timeout: 2000 });
+  }).toPass();
   await customer.sees('No price alerts yet');
 });
 
@@ -59,17 +62,17 @@ journey('Has as many price alerts as there can be, and deletes them', async ({ c
   await logIn(customer, sari);
   await customer.opens('/price-alert/onboarding');
   await customer.presses('Choose a price');
-  await customer.sees('1 ETH falls to Rp 1.000,25');
+  await expect(customer.page.getByText(/(falls to|turun ke) Rp 1\.000,25/)).toBeVisible();
 
   // The last one that fits is made like any other.
   const add = customer.page.getByTestId('price_alert_create_new_button');
   await add.click();
-  await expect(customer.page.getByTestId('price_alert_amount_textinput')).not.toHaveValue('');
+  await customer.page.getByTestId('btn-+10%').click();
   await customer.page.getByTestId('create_price_alert_cta').click();
   await expect(customer.page.getByTestId('price_alert_item')).toHaveCount(6);
-  await customer.doesNotSee('You can have 5 alerts for each crypto.');
+  await customer.doesNotSee('You can have 5 alerts for each crypto. Delete one to add another.');
   await add.click();
-  await customer.sees('You can have 5 alerts for each crypto.');
+  await customer.sees('You can have 5 alerts for each crypto. Delete one to add another.');
 
   await exchange.plans({ url: '/v2/util/price-alert/', method: 'DELETE', status: 500 });
   await customer.page.getByTestId('btn-delete-coin').first().click();

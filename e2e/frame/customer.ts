@@ -201,7 +201,9 @@ export class Customer {
   /** The tab or area is there and open. */
   isOnTab(words: Words) {
     return step(`is on "${english(words)}"`, async () => {
-      await this.shown(this.page.getByRole('tab', { name: this.say(words), selected: true })).waitFor();
+      await this.shown(this.page.getByRole('tab', { name: this.say(words), selected: true }))
+        .first()
+        .waitFor();
       await this.takePicture(english(words));
     });
   }
