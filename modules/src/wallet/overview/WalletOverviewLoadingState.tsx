@@ -2,7 +2,7 @@ import { Placeholder, PlaceholderLine, PlaceholderMedia } from 'packages/compone
 import { Box } from 'packages/tessel-ui';
 import { RING_SIZE } from './WalletOverviewPieChart';
 
-/** The overview before anything is known: its headline, the ring with its legend, and the first rows. */
+/** The portfolio before anything is known: its headline, the ring with its legend, and the first rows. */
 export function WalletOverviewLoadingState() {
   return (
     <Box p="m" gap="xl" testID="wallet-overview-loading">
