@@ -40,6 +40,8 @@ async function runTests(files: string[]): Promise<Count> {
   const choice = byFile.length ? byFile : [...files, '--testNamePattern', pattern];
   const code = await run('jest', [
     '--json',
+    // Each renders whole screens, and the exchange that they share wants a core as well.
+    '--maxWorkers=50%',
     `--outputFile=${report}`,
     ...(name ? ['--runTestsByPath', ...choice] : []),
   ]);
@@ -64,10 +66,9 @@ const tests = APP ? [] : named(globSync('{app,modules,packages,plugins,sandbox,t
 const journeys = named(globSync('e2e/**/*.journey.ts'));
 
 const checks = name || APP ? 0 : await run('node', ['tools/check.ts']);
-const [tested, builds] = await Promise.all([
-  tests.length ? runTests(tests) : none,
-  journeys.length && !APP ? together({ 'build for journeys': buildForBrowser }) : 0,
-]);
+// One after the other: a first build takes every core, and tests that wait for an answer would then wait too long.
+const builds = journeys.length && !APP ? await together({ 'build for journeys': buildForBrowser }) : 0;
+const tested = tests.length ? await runTests(tests) : none;
 const travelled = journeys.length && !builds ? await runJourneys() : none;
 
 const passed = tested.passed + travelled.passed;
