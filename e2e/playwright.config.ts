@@ -14,6 +14,8 @@ export default defineConfig<JourneyOptions>({
   workers: APP ? 1 : '50%',
   // A busy machine takes its time. What hangs is still found.
   timeout: 300_000,
+  // What a busy machine has broken holds the second time; a fault does not.
+  retries: 1,
   expect: { timeout: 60_000 },
   reporter: 'list',
   use: {

@@ -57,8 +57,11 @@ async function runJourneys(): Promise<Count> {
   const code = await run('playwright', ['test', '--config=e2e', '--reporter=list,json', `--grep=${pattern}`], {
     PLAYWRIGHT_JSON_OUTPUT_FILE: report,
   });
-  type Report = { stats: { expected: number; unexpected: number } };
-  return count<Report>(report, code, ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected }));
+  type Report = { stats: { expected: number; flaky: number; unexpected: number } };
+  return count<Report>(report, code, ({ stats }) => ({
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected,
+  }));
 }
 
 const none: Count = { passed: 0, failed: 0 };

@@ -54,7 +54,8 @@ export async function restingView(page: Page, waitsForAnswers = false): Promise<
   return view;
 }
 
-const isZero = (text: string) => /^\D*0([.,]0+)?\D*$/.test(text);
+/** A share of nothing is no claim: prices that stand still have moved by 0%. */
+const isZero = (text: string) => /^\D*0([.,]0+)?[^\d%]*$/.test(text);
 
 /** What shows while all is well must not turn into a zero, or into one of the `wordsForNothing`, when it isn't. */
 export function whatIsWrong(view: View, healthy?: View, wordsForNothing?: Set<string>): string[] {
