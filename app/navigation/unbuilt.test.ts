@@ -2,83 +2,237 @@ import { routeTable } from './routeTable';
 
 /** Pages that this version does not have yet, by feature. Whoever builds one strikes its name out here. */
 const unbuilt = `
-  DCACalculatorScreen DCACreateReminderScreen DCACreateReminderSuccessScreen DCACreateScreen DCADetailScreen
-  DCAHomeScreen DCAOnboardingScreen DCAPlanConfirmationScreen DCAScheduleDetailScreen DCAScheduleDetailV2Screen
-  DCASchedulePickerScreen DCAScheduleScreen DCASelectAssetScreen DCASelectAssetV2Screen DCASuccessScreen
+  DCACalculatorScreen
+  DCACreateReminderScreen
+  DCACreateReminderSuccessScreen
+  DCACreateScreen
+  DCADetailScreen
+  DCAHomeScreen
+  DCAOnboardingScreen
+  DCAPlanConfirmationScreen
+  DCAScheduleDetailScreen
+  DCAScheduleDetailV2Screen
+  DCASchedulePickerScreen
+  DCAScheduleScreen
+  DCASelectAssetScreen
+  DCASelectAssetV2Screen
+  DCASuccessScreen
   DCATokenSelectionScreen
 
-  DebugDCASchedulePicker DebugFAQScreen
+  DebugDCASchedulePicker
+  DebugFAQScreen
 
-  EarnBonusRateDetailScreenV2 EarnInOutScreen EarnInterestDistributionScreen EarnLockedDetailScreen
-  EarnProductScreen EarnTransactionDetailScreen EarnWalletDetailScreenV2 EarnWalletLockedTopupConfirmationScreen
-  EarnWalletLockedTopupScreen EarnWalletScreen EarnWalletTopupScreen EarnWalletTopupSuccessScreen
-  EarnWalletWithdrawScreen EarnWalletWithdrawSuccessScreen
+  EarnBonusRateDetailScreenV2
+  EarnInOutScreen
+  EarnInterestDistributionScreen
+  EarnLockedDetailScreen
+  EarnProductScreen
+  EarnTransactionDetailScreen
+  EarnWalletDetailScreenV2
+  EarnWalletLockedTopupConfirmationScreen
+  EarnWalletLockedTopupScreen
+  EarnWalletScreen
+  EarnWalletTopupScreen
+  EarnWalletTopupSuccessScreen
+  EarnWalletWithdrawScreen
+  EarnWalletWithdrawSuccessScreen
 
-  FuturesScreen PerpsDemoTradeScreen PerpsHistoryFilterScreen PerpsHistoryOrderDetailScreen PerpsHistoryScreen
-  PerpsKYCIntroScreen PerpsKYCMainScreen PerpsKYCResultScreen
+  FuturesScreen
+  PerpsDemoTradeScreen
+  PerpsHistoryFilterScreen
+  PerpsHistoryOrderDetailScreen
+  PerpsHistoryScreen
+  PerpsKYCIntroScreen
+  PerpsKYCMainScreen
+  PerpsKYCResultScreen
 
-  ArticleListDetailScreen CryptoEventDetailScreen ExploreScreen HomeScreen InboxScreen ProInboxScreen
+  ArticleListDetailScreen
+  CryptoEventDetailScreen
+  ExploreScreen
+  HomeScreen
+  InboxScreen
+  ProInboxScreen
 
-  ProSplashScreen WebsocketLoggerDetailScreen WebsocketLoggerScreen
+  ProSplashScreen
+  WebsocketLoggerDetailScreen
+  WebsocketLoggerScreen
 
-  ProChangeUsernameSuccessScreen ProEditUsernameScreen ProEditWatchlistScreen ProHomeScreen ProMainScreen
-  ProMarketScreen ProMarketSearchScreen ProMyAccountScreen ProProfileScreen
+  ProChangeUsernameSuccessScreen
+  ProEditUsernameScreen
+  ProEditWatchlistScreen
+  ProHomeScreen
+  ProMainScreen
+  ProMarketScreen
+  ProMarketSearchScreen
+  ProMyAccountScreen
+  ProProfileScreen
 
-  PerpsFullscreenChartScreen PerpsTradePreferencesScreen PerpsTradeScreen PerpsTradeStack
+  PerpsFullscreenChartScreen
+  PerpsTradePreferencesScreen
+  PerpsTradeScreen
+  PerpsTradeStack
 
-  ProAddOffChainAddressScreen ProAddOnChainAddressScreen ProAddressBookAssetSelectionScreen
-  ProAddressBookDetailScreen ProAddressBookEditScreen ProAddressBookScreen ProReceiveAssetSelectionScreen
-  ProReceiveDetailScreen ProSendAssetConfirmScreen ProSendAssetFormScreen ProSendAssetSelectionScreen
-  ProSendPersonalMessageScreen ProTravelRuleScreen ProWalletScreen
+  ProAddOffChainAddressScreen
+  ProAddOnChainAddressScreen
+  ProAddressBookAssetSelectionScreen
+  ProAddressBookDetailScreen
+  ProAddressBookEditScreen
+  ProAddressBookScreen
+  ProReceiveAssetSelectionScreen
+  ProReceiveDetailScreen
+  ProSendAssetConfirmScreen
+  ProSendAssetFormScreen
+  ProSendAssetSelectionScreen
+  ProSendPersonalMessageScreen
+  ProTravelRuleScreen
+  ProWalletScreen
 
-  HistoryScreen OrderHistoryFilterScreen OrderScreen ProOrderDetailScreen ProTradeScreen ProTradeStack
-  SendReceiveDetailScreen SendReceiveFilterScreen SpotFullscreenChartScreen TradingHistoryFilterScreen
-  TransferDetailScreen TransferFilterScreen
+  HistoryScreen
+  OrderHistoryFilterScreen
+  OrderScreen
+  ProOrderDetailScreen
+  ProTradeScreen
+  ProTradeStack
+  SendReceiveDetailScreen
+  SendReceiveFilterScreen
+  SpotFullscreenChartScreen
+  TradingHistoryFilterScreen
+  TransferDetailScreen
+  TransferFilterScreen
 
-  AllClaimRewardListScreen CampaignDetailScreen RedeemVoucherCodeScreen ReferralCommissionDetailScreen
-  ReferralCommissionHistoryScreen ReferralCommissionStatsScreen ReferralDetailAndSimulationScreen
+  AllClaimRewardListScreen
+  CampaignDetailScreen
+  RedeemVoucherCodeScreen
+  ReferralCommissionDetailScreen
+  ReferralCommissionHistoryScreen
+  ReferralCommissionStatsScreen
+  ReferralDetailAndSimulationScreen
   RewardScreen
 
-  BuyAndBurnHistoryScreen DovraStakingDetailScreen DovraStakingHomepageScreen StakeInputAmountScreen
-  StakeSuccessScreen UnstakeConfirmationScreen UnstakeInputAmountScreen UnstakeSuccessScreen
+  BuyAndBurnHistoryScreen
+  DovraStakingDetailScreen
+  DovraStakingHomepageScreen
+  StakeInputAmountScreen
+  StakeSuccessScreen
+  UnstakeConfirmationScreen
+  UnstakeInputAmountScreen
+  UnstakeSuccessScreen
 
-  TaxReportScreen TransactionDetailScreen TransactionHistoryFilterScreen TransactionHistoryScreen
+  TaxReportScreen
+  TransactionDetailScreen
+  TransactionHistoryFilterScreen
+  TransactionHistoryScreen
 
-  AddressBookChooseTokenScreen AddressBookContactDetailScreen AddressBookCreateContactScreen
-  AddressBookEditContactScreen AddressBookScreen AddressBookWeb3DetailScreen GreetingCardShareScreen
-  QRCodeScannerScreen ReceiveAddressScreen ReceiveByUsernameScreen SendAddressDetailScreen SendAddressHelpScreen
-  SendAmountScreen SendBlockchainSelectScreen SendMemoScreen SendRecipientScreenV2 SendSuccessScreen
-  SendSummaryScreen SendThematicScreen
+  AddressBookChooseTokenScreen
+  AddressBookContactDetailScreen
+  AddressBookCreateContactScreen
+  AddressBookEditContactScreen
+  AddressBookScreen
+  AddressBookWeb3DetailScreen
+  GreetingCardShareScreen
+  QRCodeScannerScreen
+  ReceiveAddressScreen
+  ReceiveByUsernameScreen
+  SendAddressDetailScreen
+  SendAddressHelpScreen
+  SendAmountScreen
+  SendBlockchainSelectScreen
+  SendMemoScreen
+  SendRecipientScreenV2
+  SendSuccessScreen
+  SendSummaryScreen
+  SendThematicScreen
 
-  TopUpAssetListScreen TopUpBCAExpiredScreen TopupDetailQrisScreen TopupDetailScreen TopupInstructionJeniusPayScreen
-  TopupInterBankScreen TopupMethodsScreen TopupRecentScreen TopupScreenV2 TopupViaBCAScreen
-  TopupViaEWalletConfirmationScreen TopupViaEWalletScreen TopupViaEWalletWebViewScreen TopupViaJeniusScreen
-  TopupViaOVOInstructionScreen TransferAssetSelectionScreen TransferBalanceScreen TransferConfirmationScreen
-  WithdrawAmountScreen WithdrawAssetListScreen WithdrawConfirmationScreen WithdrawScreenV2 WithdrawSuccessScreen
+  TopUpAssetListScreen
+  TopUpBCAExpiredScreen
+  TopupDetailQrisScreen
+  TopupDetailScreen
+  TopupInstructionJeniusPayScreen
+  TopupInterBankScreen
+  TopupMethodsScreen
+  TopupRecentScreen
+  TopupScreenV2
+  TopupViaBCAScreen
+  TopupViaEWalletConfirmationScreen
+  TopupViaEWalletScreen
+  TopupViaEWalletWebViewScreen
+  TopupViaJeniusScreen
+  TopupViaOVOInstructionScreen
+  TransferAssetSelectionScreen
+  TransferBalanceScreen
+  TransferConfirmationScreen
+  WithdrawAmountScreen
+  WithdrawAssetListScreen
+  WithdrawConfirmationScreen
+  WithdrawScreenV2
+  WithdrawSuccessScreen
 
-  AddUserBankConfirmationScreen AddUserBankScreen UserBankScreen
+  AddUserBankConfirmationScreen
+  AddUserBankScreen
+  UserBankScreen
 
-  EKYCIdentityScreen EKYCKTPReuploadIntroScreen EKYCPhoneScreen EKYCProcessedScreen EKYCRejectedScreen
-  EKYCRenewalIdentityConfirmationScreen EKYCRenewalSuccessScreen FaceVerificationErrorScreen
-  FaceVerificationLimitScreen KYCIdentityCardInstructionScreen KYCScreen KYCSelfieInstructionScreen
+  EKYCIdentityScreen
+  EKYCKTPReuploadIntroScreen
+  EKYCPhoneScreen
+  EKYCProcessedScreen
+  EKYCRejectedScreen
+  EKYCRenewalIdentityConfirmationScreen
+  EKYCRenewalSuccessScreen
+  FaceVerificationErrorScreen
+  FaceVerificationLimitScreen
+  KYCIdentityCardInstructionScreen
+  KYCScreen
+  KYCSelfieInstructionScreen
 
   WalletOnboardingScreen
 
-  W3WBrowserAllTabScreen W3WBrowserTabScreen WCConnectedSitesScreen WalletConnectScanScreen
+  W3WBrowserAllTabScreen
+  W3WBrowserTabScreen
+  WCConnectedSitesScreen
+  WalletConnectScanScreen
 
-  W3WCloudBackupScreen W3WMainScreen W3WOnboardingBackupScreen W3WOnboardingCompletedScreen
-  W3WOnboardingCreateWalletScreen W3WOnboardingRestoreScreen W3WOnboardingScreen W3WQRCodeScannerScreen
+  W3WCloudBackupScreen
+  W3WMainScreen
+  W3WOnboardingBackupScreen
+  W3WOnboardingCompletedScreen
+  W3WOnboardingCreateWalletScreen
+  W3WOnboardingRestoreScreen
+  W3WOnboardingScreen
+  W3WQRCodeScannerScreen
   W3WSettingsScreen
 
-  W3WAddCustomTokenScreen W3WHomeTabScreen W3WManageTokenScreen W3WNFTCollectionScreen W3WNFTDetailScreen
-  W3WNFTSearchScreen W3WOnboardingStories W3WScreenerSearchScreen W3WScreenerWatchlistEditScreen
-  W3WTokenDetailScreen W3WTokenSearchScreen W3WTokensTabScreen
+  W3WAddCustomTokenScreen
+  W3WHomeTabScreen
+  W3WManageTokenScreen
+  W3WNFTCollectionScreen
+  W3WNFTDetailScreen
+  W3WNFTSearchScreen
+  W3WOnboardingStories
+  W3WScreenerSearchScreen
+  W3WScreenerWatchlistEditScreen
+  W3WTokenDetailScreen
+  W3WTokenSearchScreen
+  W3WTokensTabScreen
 
-  W3WManageApprovalScreen W3WSwapBackableScreen W3WSwapConfirmationScreen W3WSwapTabScreen W3WSwapTokenSearchScreen
+  W3WManageApprovalScreen
+  W3WSwapBackableScreen
+  W3WSwapConfirmationScreen
+  W3WSwapTabScreen
+  W3WSwapTokenSearchScreen
 
-  W3WReceiveAddressScreen W3WReceiveNFTScreen W3WReceiveScreen W3WSelectRecipientScreen W3WSendAmountScreen
-  W3WSendNFTSuccessScreen W3WSendScreen W3WSendSuccessScreen W3WSendSummaryScreen W3WTokenActivityScreen
-  W3WTopupScreen W3WTransactionDetailScreen W3WTransactionHistoryScreen
+  W3WReceiveAddressScreen
+  W3WReceiveNFTScreen
+  W3WReceiveScreen
+  W3WSelectRecipientScreen
+  W3WSendAmountScreen
+  W3WSendNFTSuccessScreen
+  W3WSendScreen
+  W3WSendSuccessScreen
+  W3WSendSummaryScreen
+  W3WTokenActivityScreen
+  W3WTopupScreen
+  W3WTransactionDetailScreen
+  W3WTransactionHistoryScreen
 `;
 
 /** They are drawn by the shell itself. */

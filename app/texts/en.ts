@@ -1,4 +1,8 @@
+import dca from 'modules/dca/text/en.json';
 import debug from 'modules/debug/text/en.json';
+import earn from 'modules/earn/text/en.json';
+import explore from 'modules/home/explore/text/en.json';
+import inbox from 'modules/home/inbox/text/en.json';
 import home from 'modules/home/text/en.json';
 import market from 'modules/market/text/en.json';
 import notification from 'modules/notification/text/en.json';
@@ -7,9 +11,21 @@ import referral from 'modules/referral/text/en.json';
 import security from 'modules/security/text/en.json';
 import states from 'modules/shared/states/text/en.json';
 import shared from 'modules/shared/text/en.json';
+import staking from 'modules/staking/text/en.json';
 import trade from 'modules/trade/text/en.json';
+import addressBook from 'modules/transaction/addressBook/text/en.json';
 import history from 'modules/transaction/history/text/en.json';
+import receive from 'modules/transaction/receive/text/en.json';
+import recipient from 'modules/transaction/send/recipient/text/en.json';
+import sendReview from 'modules/transaction/send/review/text/en.json';
+import send from 'modules/transaction/send/text/en.json';
+import eWallet from 'modules/transaction/topup/eWallet/text/en.json';
+import topup from 'modules/transaction/topup/text/en.json';
+import withdraw from 'modules/transaction/withdraw/text/en.json';
+import bank from 'modules/user/bank/text/en.json';
+import identity from 'modules/user/kyc/identity/text/en.json';
 import kyc from 'modules/user/kyc/text/en.json';
+import wizard from 'modules/user/kyc/wizard/text/en.json';
 import requests from 'modules/user/setting/requests/text/en.json';
 import setting from 'modules/user/setting/text/en.json';
 import support from 'modules/user/support/text/en.json';
@@ -40,6 +56,22 @@ const texts: Texts = {
   ...market,
   ...history,
   ...wallet,
+  ...topup,
+  ...eWallet,
+  ...withdraw,
+  ...bank,
+  ...receive,
+  ...recipient,
+  ...send,
+  ...sendReview,
+  ...addressBook,
+  ...identity,
+  ...wizard,
+  ...explore,
+  ...inbox,
+  ...earn,
+  ...staking,
+  ...dca,
   ...debug,
   ...shell,
   ...components,

@@ -1,4 +1,8 @@
+import dca from 'modules/dca/text/id.json';
 import debug from 'modules/debug/text/id.json';
+import earn from 'modules/earn/text/id.json';
+import explore from 'modules/home/explore/text/id.json';
+import inbox from 'modules/home/inbox/text/id.json';
 import home from 'modules/home/text/id.json';
 import market from 'modules/market/text/id.json';
 import notification from 'modules/notification/text/id.json';
@@ -7,9 +11,21 @@ import referral from 'modules/referral/text/id.json';
 import security from 'modules/security/text/id.json';
 import states from 'modules/shared/states/text/id.json';
 import shared from 'modules/shared/text/id.json';
+import staking from 'modules/staking/text/id.json';
 import trade from 'modules/trade/text/id.json';
+import addressBook from 'modules/transaction/addressBook/text/id.json';
 import history from 'modules/transaction/history/text/id.json';
+import receive from 'modules/transaction/receive/text/id.json';
+import recipient from 'modules/transaction/send/recipient/text/id.json';
+import sendReview from 'modules/transaction/send/review/text/id.json';
+import send from 'modules/transaction/send/text/id.json';
+import eWallet from 'modules/transaction/topup/eWallet/text/id.json';
+import topup from 'modules/transaction/topup/text/id.json';
+import withdraw from 'modules/transaction/withdraw/text/id.json';
+import bank from 'modules/user/bank/text/id.json';
+import identity from 'modules/user/kyc/identity/text/id.json';
 import kyc from 'modules/user/kyc/text/id.json';
+import wizard from 'modules/user/kyc/wizard/text/id.json';
 import requests from 'modules/user/setting/requests/text/id.json';
 import setting from 'modules/user/setting/text/id.json';
 import support from 'modules/user/support/text/id.json';
@@ -40,6 +56,22 @@ const texts: Texts = {
   ...market,
   ...history,
   ...wallet,
+  ...topup,
+  ...eWallet,
+  ...withdraw,
+  ...bank,
+  ...receive,
+  ...recipient,
+  ...send,
+  ...sendReview,
+  ...addressBook,
+  ...identity,
+  ...wizard,
+  ...explore,
+  ...inbox,
+  ...earn,
+  ...staking,
+  ...dca,
   ...debug,
   ...shell,
   ...components,
