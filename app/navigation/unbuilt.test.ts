@@ -49,7 +49,6 @@ const unbuilt = `
   ArticleListDetailScreen
   CryptoEventDetailScreen
   ExploreScreen
-  HomeScreen
   InboxScreen
   ProInboxScreen
 

@@ -209,6 +209,7 @@ export const K_TRACKING_DOVRA_PAGE_HOME_CLICK_EXPLORE_ALL_NEWS = 'Page - Home: C
 export const K_TRACKING_DOVRA_PAGE_HOME_CLICK_FAQ_ARTICLE = 'Page - Home: Click FAQ Article';
 export const K_TRACKING_DOVRA_PAGE_HOME_CLICK_LEARN_CRYPTO_INVESTMENT_ARTICLE =
   'Page - Home: Click Learn Crypto Investment Article';
+export const K_TRACKING_DOVRA_HOME_CLICK_VERIFY_NOW_KYC_CTA = 'Click: Home - Click Verify Now KYC CTA';
 export const K_TRACKING_DOVRA_PAGE_HOME_CLICK_NEWS_ARTICLE = 'Page - Home: Click News Article';
 export const K_TRACKING_DOVRA_PAGE_HOME_CLICK_TOP_MOVERS = 'Page - Home: Click Top Movers';
 export const K_TRACKING_DOVRA_PAGE_HOME_CLICK_WATCHLIST_ITEM = 'Page - Home: Click Watchlist Item';

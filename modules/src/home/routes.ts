@@ -1,3 +1,4 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 type ArticleList = { feedId?: number | string; tabName?: string; title?: string; tokenName?: string };
@@ -14,7 +15,7 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  HomeScreen: { in: 'MainScreen' },
+  HomeScreen: { in: 'MainScreen', screen: lazy(() => import('./HomeScreen')) },
   ExploreScreen: { in: 'MainScreen' },
   ArticleListDetailScreen: { in: 'MainStack' },
   CryptoEventDetailScreen: { in: 'MainStack' },

@@ -1,3 +1,4 @@
+export { TabToCome } from './TabToCome';
 export {
   type EstimatedTradingPrice,
   useQueryEstimationTradingPrice,

@@ -1,3 +1,4 @@
+export { useActivateBiometric } from './biometric/useActivateBiometric';
 export { useMutateRegisterDevice } from './device/queries';
 export { MailIllustration } from './email/MailIllustration';
 export { openInbox } from './email/openInbox';

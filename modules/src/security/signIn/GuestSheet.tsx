@@ -1,8 +1,8 @@
+import { UnauthenticatedImage } from 'modules/shared/pictures/UnauthenticatedImage';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Button } from 'packages/tessel-ui';
-import { UnauthenticatedImage } from './UnauthenticatedImage';
 
 type Props = {
   close: () => void;

@@ -3,7 +3,7 @@ export { GuardedTouchable } from './guard/GuardedTouchable';
 export { type KYCCheck, useAuthKYCW3W, useKYCActions, useKYCGuard } from './guard/useKYCGuard';
 export { useKYCGuardCallback } from './guard/useKYCGuardCallback';
 export { useProAuthGuardCallback } from './guard/useProAuthGuardCallback';
-export { KYCIcon, KYCProcessedIcon, VerifyIDReject } from './illustrations/identityCards';
+export { KYCIcon, KYCInProgressIllustration, KYCProcessedIcon, VerifyIDReject } from './illustrations/identityCards';
 export { KTPIllustration } from './illustrations/KTPIllustration';
 export {
   K_KYC_RENEWAL_PERMISSION_SEND,

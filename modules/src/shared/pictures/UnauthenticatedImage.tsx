@@ -1,11 +1,11 @@
 import { useTheme } from 'packages/tessel-ui';
-import Svg, { Circle, Path, Rect } from 'react-native-svg';
+import Svg, { Circle, Path, Rect, type SvgProps } from 'react-native-svg';
 
 /** A door with a petal of the kawung as its lock: behind it lies the customer's account. */
-export function UnauthenticatedImage() {
+export function UnauthenticatedImage(props: SvgProps) {
   const { colors } = useTheme();
   return (
-    <Svg width={148} height={138} viewBox="0 0 148 138" fill="none" aria-hidden>
+    <Svg width={148} height={138} viewBox="0 0 148 138" fill="none" aria-hidden {...props}>
       <Circle cx={74} cy={69} r={62} fill={colors.subduedProduct} />
       <Rect
         x={46}

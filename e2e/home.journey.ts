@@ -1,0 +1,55 @@
+import { expect } from '@playwright/test';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+journey('The home leads a new customer on, by itself, to their first money', async ({ customer, exchange }) => {
+  await customer.opens('/dashboard');
+  await customer.sees('Welcome to Dovra');
+
+  const sari = await exchange.hasCustomer({ kyc: { status: null, reason: '', data: null } });
+  await logIn(customer, sari);
+  await customer.opens('/dashboard');
+  await customer.sees('Verify your identity');
+
+  await exchange.decides(sari, { status: 'pending', reason: '', data: { full_name: 'Sari Lestari' } });
+  await customer.reloads();
+  await customer.sees("We're checking your identity");
+  await exchange.decides(sari, { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } });
+  await customer.sees('Make your first deposit');
+
+  await exchange.pays(sari, { IDR: '150000' });
+  await customer.pullsToRefresh();
+  await customer.sees('Total asset value');
+  await expect(customer.page.getByTestId('lbl-asset-wallet').first()).toHaveText('Rp 150.000');
+});
+
+journey('The home tells what Sari has, and hides it on every page', async ({ customer, exchange }) => {
+  const { page } = customer;
+  await exchange.setsPrices({ BTC: 1_000_000_000 });
+  await logIn(
+    customer,
+    await exchange.hasCustomer({
+      kyc: { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } },
+      balances: { IDR: '1500000', BTC: '0.01' },
+    }),
+  );
+  await customer.opens('/dashboard');
+  const total = page.getByTestId('lbl-total-asset').filter({ visible: true }).first();
+  await expect(total).toHaveText('Rp 11.500.000');
+  await customer.takePicture('value');
+
+  await customer.presses('Hide balances');
+  await expect(total).toHaveText('••••••');
+  await customer.reloads();
+  await expect(total).toHaveText('••••••');
+  await customer.opens('/wallet');
+  await expect(total).toHaveText('••••••');
+
+  await customer.opens('/dashboard');
+  await customer.presses('Deposit');
+  await customer.presses('Deposit rupiah');
+  await page.waitForURL(/topup/);
+  await customer.goesBack();
+  await customer.doesNotSee('Deposit rupiah');
+  await customer.sees('Watchlist');
+});

@@ -1,0 +1,71 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useIsSwapWatchlistAndTopMovers } from 'modules/market/movers/public';
+import { useActivateBiometric } from 'modules/security/public';
+import { StyledFlatList } from 'modules/shared/screen/lists';
+import { useDarkModeBottomSheet } from 'modules/shared/theme/useDarkModeBottomSheet';
+import { useEKYCRenewalPrompt } from 'modules/user/kyc/public';
+import { Widget } from 'modules/widget/public';
+import { RefreshControl, ScreenContainer } from 'packages/components';
+import { FeaturesSwitcherMode } from 'packages/config/constants';
+import { useTranslation } from 'packages/i18n';
+import { useGroupQuery } from 'packages/network';
+import { createTestProps } from 'packages/utils/testProps';
+import { useCallback, useMemo, useRef } from 'react';
+import type { FlatList } from 'react-native';
+import { HomeHeaderV2 } from './header/HomeHeaderV2';
+import { ProTooltipIntroduction } from './proInvitation/ProTooltipIntroduction';
+import { getComponentByType, orderOf } from './sections';
+import { K_COMPONENT_TYPE_IN_APP_CAMPAIGN } from './sectionTypes';
+
+const itself = (type: string) => type;
+const Nothing = () => null;
+
+/** Where each start ends: what the customer's money is worth, what moves the markets, and what the exchange has to say. */
+export default function HomeScreen() {
+  const { i18n } = useTranslation();
+  const { isRefresh, refetchAll } = useGroupQuery();
+  const isMoversFirst = useIsSwapWatchlistAndTopMovers();
+  const types = useMemo(() => orderOf(isMoversFirst), [isMoversFirst]);
+  const list = useRef<FlatList<string>>(null);
+  useScrollToTop(list);
+  useActivateBiometric();
+  useDarkModeBottomSheet();
+  useEKYCRenewalPrompt();
+
+  // The articles begin below the campaigns.
+  const showAcademy = useCallback(
+    () => list.current?.scrollToIndex({ index: types.indexOf(K_COMPONENT_TYPE_IN_APP_CAMPAIGN), viewPosition: 0.5 }),
+    [types],
+  );
+  const renderSection = useCallback(
+    ({ item }: { item: string }) => {
+      const Section = getComponentByType(item);
+      return Section ? <Section onNavigateToAcademySection={showAcademy} /> : null;
+    },
+    [showAcademy],
+  );
+
+  return (
+    <ScreenContainer
+      safeAreaTop={false}
+      safeAreaBottom={false}
+      enableFocusAwareStatusBar
+      {...createTestProps('home_screen')}
+    >
+      <HomeHeaderV2 mode={FeaturesSwitcherMode.RETAIL} />
+      <ProTooltipIntroduction />
+      <StyledFlatList
+        ref={list}
+        data={types}
+        keyExtractor={itself}
+        renderItem={renderSection}
+        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
+        contentContainerStyle={{ paddingBottom: 32 }}
+        // What lies below the first view asks for its data once that stands.
+        initialNumToRender={4}
+        maxToRenderPerBatch={2}
+      />
+      <Widget widgetName="app_update_homescreen" language={i18n.language} LoadingComponent={Nothing} />
+    </ScreenContainer>
+  );
+}

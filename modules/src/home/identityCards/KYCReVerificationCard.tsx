@@ -1,0 +1,75 @@
+import { useIsFocused } from '@react-navigation/native';
+import { KTPIllustration, useQueryHasSeenKYCReverification, useReVerifyKYC } from 'modules/user/kyc/public';
+import { useQueryBiometricsPromptSeen } from 'packages/auth/credentials';
+import { useTranslation } from 'packages/i18n';
+import { ChevronRight, HourGlass, Warning } from 'packages/icons';
+import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { useEffect, useRef } from 'react';
+import { useMutateHasSeenKYCReverification } from './useMutateHasSeenKYCReverification';
+
+const looks = {
+  need_update: { title: 're_kyc.info_box.title', bg: 'subduedDanger', isOpen: true },
+  waiting_approval: { title: 're_kyc.state.process.title', bg: 'canvasSecondary', isOpen: false },
+  rejected: { title: 're_kyc.state.rejected.title', bg: 'subduedDanger', isOpen: true },
+} as const;
+
+/** Asks a verified customer to verify once more. The sheet behind it opens by itself until it has been put away once. */
+export function KYCReVerificationCard() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { status, formattedDueDate, isPastDueDate, showReVerifyKYCBottomSheet } = useReVerifyKYC('home');
+  useShowOnce(showReVerifyKYCBottomSheet);
+  if (!status || status === 'up_to_date') return null;
+
+  const { title, bg, isOpen } = looks[status];
+  const text = {
+    need_update: isPastDueDate
+      ? t('re_kyc.after.info_box.desc')
+      : t('re_kyc.before.info_box.desc', { date: formattedDueDate }),
+    waiting_approval: t('re_kyc.state.process.desc'),
+    rejected: t('re_kyc.state.rejected.desc'),
+  }[status];
+  const icon = {
+    need_update: <KTPIllustration />,
+    waiting_approval: <HourGlass width={22} height={22} color={colors.inkPrimary} aria-hidden />,
+    rejected: <Warning width={22} height={22} color={colors.alertDanger} aria-hidden />,
+  }[status];
+  return (
+    <TouchableOpacity
+      flexDirection="row"
+      alignItems="center"
+      gap="s"
+      borderRadius="s"
+      mx="m"
+      mb="m"
+      p="m"
+      minHeight={100}
+      bg={bg}
+      onPress={() => showReVerifyKYCBottomSheet()}
+    >
+      <Box flex={1} gap="xxxs">
+        <Box flexDirection="row" alignItems="center" gap="xs">
+          {icon}
+          <Text flex={1} variant="label14" fontFamily="Inter-SemiBold">
+            {t(title)}
+          </Text>
+        </Box>
+        <Text variant="label12">{text}</Text>
+      </Box>
+      {isOpen && <ChevronRight width={22} height={22} color={colors.inkPrimary} aria-hidden />}
+    </TouchableOpacity>
+  );
+}
+
+function useShowOnce(show: ReturnType<typeof useReVerifyKYC>['showReVerifyKYCBottomSheet']) {
+  const isFocused = useIsFocused();
+  const { data: hasSeenBiometrics } = useQueryBiometricsPromptSeen();
+  const { data: hasSeen } = useQueryHasSeenKYCReverification();
+  const { mutate: remember } = useMutateHasSeenKYCReverification();
+  const latest = useRef(show);
+  latest.current = show;
+  const isDue = isFocused && hasSeenBiometrics === true && hasSeen === false;
+  useEffect(() => {
+    if (isDue) latest.current({ onClose: () => remember(true) });
+  }, [isDue, remember]);
+}
