@@ -1,6 +1,7 @@
 export type { UsernameRecord } from './api';
 export { DovraUsernameRoutes } from './DovraUsernameRoutes';
 export {
+  useAskUsernameByBlockchainAddress,
   useMutateCheckUsername,
   useMutateUpdateDovraUsername,
   useQueryDovraUsernameMe,

@@ -44,8 +44,11 @@ export function useQueryUsername(params: ByUsername) {
 
 const fetchUsernameQuietly = (params: ByUsername) => ({ ...fetchUsername(params), showSnackbarOnError: false });
 
+/** The exchange does not tell who owns the address of a rupiah token. */
+const isOwnerTold = ({ currency }: ByBlockchainAddress) => !currency.includes('IDRT');
+
 /** Which customer owns a deposit address; without a record nobody here does, as far as we know. */
-export function useQueryUsernameByBlockchainAddress(params: ByBlockchainAddress) {
+export function useQueryUsernameByBlockchainAddress(params: ByBlockchainAddress, enabled = true) {
   const { isLoggedIn } = useAuth();
   const request = useFetch(fetchUsernameByAddress);
   return useQuery({
@@ -55,9 +58,17 @@ export function useQueryUsernameByBlockchainAddress(params: ByBlockchainAddress)
         if (isAnswerLost(error)) throw error;
         return { data: {} };
       }) as Promise<Found>,
-    // The exchange does not tell who owns the address of a rupiah token.
-    enabled: isLoggedIn && !params.currency.includes('IDRT'),
+    enabled: enabled && isLoggedIn && isOwnerTold(params),
   });
+}
+
+/** The same for a step that waits for it: the owner's username, if there is one and the exchange tells it. */
+export function useAskUsernameByBlockchainAddress() {
+  const request = useFetch(fetchUsernameByAddress);
+  return async (params: ByBlockchainAddress): Promise<string | undefined> => {
+    const answer = isOwnerTold(params) && (await request(params));
+    return typeof answer === 'object' ? answer.data.payload?.username : undefined;
+  };
 }
 
 /** Looks a name up when the customer asks for it. */

@@ -25,6 +25,7 @@ export {
   useQueryWallet,
   useQueryWalletByCurrencyId,
   useQueryWalletByTokenSymbol,
+  useQueryWalletChild,
   useQueryWalletIsSendBlockchainEnabled,
   useQueryWallets,
   useQueryWalletTokenSettings,

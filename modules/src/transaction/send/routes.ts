@@ -1,28 +1,9 @@
-import type { SupportedCurrency } from 'modules/wallet/public';
+import type { SupportedCurrency, WalletChild } from 'modules/wallet/public';
 import type { Routes } from 'packages/navigation/routes';
+import type { AddressBookContact, BlockchainAddress } from './recipient/contacts/api';
 
 /** A currency on one of its networks. */
-export type NetworkWallet = {
-  /** The network's own symbol, by which requests name both currency and network. */
-  tokenSymbol: string;
-  tokenType: string;
-  currencyGroup: string;
-  blockchain: string;
-  blockchainName: string;
-  logo: string;
-  decimal_point: number;
-  listingDate?: string;
-};
-type OnNetwork = { wallet: SupportedCurrency; walletChild: NetworkWallet };
-
-type BlockchainAddress = { address: string; currency: string; memo?: string };
-export type AddressBookContact = {
-  id: string;
-  type: 'dovra_contact' | 'blockchain_contact';
-  contact_name: string;
-  dovra_contact?: { username: string };
-  blockchain_contact?: BlockchainAddress & { full_name?: string; residential_address?: string };
-};
+type OnNetwork = { wallet: SupportedCurrency; walletChild: WalletChild };
 
 export type GreetingCard = { message: string; themeImage: string; themeImageTitle: string };
 /** Goes to an address or to a username. */
@@ -58,7 +39,8 @@ declare module 'packages/navigation/routes' {
     ReceiveAddressScreen: OnNetwork;
     ReceiveByUsernameScreen: { currencyGroup?: string } | undefined;
     SendAddressDetailScreen: OnNetwork & { contact?: AddressBookContact; blockchainAddress: BlockchainAddress };
-    SendAddressHelpScreen: { wallet: SupportedCurrency & { wallets: NetworkWallet[] } };
+    /** With the networks that can be sent on. */
+    SendAddressHelpScreen: { wallet: SupportedCurrency };
     SendAmountScreen: Send;
     SendBlockchainSelectScreen: { wallet: SupportedCurrency; recipientAddress: string };
     SendMemoScreen: OnNetwork & { address: string; currency: string };

@@ -1,3 +1,5 @@
+import type { WalletChild } from './api';
+
 /** Networks as the exchange names them in `blockchain`: what every comparison uses, letter by letter. */
 export const K_WALLET_BLOCKCHAIN_ETHEREUM = 'Ethereum';
 export const K_WALLET_BLOCKCHAIN_LUNIVERSE = 'Luniverse';
@@ -44,3 +46,23 @@ export const K_BLOCKCHAIN_MEMO_NAME: Partial<Record<string, string>> = {
   [K_WALLET_BLOCKCHAIN_BINANCE]: 'Memo',
   [K_WALLET_BLOCKCHAIN_RIPPLE]: 'Destination Tag',
 };
+
+/** Whether money for somebody there can't do without a memo. */
+export const isMemoRequired = ({ blockchain }: Pick<WalletChild, 'blockchain'>) =>
+  K_WALLET_BLOCKCHAINS_REQUIRE_MEMO.includes(blockchain);
+
+/** "Ethereum (ERC-20)". */
+export const getNetworkLabel = ({
+  blockchainName = '',
+  tokenType,
+}: Pick<WalletChild, 'blockchainName' | 'tokenType'>) =>
+  tokenType && tokenType !== blockchainName ? `${blockchainName} (${tokenType})` : blockchainName;
+
+/** What a currency is called on a network: there the rupiah is a token with a name of its own. */
+export function getTokenNameFromWalletChild(
+  walletChild?: Partial<Pick<WalletChild, 'currencyGroup' | 'tokenSymbol'>>,
+): string | undefined {
+  const { currencyGroup, tokenSymbol } = walletChild ?? {};
+  if (currencyGroup === 'IDR') return tokenSymbol === 'IDRTB' ? 'IDRTB' : 'IDRT';
+  return currencyGroup || tokenSymbol;
+}

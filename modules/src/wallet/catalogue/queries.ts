@@ -81,6 +81,13 @@ export const useQueryWalletByCurrencyId = ({ currencyId }: { currencyId: string 
 export const useQueryWalletByTokenSymbol = ({ tokenSymbol }: { tokenSymbol: string }) =>
   useCurrency((currency) => currency.wallets?.some((wallet) => wallet.tokenSymbol === tokenSymbol) ?? false);
 
+/** The last network on which a token has that symbol. */
+export const useQueryWalletChild = ({ tokenSymbol }: { tokenSymbol: string | undefined }) =>
+  useCatalogue({
+    select: (wallets) =>
+      wallets.flatMap((currency) => currency.wallets ?? []).findLast((child) => child.tokenSymbol === tokenSymbol),
+  }).data;
+
 const useCurrency = (matches: (currency: SupportedCurrency) => boolean, isAllowUpcoming?: boolean) =>
   useCatalogue({ isAllowUpcoming, select: (wallets) => wallets.findLast(matches) }).data;
 

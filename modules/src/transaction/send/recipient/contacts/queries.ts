@@ -1,0 +1,78 @@
+import { keepPreviousData, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useAuth } from 'packages/auth/useAuth';
+import { useTranslation } from 'packages/i18n';
+import { type FetchConfig, isAnswerLost, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { SnackbarService } from 'packages/tessel-ui';
+import {
+  type AddressBookContact,
+  type ContactFilter,
+  type ContactListFilter,
+  createContact,
+  getContact,
+  getContacts,
+  updateContact,
+} from './api';
+
+const { ADDRESS_BOOK_CONTACT_QUERY_KEY, ADDRESS_BOOK_CONTACTS_QUERY_KEY, PRO_GET_WITHDRAWAL_ADDRESSES_QUERY_KEY } =
+  RetailQueryKeys;
+
+/** Nobody saved comes as an empty record, or as none. */
+export const savedContact = (data?: Partial<AddressBookContact> | null) =>
+  data?.id ? (data as AddressBookContact) : null;
+
+/** The contact that the customer has saved for a username or an address; null where there is none. */
+export function useQueryContact(params: Partial<ContactFilter>) {
+  const fetch = useFetch(getContact);
+  const { isLoggedIn } = useAuth();
+  const isAsked = ('username' in params && params.username) || ('address' in params && params.address);
+  return useQuery({
+    queryKey: [ADDRESS_BOOK_CONTACT_QUERY_KEY, params],
+    queryFn: async () => {
+      try {
+        const answer = await fetch(params as ContactFilter);
+        return savedContact(answer === true ? null : answer.data?.data);
+      } catch (error) {
+        if (isAnswerLost(error)) throw error;
+        return null;
+      }
+    },
+    enabled: isLoggedIn && Boolean(isAsked),
+  });
+}
+
+/** The customer's contacts, or those that a search finds; what was found last stays until there is an answer. */
+export function useQueryContacts(params: ContactListFilter = {}) {
+  const fetch = useFetch(getContacts);
+  const { isLoggedIn } = useAuth();
+  return useQuery({
+    queryKey: [ADDRESS_BOOK_CONTACTS_QUERY_KEY, params],
+    queryFn: async () => {
+      const { data } = (await fetch(params)).data;
+      if (data?.contact && !Array.isArray(data.contact)) throw new Error('No list of contacts');
+      return data?.contact ?? [];
+    },
+    enabled: isLoggedIn,
+    placeholderData: keepPreviousData,
+  });
+}
+
+/** Changes the customer's contacts; whatever shows one is then read again. */
+export function useMutateContacts<Input>(request: (input: Input) => FetchConfig, text: string) {
+  const client = useQueryClient();
+  const { t } = useTranslation();
+  return useMutation({
+    mutationFn: useFetch(request),
+    onSuccess: () => {
+      const changed = [
+        ADDRESS_BOOK_CONTACTS_QUERY_KEY,
+        ADDRESS_BOOK_CONTACT_QUERY_KEY,
+        PRO_GET_WITHDRAWAL_ADDRESSES_QUERY_KEY,
+      ];
+      for (const key of changed) void client.invalidateQueries({ queryKey: [key] });
+      void SnackbarService.show({ description: t(text) });
+    },
+  });
+}
+
+export const useMutateCreateContact = () => useMutateContacts(createContact, 'snackbar.address_created');
+export const useMutateUpdateContact = () => useMutateContacts(updateContact, 'send.fatf.snackbar.change_success');

@@ -1,0 +1,42 @@
+import { isMemoRequired, useQueryWallets } from 'modules/wallet/public';
+import { useFetch } from 'packages/network';
+import { useAskUsernameByBlockchainAddress } from 'packages/username';
+import { type AddressBookContact, type ContactFilter, getContact } from './api';
+import { savedContact } from './queries';
+
+/** Who a recipient is, as far as it is known. */
+export type KnownRecipient = {
+  /** Whom the customer has saved with exactly this username, or this address and memo. */
+  contact?: AddressBookContact;
+  /** Of the customer of Dovra who gets what is sent there. */
+  username?: string;
+};
+
+/**
+ * Finds out who a recipient is, for a step that depends on it: nothing is decided while an answer is still on its way.
+ * What can't be found out counts as unknown, so that the customer is asked for it.
+ */
+export function useFindRecipient() {
+  const askContact = useFetch(getContact);
+  const askOwner = useAskUsernameByBlockchainAddress();
+  const { data: wallets } = useQueryWallets();
+
+  const findOwner = async (recipient: ContactFilter) => {
+    if ('username' in recipient) return recipient.username;
+    const { currency, memo } = recipient;
+    const network = wallets
+      ?.flatMap((wallet) => wallet.wallets ?? [])
+      .find(({ tokenSymbol }) => tokenSymbol === currency);
+    // Where customers share one address, its owner without a memo would be a stranger.
+    return network && (memo || !isMemoRequired(network)) ? askOwner(recipient) : undefined;
+  };
+  const findContact = async (recipient: ContactFilter) => {
+    const answer = await askContact(recipient);
+    return (answer !== true && savedContact(answer.data.data)) || undefined;
+  };
+
+  return async (recipient: ContactFilter): Promise<KnownRecipient> => {
+    const [contact, username] = await Promise.all([findContact(recipient), findOwner(recipient)]);
+    return { contact, username };
+  };
+}
