@@ -100,7 +100,15 @@ const coin = (
 });
 
 /** Only whole ones change hands; taxes and fees tell which part of them they are with decimals. */
-const rupiah: Coin = { ...coin(1, 'IDR', 'Rupiah', '#27379E', 1, 0, 0, 'money', ['ethereum'], 0), symbol: 'Rp' };
+const rupiah: Coin = {
+  ...coin(1, 'IDR', 'Rupiah', '#27379E', 1, 0, 0, 'money', [], 0),
+  symbol: 'Rp',
+  // On a network it is a token with a name of its own.
+  networks: [
+    { name: 'ethereum', id: 100, tokenSymbol: 'IDRT', decimals: 0 },
+    { name: 'bsc', id: 101, tokenSymbol: 'IDRTB', decimals: 0 },
+  ],
+};
 
 const listed = [
   rupiah,

@@ -6,6 +6,7 @@ import { type Coin, createCoins } from './coins.ts';
 import { History } from './history.ts';
 import { Ledger } from './ledger.ts';
 import { Market } from './market.ts';
+import type { Contact } from './retail/contacts.ts';
 
 /** Everything the exchange remembers. A new exchange is born with each server, so that tests never share one. */
 export class Exchange {
@@ -91,6 +92,7 @@ export class Exchange {
         futures: ['BTCUSDT-PERP', 'ETHUSDT-PERP', 'SOLUSDT-PERP'],
       },
       devices: [],
+      contacts: [],
       ...fields,
     };
     this.accounts.set(account.email.toLowerCase(), account);
@@ -178,6 +180,11 @@ export type Account = {
   /** What the customer keeps at hand: favourite wallets, and the markets watched in each area. */
   lists: Record<'wallets' | 'watched' | 'pro' | 'futures', string[]>;
   devices: Device[];
+  contacts: Contact[];
+  /** Whether incoming money goes to the Pro wallet. */
+  receivesInPro?: boolean;
+  /** The wallet whose keys only the customer holds; absent for who has none. */
+  web3Wallet?: { hasBackup: boolean };
   /** The keys of a customer who is logged in to Pro, and those of their futures wallet. */
   pro?: { apiKey: string; secret: string; futuresId: string; futuresKey: string };
 };

@@ -1,6 +1,7 @@
 import { toUnits } from './amounts.ts';
 import type { Account, AccountFields } from './exchange.ts';
 import type { Wallet } from './ledger.ts';
+import { web3Address } from './retail/addresses.ts';
 import type { Sandbox } from './server.ts';
 
 const DAY = 86_400_000;
@@ -106,6 +107,14 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
     type: 'withdraw',
     paid: { currency: 'IDR', units: 1_500_000n },
     more: { correspondent_address: { bank_account: { fullname: 'Sari Lestari', account_number: '1234567890' } } },
+  });
+  await ask('/v3/contact', { contact_name: 'Citra', username: citra.username.username });
+  await ask('/v3/contact', {
+    contact_name: 'Tabungan',
+    address: web3Address(sari, 'tron'),
+    currency: 'USDT_TRX',
+    full_name: 'Sari Lestari',
+    residential_address: 'Jl. Melati 8, Bandung',
   });
   clock.moveOn(40.4 * DAY);
   deposit(6_000_000n);

@@ -16,10 +16,12 @@ import { futuresBalances, proBalances } from './pro/balances.ts';
 import { proSession } from './pro/session.ts';
 import { proStatus } from './pro/status.ts';
 import { proWithdrawals } from './pro/withdrawals.ts';
+import { addresses } from './retail/addresses.ts';
 import { catalogue } from './retail/catalogue.ts';
 import { codes } from './retail/codes.ts';
 import { coinFacts } from './retail/coinFacts.ts';
 import { tradingCompetitions } from './retail/competitions.ts';
+import { contacts } from './retail/contacts.ts';
 import { devices } from './retail/devices.ts';
 import { earnRatesOfCoins } from './retail/earnRates.ts';
 import { friends } from './retail/friends.ts';
@@ -70,6 +72,8 @@ export const services: Record<string, Feature[]> = {
     orders,
     priceAlerts,
     username,
+    addresses,
+    contacts,
     referrer,
     friends,
     tradingCompetitions,

@@ -73,11 +73,11 @@ test('a name finds its holder; an address that nobody owns is no failure', async
       const { data: found } = useQueryUsername({ username: `@ani${run}` });
       const { isError: isUnknown } = useQueryUsername({ username: '@nobody' });
       const { data: owner, isSuccess } = useQueryUsernameByBlockchainAddress({ address: '0x1', currency: 'ETH' });
-      return { found: found?.data.payload?.fullname, isUnknown, owner: isSuccess && owner.data };
+      return { found: found?.data.payload?.fullname, isUnknown, owner: isSuccess && owner.data.payload };
     },
     { wrapper: Wrapper },
   );
-  await waitFor(() => expect(result.current).toEqual({ found: 'ani', isUnknown: true, owner: {} }));
+  await waitFor(() => expect(result.current).toEqual({ found: 'ani', isUnknown: true, owner: null }));
 });
 
 test('nothing is asked for a guest, nor for rupiah tokens', async () => {

@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { toText } from '../amounts.ts';
 import { Refusal, signedIn, v2 } from '../answers.ts';
+import type { Coin } from '../coins.ts';
 import type { Exchange } from '../exchange.ts';
 import type { Amount, Transaction } from '../history.ts';
 import { currencyRecord } from './catalogue.ts';
@@ -8,11 +9,14 @@ import { currencyRecord } from './catalogue.ts';
 const PAGE = 20;
 const isTrade = ({ type }: Transaction) => type === 'trading' || type === 'trading_limit_order';
 
+/** The rupiah only has a token's name while it is on a network. */
+const symbolOf = ({ code, networks }: Coin) => (code === 'IDR' ? code : networks[0]!.tokenSymbol);
+
 /** A transaction as the app reads it. Amounts count smallest units, and name their currency by its token. */
 function record(exchange: Exchange, request: FastifyRequest, transaction: Transaction) {
   const { id, type, status, time, paid, received, more } = transaction;
   const side = ({ currency, units, fee = 0n, more }: Amount) => ({
-    currency: exchange.coin(currency).networks[0]!.tokenSymbol,
+    currency: symbolOf(exchange.coin(currency)),
     total_amount: String(units),
     transfer_amount: String(units - fee),
     fee_amount: String(fee),
@@ -33,7 +37,7 @@ function record(exchange: Exchange, request: FastifyRequest, transaction: Transa
     currency_metadata: [...codes].map((code) => {
       const coin = exchange.coin(code);
       const sent = sides.find(({ currency }) => coin.networks.some(({ tokenSymbol }) => tokenSymbol === currency));
-      return { currency: sent?.currency, ...currencyRecord(exchange, request, coin) };
+      return { currency: sent?.currency ?? code, ...currencyRecord(exchange, request, coin) };
     }),
     ...more,
   };
