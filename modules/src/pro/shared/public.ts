@@ -1,1 +1,3 @@
 export { MaintenanceBadge } from './MaintenanceBadge';
+export { ReceiveWalletId, useQueryDefaultReceiveWallet } from './receivingWallet/queries';
+export { ReceiveWalletSection } from './receivingWallet/ReceiveWalletSection';

@@ -1,0 +1,47 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useAuth } from 'packages/auth/useAuth';
+import { useKYC } from 'packages/auth/useKYC';
+import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+
+const queryKey = [RetailQueryKeys.RECEIVE_DEFAULT_WALLET_QUERY_KEY];
+
+export const ReceiveWalletId = { RETAIL: 2, PRO: 3 } as const;
+export type ReceiveWalletId = (typeof ReceiveWalletId)[keyof typeof ReceiveWalletId];
+
+const getDefaultWallet = (): FetchConfig<{ data: { wallet_namespace_id?: number } }> => ({
+  url: '/v3/wallet/default',
+});
+
+const setDefaultWallet = (wallet_namespace_id: ReceiveWalletId): FetchConfig => ({
+  method: 'PUT',
+  url: '/v3/wallet/default',
+  data: { wallet_namespace_id },
+});
+
+/** The wallet that incoming money goes to, as `data`; whoever isn't verified has only the retail wallet. */
+export function useQueryDefaultReceiveWallet() {
+  const fetch = useFetch(getDefaultWallet);
+  const { isLoggedIn } = useAuth();
+  const { data: identity, status } = useKYC();
+  const isVerified = isLoggedIn && status === 'approved';
+  const hasOneWallet = !isLoggedIn || (identity !== undefined && !isVerified);
+  const query = useQuery({
+    queryKey,
+    queryFn: async (): Promise<ReceiveWalletId> => {
+      const { wallet_namespace_id } = (await fetch()).data.data;
+      return wallet_namespace_id === ReceiveWalletId.PRO ? ReceiveWalletId.PRO : ReceiveWalletId.RETAIL;
+    },
+    enabled: isVerified,
+    placeholderData: hasOneWallet ? ReceiveWalletId.RETAIL : undefined,
+  });
+  return { ...query, isPro: query.data === ReceiveWalletId.PRO };
+}
+
+export function useMutateDefaultReceiveWallet() {
+  const client = useQueryClient();
+  return useMutation({
+    mutationFn: useFetch(setDefaultWallet),
+    // Also after a failure: the change may have been made, and only its answer lost.
+    onSettled: () => client.invalidateQueries({ queryKey }),
+  });
+}
