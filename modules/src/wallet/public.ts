@@ -32,4 +32,5 @@ export {
 } from './catalogue/queries';
 export { CachedSVG } from './logos/CachedSVG';
 export { DefaultTokenLogo } from './logos/DefaultTokenLogo';
+export { NetworkLogo } from './logos/NetworkLogo';
 export { WalletLogo, WalletLogoByCurrencyGroup, WalletLogoV2, WalletOverviewAssetLogo } from './logos/WalletLogo';

@@ -1,3 +1,4 @@
+export { AddressBookContactCard, RecipientCard, RecipientUsernameCard } from './cards/RecipientCard';
 export * from './contacts/api';
 export {
   useMutateContacts,
@@ -6,4 +7,5 @@ export {
   useQueryContact,
   useQueryContacts,
 } from './contacts/queries';
-export { type KnownRecipient, useFindRecipient } from './contacts/useFindRecipient';
+export { offerToSaveContact } from './contacts/SaveAddressContactBottomSheet';
+export { isFillTravelRuleRequired, type KnownRecipient, useFindRecipient } from './contacts/useFindRecipient';

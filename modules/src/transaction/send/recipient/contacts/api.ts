@@ -56,6 +56,7 @@ export const createContact = (contact: NewContact): FetchConfig<{ data: AddressB
   method: 'POST',
   url: '/v3/contact',
   data: { payload: contact },
+  isLookedUp: true,
 });
 
 export const updateContact = ({ id, ...changes }: ContactChanges): FetchConfig<{ data: AddressBookContact }> => ({

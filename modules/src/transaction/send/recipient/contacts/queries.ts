@@ -1,7 +1,7 @@
 import { keepPreviousData, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAuth } from 'packages/auth/useAuth';
 import { useTranslation } from 'packages/i18n';
-import { type FetchConfig, isAnswerLost, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { explain, isAnswerLost, RetailQueryKeys, tellFailure, useFetch, useQuery } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
 import {
   type AddressBookContact,
@@ -10,6 +10,7 @@ import {
   createContact,
   getContact,
   getContacts,
+  type NewContact,
   updateContact,
 } from './api';
 
@@ -57,11 +58,11 @@ export function useQueryContacts(params: ContactListFilter = {}) {
 }
 
 /** Changes the customer's contacts; whatever shows one is then read again. */
-export function useMutateContacts<Input>(request: (input: Input) => FetchConfig, text: string) {
+export function useMutateContacts<Input>(request: (input: Input) => Promise<unknown>, text: string) {
   const client = useQueryClient();
   const { t } = useTranslation();
   return useMutation({
-    mutationFn: useFetch(request),
+    mutationFn: request,
     onSuccess: () => {
       const changed = [
         ADDRESS_BOOK_CONTACTS_QUERY_KEY,
@@ -74,5 +75,28 @@ export function useMutateContacts<Input>(request: (input: Input) => FetchConfig,
   });
 }
 
-export const useMutateCreateContact = () => useMutateContacts(createContact, 'snackbar.address_created');
-export const useMutateUpdateContact = () => useMutateContacts(updateContact, 'send.fatf.snackbar.change_success');
+export function useMutateCreateContact() {
+  const create = useFetch(createContact);
+  const find = useFetch(getContact);
+  const createOnce = async (contact: NewContact) => {
+    try {
+      await create(contact);
+    } catch (error) {
+      if (!isAnswerLost(error)) throw error;
+      // Saved all the same, it would be refused the next time: its name is taken.
+      const answer = await find(filterOf(contact));
+      if (answer !== true && answer.data.data?.contact_name === contact.contact_name) return;
+      tellFailure(error, explain(error) ?? '');
+      throw error;
+    }
+  };
+  return useMutateContacts(createOnce, 'snackbar.address_created');
+}
+
+const filterOf = (contact: NewContact): ContactFilter =>
+  'username' in contact
+    ? { username: contact.username }
+    : { address: contact.address, currency: contact.currency, memo: contact.memo };
+
+export const useMutateUpdateContact = () =>
+  useMutateContacts(useFetch(updateContact), 'send.fatf.snackbar.change_success');

@@ -1,4 +1,4 @@
-import { isMemoRequired, useQueryWallets } from 'modules/wallet/public';
+import { isMemoRequired, useQueryWallets, type WalletChild } from 'modules/wallet/public';
 import { useFetch } from 'packages/network';
 import { useAskUsernameByBlockchainAddress } from 'packages/username';
 import { type AddressBookContact, type ContactFilter, getContact } from './api';
@@ -11,6 +11,19 @@ export type KnownRecipient = {
   /** Of the customer of Dovra who gets what is sent there. */
   username?: string;
 };
+
+/**
+ * Whether the law still wants to know who stands behind an address: for whoever is no customer of Dovra, and for everybody
+ * where a rupiah token goes to an address.
+ */
+export function isFillTravelRuleRequired({ contact, username }: KnownRecipient, currency = ''): boolean {
+  const { full_name, residential_address } = contact?.blockchain_contact ?? {};
+  return (!username || currency.includes('IDRT')) && !(full_name && residential_address);
+}
+
+/** Where customers share one address, its owner without a memo would be a stranger. */
+export const hasOneOwner = (network: WalletChild | undefined, memo: string | undefined): boolean =>
+  network !== undefined && (Boolean(memo) || !isMemoRequired(network));
 
 /**
  * Finds out who a recipient is, for a step that depends on it: nothing is decided while an answer is still on its way.
@@ -27,8 +40,7 @@ export function useFindRecipient() {
     const network = wallets
       ?.flatMap((wallet) => wallet.wallets ?? [])
       .find(({ tokenSymbol }) => tokenSymbol === currency);
-    // Where customers share one address, its owner without a memo would be a stranger.
-    return network && (memo || !isMemoRequired(network)) ? askOwner(recipient) : undefined;
+    return hasOneOwner(network, memo) ? askOwner(recipient) : undefined;
   };
   const findContact = async (recipient: ContactFilter) => {
     const answer = await askContact(recipient);

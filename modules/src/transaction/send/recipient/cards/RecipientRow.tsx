@@ -1,0 +1,98 @@
+import { MaintenanceBadge } from 'modules/pro/shared/public';
+import { NetworkLogo, type WalletChild } from 'modules/wallet/public';
+import { DovraIcon } from 'packages/icons';
+import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';
+import type { ReactNode } from 'react';
+
+/** What all cards of a recipient can be asked for. */
+export type CardProps = {
+  /** Nothing can be sent there for the moment. */
+  isSendBlockchainDisabled?: boolean;
+  /** Says how money gets there. */
+  isShowNetwork?: boolean;
+  /** Inside of something that has its own. */
+  noPadding?: boolean;
+  onPress?: (recipient: { address?: string; username?: string }) => void;
+  suffixTestID?: string;
+};
+
+type RowProps = Omit<CardProps, 'onPress' | 'isShowNetwork'> & {
+  avatar: ReactNode;
+  name: string;
+  /** How the recipient is found. */
+  detail?: string;
+  memo?: string;
+  end?: ReactNode;
+  onPress?: () => void;
+};
+
+export function RecipientRow({
+  avatar,
+  name,
+  detail,
+  memo,
+  end,
+  isSendBlockchainDisabled = false,
+  noPadding = false,
+  onPress,
+  suffixTestID = 'recipient',
+}: RowProps) {
+  const row = (
+    <Box flexDirection="row" alignItems="center" gap="s" minHeight={64} px={noPadding ? 'none' : 'm'} py="xs">
+      {avatar}
+      <Box flex={1}>
+        <Text
+          variant="label14"
+          fontFamily="Inter-SemiBold"
+          color={isSendBlockchainDisabled ? 'inkTertiary' : 'inkPrimary'}
+          numberOfLines={2}
+          testID={`label-name-${suffixTestID}`}
+        >
+          {name}
+        </Text>
+        {detail ? (
+          <Text variant="label12" color="inkTertiary" testID={`label-username-${suffixTestID}`}>
+            {detail}
+          </Text>
+        ) : null}
+        {memo ? (
+          <Text variant="label12" color="inkTertiary">
+            {memo}
+          </Text>
+        ) : null}
+      </Box>
+      <Box alignItems="flex-end" gap="xxxs" maxWidth="40%">
+        {end}
+        {isSendBlockchainDisabled && <MaintenanceBadge />}
+      </Box>
+    </Box>
+  );
+  return onPress ? <TouchableHighlight onPress={onPress}>{row}</TouchableHighlight> : row;
+}
+
+/** Money for a customer stays inside Dovra; without a network it does too. */
+export const NetworkMark = ({ network }: { network?: WalletChild }) => (
+  <Box flexDirection="row" alignItems="center" gap="xxs">
+    {network ? <NetworkLogo network={network} size={16} /> : <DovraIcon width={16} height={16} aria-hidden />}
+    <Text variant="label12" color="inkTertiary" flexShrink={1}>
+      {network ? network.tokenType : 'Dovra'}
+    </Text>
+  </Box>
+);
+
+/** Stands for Dovra itself, and for the wallets that the app makes. */
+export const DovraTile = () => (
+  <Box
+    width={32}
+    height={32}
+    alignItems="center"
+    justifyContent="center"
+    borderWidth={1}
+    borderColor="outline"
+    borderRadius="xs"
+    bg="staticLight"
+    aria-hidden
+  >
+    <DovraIcon width={20} height={20} />
+  </Box>
+);
