@@ -53,3 +53,27 @@ journey('The home tells what Sari has, and hides it on every page', async ({ cus
   await customer.doesNotSee('Deposit rupiah');
   await customer.sees('Watchlist');
 });
+
+const hideAcademy = { en: 'Hide: Academy', id: 'Sembunyikan: Akademi' };
+
+journey('The home shows the products, and puts away what a customer has read', async ({ customer, exchange }) => {
+  await logIn(customer, await exchange.hasCustomer());
+  await customer.opens('/dashboard');
+  await customer.sees({ en: 'Bitcoin turns 18 in 2 days 4 hours', id: 'Bitcoin berusia 18 tahun dalam 2 hari 4 jam' });
+  await customer.doesNotSee('Address book');
+  await customer.presses('More');
+  await customer.sees('Address book');
+  await customer.presses('Community');
+  await customer.page.waitForURL(/community/);
+  await customer.goesBack();
+
+  await customer.scrollsTo('Questions newcomers ask');
+  await customer.presses(hideAcademy);
+  await customer.presses('Not now');
+  await customer.presses(hideAcademy);
+  await customer.presses('Hide');
+  await customer.doesNotSee(hideAcademy);
+  await customer.reloads();
+  await customer.scrollsTo('Questions newcomers ask');
+  await customer.doesNotSee(hideAcademy);
+});

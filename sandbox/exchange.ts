@@ -7,6 +7,7 @@ import { History } from './history.ts';
 import { Ledger } from './ledger.ts';
 import { Market } from './market.ts';
 import type { Contact } from './retail/contacts.ts';
+import { type Bilingual, standardWidgets } from './standardWidgets.ts';
 
 /** Everything the exchange remembers. A new exchange is born with each server, so that tests never share one. */
 export class Exchange {
@@ -32,10 +33,8 @@ export class Exchange {
   maintenance: string[] = [];
   /** What experiments have decided, by their names. */
   experiments: Record<string, string> = { 'user-mfa-v3-42-0': 'on' };
-  /** Settings of the content service's widgets by the widget's name. */
-  widgets: Record<string, Record<string, string> | undefined> = {
-    value_added_tax: { value_added_tax: '0,11%' },
-  };
+  /** Settings of the content service's widgets by the widget's name; texts in both languages. */
+  widgets: Record<string, Record<string, string | Bilingual> | undefined> = { ...standardWidgets(this.clock.now()) };
   /** What the Pro exchange offers right now. */
   proStatus: Record<string, unknown> = { status: 'LIVE', features: {}, tokens: {}, networks: {} };
   /** How far the public clock runs ahead of this machine's, which stands for a device that runs late. */
@@ -49,6 +48,8 @@ export class Exchange {
     areTradesSlow: false,
     /** Cuts the line by which documents follow the market, and lets nobody open it again. */
     areDocumentsLost: false,
+    /** What the store says to those who ask for a newer version of the app. */
+    hasNewVersion: false,
   };
   /** Makes log-ins by PIN ask for a fresh address for push messages. */
   hasStalePushTokens = false;

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { announcements } from './content/announcements.ts';
 import { maintenanceModes } from './content/maintenance.ts';
+import { homeFeatures } from './content/products.ts';
 import { shareCopies } from './content/shareCopies.ts';
 import { widgets } from './content/widgets.ts';
 import type { Exchange } from './exchange.ts';
@@ -10,6 +11,7 @@ import { chat } from './outside/chat.ts';
 import { documents } from './outside/documents.ts';
 import { experiments } from './outside/experiments.ts';
 import { helpDesk } from './outside/helpDesk.ts';
+import { store } from './outside/store.ts';
 import { worldTime } from './outside/worldTime.ts';
 import { pictures } from './pictures/pictures.ts';
 import { futuresBalances, proBalances } from './pro/balances.ts';
@@ -80,11 +82,11 @@ export const services: Record<string, Feature[]> = {
     tokenRequests,
     ratings,
   ],
-  '/content': [announcements, maintenanceModes, widgets, shareCopies],
+  '/content': [announcements, homeFeatures, maintenanceModes, widgets, shareCopies],
   '/pro': [proSession, proStatus, proBalances, proWithdrawals],
   '/perps': [futuresBalances],
   '/site': [pages],
   '/strangers': [strangers],
   '/pictures': [pictures],
-  '/outside': [analytics, experiments, worldTime, helpDesk, chat, academy, documents],
+  '/outside': [analytics, store, experiments, worldTime, helpDesk, chat, academy, documents],
 };

@@ -10,7 +10,7 @@ export const sandboxSettings = (url: string) => ({
   EXPO_PUBLIC_PRO_PERPS_WEBSOCKET_BASE_URL: `${url}/perps/stream`.replace(/^http/, 'ws'),
   EXPO_PUBLIC_PRO_CHART_BASE_URL: `${url}/chart`,
   EXPO_PUBLIC_OUTSIDE_BASE_URL: `${url}/outside`,
-  EXPO_PUBLIC_ACADEMY_API_URL: `${url}/outside/academy/index.php`,
+  EXPO_PUBLIC_ACADEMY_API_URL: `${url}/outside/academy`,
   EXPO_PUBLIC_FRESHDESK_DOMAIN: `${url}/outside/help-desk`,
   EXPO_PUBLIC_FRESHDESK_API_KEY: 'sandbox',
   EXPO_PUBLIC_FRESHDESK_RELAY_URL: `${url}/outside/help-desk/relay`,

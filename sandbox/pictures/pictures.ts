@@ -3,6 +3,7 @@ import { Refusal } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
 import { seedOf } from '../market.ts';
 import { type NetworkName, networks } from '../networks.ts';
+import { productIcons } from './productIcons.ts';
 
 /** Simple marks on a field of 32 by 32; each coin gets one, turned its own way. */
 const marks = [
@@ -47,6 +48,12 @@ export function pictures(server: FastifyInstance, exchange: Exchange) {
   server.get('/covers/:file', async (request, reply) =>
     reply.type('image/svg+xml').send(drawCover((request.params as { file: string }).file)),
   );
+  // In the product's blue, which the app replaces by that of its theme.
+  server.get('/products/:file', async (request, reply) => {
+    const lines = productIcons[(request.params as { file: string }).file.replace('.svg', '')];
+    const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="#0A50E2" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"><path d="${lines}"/></svg>`;
+    return reply.type('image/svg+xml').send(drawing);
+  });
   server.get('/networks/:file', async (request, reply) => {
     const network = networks[(request.params as { file: string }).file.replace('.svg', '') as NetworkName];
     if (!network)

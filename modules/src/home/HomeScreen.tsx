@@ -14,11 +14,10 @@ import { useCallback, useMemo, useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { HomeHeaderV2 } from './header/HomeHeaderV2';
 import { ProTooltipIntroduction } from './proInvitation/ProTooltipIntroduction';
-import { getComponentByType, orderOf } from './sections';
+import { getComponentByType, Nothing, orderOf } from './sections';
 import { K_COMPONENT_TYPE_IN_APP_CAMPAIGN } from './sectionTypes';
 
 const itself = (type: string) => type;
-const Nothing = () => null;
 
 /** Where each start ends: what the customer's money is worth, what moves the markets, and what the exchange has to say. */
 export default function HomeScreen() {

@@ -1,23 +1,41 @@
 import { TopMoversSection } from 'modules/market/movers/public';
+import { Widget } from 'modules/widget/public';
+import { useTranslation } from 'packages/i18n';
 import type { ComponentType } from 'react';
+import { AcademySlider } from './academy/AcademySlider';
+import { FeaturedAcademySlider } from './academy/FeaturedAcademySlider';
 import { InAppAnnouncementList } from './announcements/InAppAnnouncementList';
 import { K_APP_ANNOUNCEMENT_HOME_SCREEN } from './announcements/placements';
+import { FAQList } from './faq/FAQList';
 import { HomeOnboardingWalletWrapperV2 } from './firstCard/HomeOnboardingWalletWrapperV2';
 import { KYCReVerificationCard } from './identityCards/KYCReVerificationCard';
+import { ProductEntryPointSectionV2 } from './products/ProductEntryPointSectionV2';
 import { NotificationAccessBanner } from './pushBanner/NotificationAccessBanner';
 import * as types from './sectionTypes';
 import { HomeMarketWatchlistSection } from './watchlist/HomeMarketWatchlistSection';
 
+export const Nothing = () => null;
+
 export type SectionProps = { onNavigateToAcademySection: () => void };
+
+function MarketEvent() {
+  const { i18n } = useTranslation();
+  return <Widget widgetName="crypto_event_section" language={i18n.language} LoadingComponent={Nothing} />;
+}
 
 /** Every section decides by itself whether it has anything to say. */
 const sections: Record<string, ComponentType<SectionProps>> = {
   [types.K_COMPONENT_TYPE_ONBOARDING]: HomeOnboardingWalletWrapperV2,
   [types.K_COMPONENT_TYPE_IN_APP_ANNOUNCEMENT]: () => <InAppAnnouncementList screen={K_APP_ANNOUNCEMENT_HOME_SCREEN} />,
+  [types.K_COMPONENT_TYPE_PRODUCT_ENTRY_POINT]: ProductEntryPointSectionV2,
   [types.K_COMPONENT_TYPE_KYC_RE_VERIFICATION]: KYCReVerificationCard,
   [types.K_COMPONENT_TYPE_NOTIFICATION_BANNER]: NotificationAccessBanner,
+  [types.K_COMPONENT_TYPE_CRYPTO_EVENT_SECTION]: MarketEvent,
   [types.K_COMPONENT_TYPE_MARKET_WATCHLIST]: HomeMarketWatchlistSection,
   [types.K_COMPONENT_TYPE_TOP_MOVERS]: TopMoversSection,
+  [types.K_COMPONENT_TYPE_FEATURED_ACADEMY_SLIDER]: FeaturedAcademySlider,
+  [types.K_COMPONENT_TYPE_ACADEMY_SLIDER]: AcademySlider,
+  [types.K_COMPONENT_TYPE_FAQ_SLIDER]: FAQList,
 };
 
 export const getComponentByType = (type: string) => sections[type];

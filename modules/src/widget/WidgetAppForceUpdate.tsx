@@ -1,19 +1,16 @@
-import { getAppVersion } from 'packages/auth/user';
 import { navigationService } from 'packages/navigation';
 import { useEffect, useRef } from 'react';
-import { coerce, satisfies } from 'semver';
+import { isRunningVersionIn } from './isRunningVersionIn';
 
 /** Holds a version of the app that can no longer be used on the update page, and lets it go when that changes. */
 export function WidgetAppForceUpdate({ version: range }: { version?: string }) {
   const isForced = useRef(false);
 
   useEffect(() => {
-    const version = coerce(getAppVersion());
-    if (!range || !version) return;
-    if (satisfies(version, range)) {
+    if (isRunningVersionIn(range)) {
       isForced.current = true;
       void navigationService.reset('AppForceUpdateScreen');
-    } else if (isForced.current) {
+    } else if (range && isForced.current) {
       isForced.current = false;
       void navigationService.reset('MainStack');
     }

@@ -1,3 +1,4 @@
+export { isRunningVersionIn } from './isRunningVersionIn';
 export { useQueryWidget } from './useQueryWidget';
 export { Widget } from './Widget';
 

@@ -18,6 +18,16 @@ export async function checkForUpdate(): Promise<void> {
   }
 }
 
+/** Whether the store has a newer version than this one; false without an answer. */
+export async function hasNewVersion(): Promise<boolean> {
+  try {
+    const { checkForUpdate: ask } = await import('expo-in-app-updates');
+    return (await ask()).updateAvailable;
+  } catch {
+    return false;
+  }
+}
+
 /** Where the newest version is: in the store, if this build has one. */
 export function getNewVersion(storeAddress: string): void {
   if (storeAddress) void Linking.openURL(storeAddress).catch(() => {});

@@ -7,9 +7,11 @@ import { Box } from 'packages/tessel-ui';
 import { BrazeAnalytics } from 'packages/tracking';
 import { EMAIL_VERIFIED_PROPERTY_KEY } from 'packages/tracking/events';
 import { type ReactElement, useEffect } from 'react';
+import { useClosableHomeSections } from '../closable/useClosableHomeSections';
 import { HomeOnboardingKYCPendingCard, HomeOnboardingKYCRejectCard } from '../identityCards/cards';
 import { HomeOnboardingStartKYCCard } from '../identityCards/HomeOnboardingStartKYCCard';
 import type { SectionProps } from '../sections';
+import { K_COMPONENT_TYPE_ACADEMY_SLIDER, K_COMPONENT_TYPE_FAQ_SLIDER } from '../sectionTypes';
 import { AssetValueCard } from './AssetValueCard';
 import { cardOf } from './cardOf';
 import { HomeOnboardingEmailVerificationCard } from './HomeOnboardingEmailVerificationCard';
@@ -30,6 +32,8 @@ function HomeOnboardingContentV2({ onNavigateToAcademySection }: SectionProps): 
   const { isLoggedIn, user } = useAuth();
   const kyc = useKYC();
   const { hasTransaction, hasFailed, isLoadingTransaction } = useHasTransaction();
+  const academy = useClosableHomeSections(K_COMPONENT_TYPE_ACADEMY_SLIDER);
+  const faq = useClosableHomeSections(K_COMPONENT_TYPE_FAQ_SLIDER);
   useTellEmailVerified();
 
   const isIdentityUnknown = kyc.data === undefined;
@@ -43,7 +47,12 @@ function HomeOnboardingContentV2({ onNavigateToAcademySection }: SectionProps): 
   });
   switch (card) {
     case 'guest':
-      return <HomeOnboardingUnauthenticatedCard onNavigateToAcademySection={onNavigateToAcademySection} />;
+      return (
+        <HomeOnboardingUnauthenticatedCard
+          hideNavigateToAcademy={academy.isClosed && faq.isClosed}
+          onNavigateToAcademySection={onNavigateToAcademySection}
+        />
+      );
     case 'loading':
       return <Shapes />;
     case 'failed':

@@ -1,14 +1,14 @@
 import { type Form, type Formed, toForm } from 'packages/network/content/form';
 import { instance } from 'packages/network/outsideClient';
 
-/** The academy's content service. Without the setting a build has no academy. */
+/** The academy's blog. Without the setting a build has no academy. */
 export const ACADEMY_API_URL = process.env.EXPO_PUBLIC_ACADEMY_API_URL ?? '';
 const TIMEOUT_MS = 30_000;
 /** Holds the categories of all coins. */
 const PARENT = 400;
 
 async function ask<const Entry extends Form>(route: string, params: object, entry: Entry) {
-  const { data } = await instance.get<unknown>(ACADEMY_API_URL, {
+  const { data } = await instance.get<unknown>(`${ACADEMY_API_URL}/index.php`, {
     params: { rest_route: `/wp/v2/${route}`, ...params },
     timeout: TIMEOUT_MS,
   });

@@ -1,4 +1,4 @@
-import { instance } from 'packages/network/outsideClient';
+import { fetchDrawing } from 'modules/shared/pictures/fetchDrawing';
 import { cacheStore } from 'packages/platform/keyValueStore/cacheStore';
 import { SvgPicture, type SvgPictureProps } from 'packages/platform/svgPicture';
 import { defaultKVStore } from 'packages/storage';
@@ -27,7 +27,7 @@ function useDrawing(url: string | undefined, fileName: string | undefined): stri
 
   useEffect(() => {
     if (!url || !key || kept) return;
-    download(url).then(
+    fetchDrawing(url).then(
       (xml) => {
         cache.set(key, xml);
         setFetched({ key, xml });
@@ -37,11 +37,4 @@ function useDrawing(url: string | undefined, fileName: string | undefined): stri
   }, [url, key, kept]);
 
   return kept ?? (fetched?.key === key ? fetched?.xml : undefined);
-}
-
-async function download(url: string): Promise<string> {
-  const { data } = await instance.get<unknown>(url, { responseType: 'text', timeout: 30_000 });
-  // The log-in page of a public Wi-Fi would stand in the logo's place for an hour.
-  if (typeof data !== 'string' || !data.includes('<svg')) throw new Error('No drawing');
-  return data;
 }
