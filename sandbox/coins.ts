@@ -114,7 +114,7 @@ const listed = [
   rupiah,
   coin(2, 'BTC', 'Bitcoin', '#C2640F', 1_842_350_000, 0.022, 19_800_000, 'money', ['bitcoin']),
   coin(3, 'ETH', 'Ethereum', '#5566B8', 62_415_000, 0.03, 120_000_000, 'platform', ['ethereum', 'optimism']),
-  coin(4, 'USDT', 'Tether', '#1F8A6B', 16_420, CALM, 140e9, 'stable', ['ethereum', 'tron', 'bsc', 'polygon'], 6),
+  coin(4, 'USDT', 'Tether', '#1F8A6B', 16_420, CALM, 140e9, 'stable', ['ethereum', 'tron', 'bsc', 'polygon', 'ton'], 6),
   coin(5, 'DVQ', 'Dovra Token', '#3043BC', 850, 0.025, 500_000_000, 'finance', ['ethereum']),
   coin(6, 'BNB', 'BNB', '#C98A04', 11_300_000, 0.025, 139_000_000, 'platform', ['bsc']),
   coin(7, 'SOL', 'Solana', '#8A4FFF', 2_950_000, 0.04, 530_000_000, 'platform', ['solana']),

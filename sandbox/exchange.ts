@@ -36,7 +36,7 @@ export class Exchange {
   /** Settings of the content service's widgets by the widget's name; texts in both languages. */
   widgets: Record<string, Record<string, string | Bilingual> | undefined> = { ...standardWidgets(this.clock.now()) };
   /** What the Pro exchange offers right now. */
-  proStatus: Record<string, unknown> = { status: 'LIVE', features: {}, tokens: {}, networks: {} };
+  proStatus: Record<string, unknown> & { tokens: object } = { status: 'LIVE', features: {}, tokens: {}, networks: {} };
   /** How far the public clock runs ahead of this machine's, which stands for a device that runs late. */
   clockAheadMinutes = 0;
   /** What is switched otherwise than usual, by token: `{ "BTC": { "isTradingEnabled": false } }`. */

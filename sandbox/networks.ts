@@ -157,7 +157,7 @@ export const networks = {
     blockchain: 'Ton Network',
     blockchainName: 'TON',
     tokenType: 'TON',
-    suffix: '',
+    suffix: '_TON',
     color: '#1C8FD1',
     address: ['UQ', BASE64, 46],
     memo: LETTERS,

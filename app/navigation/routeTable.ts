@@ -14,6 +14,7 @@ import { routes as security } from 'modules/security/routes';
 import { routes as staking } from 'modules/staking/routes';
 import { routes as trade } from 'modules/trade/routes';
 import { routes as history } from 'modules/transaction/history/routes';
+import { routes as receive } from 'modules/transaction/receive/routes';
 import { routes as send } from 'modules/transaction/send/routes';
 import { routes as topup } from 'modules/transaction/topup/routes';
 import { routes as bank } from 'modules/user/bank/routes';
@@ -49,6 +50,7 @@ const features: Routes[] = [
   staking,
   trade,
   history,
+  receive,
   send,
   topup,
   bank,

@@ -130,8 +130,6 @@ const unbuilt = `
   AddressBookWeb3DetailScreen
   GreetingCardShareScreen
   QRCodeScannerScreen
-  ReceiveAddressScreen
-  ReceiveByUsernameScreen
   SendAddressDetailScreen
   SendAddressHelpScreen
   SendAmountScreen

@@ -67,6 +67,11 @@ export class ExchangeDesk {
     return this.post('switches', switches);
   }
 
+  /** What can be done with a token: `{ USDT_BSC: { isReceiveBlockchainEnabled: false } }`. */
+  opensTokens(settings: Exchange['tokenSettings']) {
+    return this.post('tokens', settings);
+  }
+
   /** What experiments have decided for everybody: `{ 'disable-firestore': 'on' }`. */
   tries(experiments: Exchange['experiments']) {
     return this.post('experiments', experiments);

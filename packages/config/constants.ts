@@ -84,6 +84,8 @@ export const K_LINK_ACADEMY = byLanguage(
   process.env.EXPO_PUBLIC_LINK_ACADEMY_EN,
   process.env.EXPO_PUBLIC_LINK_ACADEMY_ID,
 );
+/** What sending and receiving the rupiah's token costs. */
+export const K_IDRT_FEE_LEARN_MORE_URL = process.env.EXPO_PUBLIC_LINK_IDRT_FEE ?? '';
 /** Why verified customers have to verify once more. */
 export const K_LINK_KYC_REVERIFICATION = process.env.EXPO_PUBLIC_LINK_KYC_REVERIFICATION ?? '';
 /** Who stands behind the app, as legal lines name it. */

@@ -39,7 +39,7 @@ const isFigure = (children: ReactNode) => {
   const words = Children.toArray(children)
     .filter((child) => typeof child !== 'object')
     .join('');
-  return !/[a-z]{2}/.test(words) || /\d:\d/.test(words);
+  return !/[a-z]{2}|[A-Z]-/.test(words) || /\d:\d/.test(words);
 };
 
 const InsideText = createContext(false);

@@ -3,6 +3,7 @@ import { toRupiahText, toText } from '../amounts.ts';
 import { TRADE_LIMITS } from '../deals.ts';
 import type { Exchange } from '../exchange.ts';
 import { decimalsOf } from '../market.ts';
+import { networks } from '../networks.ts';
 import { futuresCustomer, proCustomer } from './signed.ts';
 
 /** What customers hold in the professional area, and the rules of its pairs. */
@@ -17,6 +18,16 @@ export function proBalances(server: FastifyInstance, exchange: Exchange) {
       return [code, { balance, available: balance, order: '0', notional: { available: value, total: value } }];
     });
     return answer({ assets: Object.fromEntries(assets) });
+  });
+
+  /** How an asset comes in and goes out. */
+  server.get('/v1/public/get-network-reference', async (request) => {
+    const coin = exchange.coin((request.query as { asset?: string }).asset);
+    return answer({ networks: coin.networks.map(({ name }) => ({ name: networks[name].blockchain })) });
+  });
+  server.post('/v1/fe-api/withdrawal-assets-list', async (request) => {
+    proCustomer(exchange, request);
+    return answer(exchange.coins.filter((coin) => !exchange.isUpcoming(coin)).map(({ code }) => ({ asset: code })));
   });
 
   server.get('/v1/public/get-symbols-reference', async () => {

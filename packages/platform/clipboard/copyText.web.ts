@@ -20,3 +20,13 @@ export const copyText: typeof onPhones.copyText = async (text) => {
     return copyFromField(text);
   }
 };
+
+/** Only where the customer has allowed it before: a question at each copy would teach them to say yes. */
+export const readCopied: typeof onPhones.readCopied = async () => {
+  try {
+    const { state } = await navigator.permissions.query({ name: 'clipboard-read' as PermissionName });
+    return state === 'granted' ? await navigator.clipboard.readText() : undefined;
+  } catch {
+    return undefined;
+  }
+};

@@ -1,3 +1,13 @@
 export { MaintenanceBadge } from './MaintenanceBadge';
-export { ReceiveWalletId, useQueryDefaultReceiveWallet } from './receivingWallet/queries';
-export { ReceiveWalletSection } from './receivingWallet/ReceiveWalletSection';
+export { useQueryNetworkReference, useQueryWithdrawalAssetList } from './receive/proWallet';
+export { ReceiveWalletId, useQueryDefaultReceiveWallet } from './receive/queries';
+export { ReceiveAddressDetailContent } from './receive/ReceiveAddressDetailContent';
+export { ReceiveAddressMemoSection } from './receive/ReceiveAddressMemoSection';
+export { ReceiveDovraUsername } from './receive/ReceiveDovraUsername';
+export { ReceiveWalletSection } from './receive/ReceiveWalletSection';
+export {
+  IDRTFeeArticleButton,
+  ReceiveIDRTFeeBottomSheet,
+  ReceiveIDRTWarningBox,
+  ReceiveWarningBox,
+} from './receive/warnings';

@@ -1,13 +1,13 @@
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
+import { ScannableCode } from 'modules/shared/controls/ScannableCode';
 import { useAuth } from 'packages/auth';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { canOpenOtherApps, openOtherApp } from 'packages/platform/otherApps';
-import { Box, Button, MarkedText, Text } from 'packages/tessel-ui';
+import { Button, MarkedText, Text } from 'packages/tessel-ui';
 import { useCallback, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
 import { setAuthenticatorKey } from './authenticatorKey';
 import { KeyWithCopy } from './KeyWithCopy';
 import { StepPage } from './StepPage';
@@ -27,7 +27,7 @@ export default function GoogleAuthActivateSecretKeyScreen() {
 
   const key = data?.data.data?.secret_key;
   const keyUri = `otpauth://totp/Dovra:${user?.email}?secret=${key}&issuer=Dovra`;
-  const size = Math.min(width * 0.4, LARGEST_PICTURE);
+  const size = Math.min(width * 0.5, LARGEST_PICTURE);
 
   const goOn = () => {
     setAuthenticatorKey(key);
@@ -55,10 +55,7 @@ export default function GoogleAuthActivateSecretKeyScreen() {
         onPress={key && canOpenOtherApps ? () => void openOtherApp(keyUri) : undefined}
         testID="card-gauth-key"
       >
-        {/* A camera reads dark marks on a light ground only, in every theme. */}
-        <Box width={size + 24} height={size + 24} p="s" borderRadius="xs" bg={key ? 'staticLight' : 'canvasSecondary'}>
-          {key ? <QRCode value={keyUri} size={size} /> : null}
-        </Box>
+        <ScannableCode value={key && keyUri} size={size} />
         {key ? <KeyWithCopy value={key} /> : null}
         {key && canOpenOtherApps ? (
           <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary" textAlign="center">

@@ -36,8 +36,6 @@ declare module 'packages/navigation/routes' {
     AddressBookScreen: undefined;
     AddressBookWeb3DetailScreen: undefined;
     QRCodeScannerScreen: { onScanned?: (text: string) => void } | undefined;
-    ReceiveAddressScreen: OnNetwork;
-    ReceiveByUsernameScreen: { currencyGroup?: string } | undefined;
     SendAddressDetailScreen: OnNetwork & { contact?: AddressBookContact; blockchainAddress: BlockchainAddress };
     /** With the networks that can be sent on. */
     SendAddressHelpScreen: { wallet: SupportedCurrency };
@@ -65,8 +63,6 @@ export const routes = {
   AddressBookScreen: { in: 'MainStack', privacy: 'personal' },
   AddressBookWeb3DetailScreen: { in: 'MainStack', privacy: 'personal' },
   QRCodeScannerScreen: { in: 'MainStack', privacy: 'personal' },
-  ReceiveAddressScreen: { in: 'MainStack' },
-  ReceiveByUsernameScreen: { in: 'MainStack' },
   SendAddressDetailScreen: { in: 'MainStack', privacy: 'personal' },
   SendAddressHelpScreen: { in: 'MainStack' },
   SendAmountScreen: { in: 'MainStack', privacy: 'personal' },

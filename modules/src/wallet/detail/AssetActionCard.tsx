@@ -1,4 +1,5 @@
 import { TopUpBottomSheet, WithdrawBottomSheet } from 'modules/home/public';
+import { showReceiveNetworkList } from 'modules/transaction/receive/public';
 import { useKYCGuardCallback } from 'modules/user/kyc/public';
 import { PopupService } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
@@ -92,11 +93,7 @@ function WalletButtons({ currencyGroup, name }: Props['wallet']) {
         label={t('wallet_card.button.deposit')}
         testID="btn-deposit"
         event={[K_TRACKING_DOVRA_CLICK_DEPOSIT, { walletName }]}
-        onPress={
-          isRupiah
-            ? showSheet(TopUpBottomSheet)
-            : () => void navigationService.navigate('ReceiveByUsernameScreen', { currencyGroup })
-        }
+        onPress={isRupiah ? showSheet(TopUpBottomSheet) : () => showReceiveNetworkList(currencyGroup)}
       />
       <WalletButton
         Icon={Withdraw}

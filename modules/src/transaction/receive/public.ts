@@ -1,0 +1,1 @@
+export { showReceiveNetworkList } from './ReceiveNetworkListBottomSheet';
