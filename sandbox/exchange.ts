@@ -48,6 +48,8 @@ export class Exchange {
     areTradesSlow: false,
     /** Cuts the line by which documents follow the market, and lets nobody open it again. */
     areDocumentsLost: false,
+    /** How many articles have been published since somebody began to read. */
+    freshArticles: 0,
     /** What the store says to those who ask for a newer version of the app. */
     hasNewVersion: false,
   };

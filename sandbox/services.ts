@@ -29,6 +29,7 @@ import { earnRatesOfCoins } from './retail/earnRates.ts';
 import { friends } from './retail/friends.ts';
 import { history } from './retail/history.ts';
 import { kyc } from './retail/kyc.ts';
+import { marketEvents } from './retail/marketEvents.ts';
 import { markets } from './retail/markets.ts';
 import { news } from './retail/news.ts';
 import { orders } from './retail/orders.ts';
@@ -65,6 +66,7 @@ export const services: Record<string, Feature[]> = {
     history,
     prices,
     markets,
+    marketEvents,
     coinFacts,
     earnRatesOfCoins,
     recurringBuys,

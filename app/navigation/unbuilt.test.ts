@@ -46,9 +46,6 @@ const unbuilt = `
   PerpsKYCMainScreen
   PerpsKYCResultScreen
 
-  ArticleListDetailScreen
-  CryptoEventDetailScreen
-  ExploreScreen
   InboxScreen
   ProInboxScreen
 

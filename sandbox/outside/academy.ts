@@ -49,6 +49,27 @@ export function academy(server: FastifyInstance, exchange: Exchange) {
     guid: { rendered: pictureOf(request, `covers/help-${(request.params as { id: string }).id}`) },
   }));
 
+  server.get('/academy/wp-json', async (request) => {
+    const { rest_route, lang } = request.query as Record<string, string | undefined>;
+    if (rest_route === '/wp/v2/categories') {
+      return [
+        { id: 1, name: 'Featured', slug: 'featured-articles' },
+        { id: 2, name: 'Dasar', slug: 'dasar' },
+      ];
+    }
+    return forNewcomers[lang === 'en' ? 'en' : 'id'].map((title, place) => ({
+      id: place + 1,
+      slug: `newcomers-${place + 1}`,
+      title: { rendered: title },
+      content: { rendered: '' },
+      categories: [1, 2],
+      acf: { youtube_url: place === 1 ? 'https://youtube.example/watch' : '' },
+      better_featured_image: {
+        media_details: { sizes: { medium: { source_url: pictureOf(request, `covers/post-${place}`) } } },
+      },
+    }));
+  });
+
   server.get('/academy/index.php', async (request) => {
     const { rest_route, slug, categories } = request.query as Record<string, string | undefined>;
     const language = homeCategories[categories ?? ''];

@@ -4,8 +4,11 @@ import type { Exchange } from '../exchange.ts';
 import { strangersAddress } from '../site/pages.ts';
 import { pictureOf } from './catalogue.ts';
 
-const ARTICLES = 24;
-const labels = ['Latest', 'Indonesia'];
+const ARTICLES = 63;
+/** Nobody has written in English yet. */
+const feeds = ['English', 'Latest', 'Indonesia', 'Dovra News'];
+const EMPTY = 'english';
+const feedsOfCoins = ['Latest', 'Indonesia'];
 const headlines = [
   'naik setelah pekan yang tenang',
   'jadi pembicaraan di konferensi Jakarta',
@@ -14,32 +17,42 @@ const headlines = [
   'turun, analis minta investor tetap tenang',
 ];
 
+const nameOf = (label: string) => label.toLowerCase().replaceAll(' ', '-');
+
 /** News of others, gathered in feeds; each coin has feeds of its own. */
 export function news(server: FastifyInstance, exchange: Exchange) {
-  const feeds = (coin = 'all') => v2({ labels: labels.map((name) => ({ id: `${coin}-${name.toLowerCase()}`, name })) });
-  server.get('/v1/rss/labels', async () => feeds());
+  const labelsOf = (names: string[], coin = 'all') =>
+    v2({ labels: names.map((name) => ({ id: `${coin}-${nameOf(name)}`, name })) });
+  server.get('/v1/rss/labels', async () => labelsOf(feeds));
   server.get('/v1/rss/labels/:code', async (request) =>
-    feeds(exchange.coin((request.params as { code: string }).code).code.toLowerCase()),
+    labelsOf(feedsOfCoins, exchange.coin((request.params as { code: string }).code).code.toLowerCase()),
   );
 
   server.get('/v1/rss/articles', async (request) => {
     const { feed_id = 'all-latest', limit = '10', page = '1' } = request.query as Record<string, string | undefined>;
     const own = exchange.coins.filter(({ code }) => code !== 'IDR' && feed_id.startsWith(`${code.toLowerCase()}-`));
     const coins = own.length ? own : exchange.coins.slice(1, 9);
-    const first = (Number(page) - 1) * Number(limit);
-    const articles = Array.from({ length: ARTICLES }, (_, place) => {
-      const { code, name } = coins[place % coins.length]!;
+    const isOurs = (place: number) => feed_id.endsWith('dovra-news') || place % 7 === 5;
+    // What has just been published stands before all others, and pushes them on.
+    const fresh = exchange.switches.freshArticles;
+    const articles = Array.from({ length: feed_id.endsWith(EMPTY) ? 0 : ARTICLES + fresh }, (_, index) => {
+      const place = index - fresh;
+      const { code, name } = coins[Math.abs(place) % coins.length]!;
       const id = `${feed_id}-${place + 1}`;
       return {
         id,
-        title: `${name} ${headlines[place % headlines.length]}`,
+        title: `${name} ${headlines[Math.abs(place) % headlines.length]}`,
         url: strangersAddress(request, `news/${id}`),
         // Some feeds bring no pictures.
         image: place % 4 === 3 ? '' : pictureOf(request, `covers/${id}`),
-        updated_at: Math.floor(exchange.clock.now() / 1000) - place * 7900 - 600,
-        publisher: { name: 'Kabar Kripto', icon_url: pictureOf(request, `coins/${code}`) },
+        updated_at: Math.floor(exchange.clock.now() / 1000) - index * 7900 - 600,
+        publisher: {
+          name: isOurs(place) ? 'Dovra News' : 'Kabar Kripto',
+          icon_url: pictureOf(request, `coins/${code}`),
+        },
       };
     });
+    const first = (Number(page) - 1) * Number(limit);
     return v2({ articles: articles.slice(first, first + Number(limit)) });
   });
 }

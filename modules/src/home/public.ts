@@ -2,3 +2,4 @@ export { InAppAnnouncementList } from './announcements/InAppAnnouncementList';
 export * from './announcements/placements';
 export { TopUpBottomSheet, WithdrawBottomSheet } from './funding/fundingSheets';
 export { TotalAssetValueHeader } from './funding/TotalAssetValueHeader';
+export { NextStepStrip } from './strips/NextStepStrip';

@@ -16,9 +16,9 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   HomeScreen: { in: 'MainScreen', screen: lazy(() => import('./HomeScreen')) },
-  ExploreScreen: { in: 'MainScreen' },
-  ArticleListDetailScreen: { in: 'MainStack' },
-  CryptoEventDetailScreen: { in: 'MainStack' },
+  ExploreScreen: { in: 'MainScreen', screen: lazy(() => import('./explore/ExploreScreen')) },
+  ArticleListDetailScreen: { in: 'MainStack', screen: lazy(() => import('./explore/news/ArticleListDetailScreen')) },
+  CryptoEventDetailScreen: { in: 'MainStack', screen: lazy(() => import('./explore/events/CryptoEventDetailScreen')) },
   InboxScreen: { in: 'MainStack' },
   ProInboxScreen: { in: 'ProStack' },
 } satisfies Routes;

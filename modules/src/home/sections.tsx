@@ -8,6 +8,7 @@ import { InAppAnnouncementList } from './announcements/InAppAnnouncementList';
 import { K_APP_ANNOUNCEMENT_HOME_SCREEN } from './announcements/placements';
 import { FAQList } from './faq/FAQList';
 import { HomeOnboardingWalletWrapperV2 } from './firstCard/HomeOnboardingWalletWrapperV2';
+import { HomeNewsSection } from './HomeNewsSection';
 import { KYCReVerificationCard } from './identityCards/KYCReVerificationCard';
 import { ProductEntryPointSectionV2 } from './products/ProductEntryPointSectionV2';
 import { NotificationAccessBanner } from './pushBanner/NotificationAccessBanner';
@@ -36,6 +37,7 @@ const sections: Record<string, ComponentType<SectionProps>> = {
   [types.K_COMPONENT_TYPE_FEATURED_ACADEMY_SLIDER]: FeaturedAcademySlider,
   [types.K_COMPONENT_TYPE_ACADEMY_SLIDER]: AcademySlider,
   [types.K_COMPONENT_TYPE_FAQ_SLIDER]: FAQList,
+  [types.K_COMPONENT_TYPE_NEWS]: HomeNewsSection,
 };
 
 export const getComponentByType = (type: string) => sections[type];

@@ -2,3 +2,4 @@
 export { AcademySliderItem } from './AcademySliderItem';
 export { ACADEMY_API_URL, type AcademyPost, fetchPosts } from './api';
 export { parseHtmlEntities } from './parseHtmlEntities';
+export { useAcademyAddress } from './useAcademyAddress';

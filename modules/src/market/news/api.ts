@@ -20,7 +20,7 @@ export const getArticleLabels = (currencyGroup?: string): FetchConfig<{ payload:
 });
 
 export const getArticles = (params: {
-  feed_id: number | string;
+  feed_id?: number | string;
   limit: number;
   page: number;
 }): FetchConfig<{ payload: { articles?: NewsArticle[] } }> => ({

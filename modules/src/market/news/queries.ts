@@ -1,5 +1,5 @@
-import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
-import { type ArticleLabel, getArticleLabels, getArticles } from './api';
+import { onceBy, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import { getArticleLabels, getArticles, type NewsArticle } from './api';
 
 export function useQueryArticleLabels({ currencyGroup }: { currencyGroup?: string } = {}) {
   const fetch = useFetch(getArticleLabels);
@@ -13,15 +13,27 @@ export function useQueryArticleLabels({ currencyGroup }: { currencyGroup?: strin
   });
 }
 
-/** The latest articles of a feed. */
-export function useQueryLatestArticles(feed: ArticleLabel, limit: number) {
+const once = onceBy(({ id }: NewsArticle) => String(id));
+
+type Feed = {
+  /** The newest articles of all feeds without it. */
+  feedId?: number | string;
+  limit?: number;
+};
+
+/** The articles of a feed, newest first, as one list that grows with each `fetchNextPage`. */
+export function useQueryArticles({ feedId, limit = 10 }: Feed) {
   const fetch = useFetch(getArticles);
-  return useQuery({
-    queryKey: [RetailQueryKeys.EXPLORE_ARTICLE_QUERY_KEY, 'latest', feed.id, limit],
-    queryFn: async () => {
-      const { articles = [] } = (await fetch({ feed_id: feed.id, limit, page: 1 })).data.payload;
+  return useInfiniteQuery({
+    queryKey: [RetailQueryKeys.EXPLORE_ARTICLE_QUERY_KEY, { feedId, limit }],
+    queryFn: async ({ pageParam: page }) => {
+      const { articles = [] } = (await fetch({ feed_id: feedId, limit, page })).data.payload;
       if (!Array.isArray(articles)) throw new Error('No list of articles');
       return articles;
     },
+    initialPageParam: 1,
+    // New articles push old ones onto the next page: only one without any ends the feed.
+    getNextPageParam: (last, pages) => (last.length ? pages.length + 1 : undefined),
+    select: ({ pages }) => once(pages),
   });
 }

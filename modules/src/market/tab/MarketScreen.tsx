@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { NextStepStrip } from 'modules/home/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
 import { SceneMap, TabViewContainer } from 'packages/tessel-ui';
@@ -37,6 +38,7 @@ export default function MarketScreen() {
         swipeEnabled={false}
         lazy
       />
+      <NextStepStrip fromScreen="Market" />
     </ScreenContainer>
   );
 }

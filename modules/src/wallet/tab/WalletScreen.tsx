@@ -1,3 +1,4 @@
+import { NextStepStrip } from 'modules/home/public';
 import { ScreenContainer } from 'packages/components';
 import { SceneMap, TabViewContainer } from 'packages/tessel-ui';
 import { useState } from 'react';
@@ -20,6 +21,7 @@ export default function WalletScreen() {
   return (
     <ScreenContainer safeAreaBottom={false} enableFocusAwareStatusBar>
       <TabViewContainer routes={tabs} currentIndex={index} onIndexChange={setIndex} renderScene={renderScene} lazy />
+      <NextStepStrip fromScreen="Wallet" />
     </ScreenContainer>
   );
 }

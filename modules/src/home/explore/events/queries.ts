@@ -1,0 +1,75 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryWallets } from 'modules/wallet/public';
+import { useAuth } from 'packages/auth';
+import { useTranslation } from 'packages/i18n';
+import { onceBy, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import { SnackbarService } from 'packages/tessel-ui';
+import { useMemo } from 'react';
+import { type CryptoEvent, deleteReminder, getCryptoEvent, getCryptoEvents, setReminder } from './api';
+
+const { CRYPTO_EVENT_QUERY_KEY, EXPLORE_CRYPTO_EVENTS_QUERY_KEY } = RetailQueryKeys;
+
+export const K_CRYPTO_EVENTS_QUERY_LIMIT = 10;
+
+const once = onceBy(({ id }: CryptoEvent) => String(id));
+
+/** The market's calendar in the exchange's order. Here a short page is the last. */
+export function useQueryCryptoEvents() {
+  const fetch = useFetch(getCryptoEvents);
+  return useInfiniteQuery({
+    queryKey: [EXPLORE_CRYPTO_EVENTS_QUERY_KEY],
+    queryFn: async ({ pageParam: page }) => {
+      const { crypto_events = [] } = (await fetch({ limit: K_CRYPTO_EVENTS_QUERY_LIMIT, page })).data.data;
+      if (!Array.isArray(crypto_events)) throw new Error('No list of events');
+      return crypto_events;
+    },
+    initialPageParam: 1,
+    getNextPageParam: (last, pages) => (last.length < K_CRYPTO_EVENTS_QUERY_LIMIT ? undefined : pages.length + 1),
+    select: ({ pages }) => once(pages),
+  });
+}
+
+/** The first three coins of an event that the exchange knows. */
+export function useCoinsOf({ related_tokens = [] }: CryptoEvent) {
+  const { data: wallets } = useQueryWallets(true);
+  return useMemo(
+    () =>
+      related_tokens
+        .map((code) => wallets?.find(({ currencyGroup }) => currencyGroup === code))
+        .filter((wallet) => wallet !== undefined)
+        .slice(0, 3),
+    [related_tokens, wallets],
+  );
+}
+
+export function useQueryCryptoEvent({ id }: { id: number | string }) {
+  const { isLoggedIn } = useAuth();
+  const fetch = useFetch(getCryptoEvent);
+  return useQuery({
+    queryKey: [CRYPTO_EVENT_QUERY_KEY, isLoggedIn, { id }],
+    queryFn: async () => {
+      const { data } = (await fetch({ id, isLoggedIn })).data;
+      if (!data?.crypto_event) throw new Error('No event');
+      return data;
+    },
+  });
+}
+
+/** Turns the reminder on or off, and is busy until the event tells how it stands. */
+export function useMutateReminder({ id }: { id: number | string }) {
+  const { t } = useTranslation();
+  const client = useQueryClient();
+  const set = useFetch(setReminder);
+  const remove = useFetch(deleteReminder);
+  return useMutation({
+    mutationFn: async (isOn: boolean) => {
+      await (isOn ? set : remove)({ id });
+      await client.invalidateQueries({ queryKey: [CRYPTO_EVENT_QUERY_KEY] });
+    },
+    onSuccess: (_, isOn) =>
+      SnackbarService.show({
+        type: isOn ? 'success' : undefined,
+        description: t(isOn ? 'discover.events.reminder_on.snackbar' : 'reward.snackbar.reminder_off'),
+      }),
+  });
+}
