@@ -7,6 +7,7 @@ import { widgets } from './content/widgets.ts';
 import type { Exchange } from './exchange.ts';
 import { academy } from './outside/academy.ts';
 import { analytics } from './outside/analytics.ts';
+import { cards } from './outside/cards.ts';
 import { chat } from './outside/chat.ts';
 import { documents } from './outside/documents.ts';
 import { experiments } from './outside/experiments.ts';
@@ -28,6 +29,7 @@ import { devices } from './retail/devices.ts';
 import { earnRatesOfCoins } from './retail/earnRates.ts';
 import { friends } from './retail/friends.ts';
 import { history } from './retail/history.ts';
+import { inbox } from './retail/inbox.ts';
 import { kyc } from './retail/kyc.ts';
 import { marketEvents } from './retail/marketEvents.ts';
 import { markets } from './retail/markets.ts';
@@ -64,6 +66,7 @@ export const services: Record<string, Feature[]> = {
     wallet,
     withdrawals,
     history,
+    inbox,
     prices,
     markets,
     marketEvents,
@@ -90,5 +93,5 @@ export const services: Record<string, Feature[]> = {
   '/site': [pages],
   '/strangers': [strangers],
   '/pictures': [pictures],
-  '/outside': [analytics, store, experiments, worldTime, helpDesk, chat, academy, documents],
+  '/outside': [analytics, cards, store, experiments, worldTime, helpDesk, chat, academy, documents],
 };

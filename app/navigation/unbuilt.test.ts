@@ -46,8 +46,6 @@ const unbuilt = `
   PerpsKYCMainScreen
   PerpsKYCResultScreen
 
-  InboxScreen
-  ProInboxScreen
 
   ProSplashScreen
   WebsocketLoggerDetailScreen

@@ -12,6 +12,7 @@ import { useGroupQuery } from 'packages/network';
 import { createTestProps } from 'packages/utils/testProps';
 import { useCallback, useMemo, useRef } from 'react';
 import type { FlatList } from 'react-native';
+import { useReleaseInAppMessages } from './cards/useReleaseInAppMessages';
 import { HomeHeaderV2 } from './header/HomeHeaderV2';
 import { ProTooltipIntroduction } from './proInvitation/ProTooltipIntroduction';
 import { getComponentByType, Nothing, orderOf } from './sections';
@@ -30,6 +31,7 @@ export default function HomeScreen() {
   useActivateBiometric();
   useDarkModeBottomSheet();
   useEKYCRenewalPrompt();
+  useReleaseInAppMessages();
 
   // The articles begin below the campaigns.
   const showAcademy = useCallback(

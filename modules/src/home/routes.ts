@@ -19,6 +19,6 @@ export const routes = {
   ExploreScreen: { in: 'MainScreen', screen: lazy(() => import('./explore/ExploreScreen')) },
   ArticleListDetailScreen: { in: 'MainStack', screen: lazy(() => import('./explore/news/ArticleListDetailScreen')) },
   CryptoEventDetailScreen: { in: 'MainStack', screen: lazy(() => import('./explore/events/CryptoEventDetailScreen')) },
-  InboxScreen: { in: 'MainStack' },
-  ProInboxScreen: { in: 'ProStack' },
+  InboxScreen: { in: 'MainStack', screen: lazy(() => import('./inbox/InboxScreen')) },
+  ProInboxScreen: { in: 'ProStack', screen: lazy(() => import('./inbox/InboxScreen')) },
 } satisfies Routes;

@@ -1,11 +1,13 @@
 import { TopMoversSection } from 'modules/market/movers/public';
 import { Widget } from 'modules/widget/public';
+import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import type { ComponentType } from 'react';
 import { AcademySlider } from './academy/AcademySlider';
 import { FeaturedAcademySlider } from './academy/FeaturedAcademySlider';
 import { InAppAnnouncementList } from './announcements/InAppAnnouncementList';
 import { K_APP_ANNOUNCEMENT_HOME_SCREEN } from './announcements/placements';
+import { InAppCampaignList } from './campaigns/InAppCampaignList';
 import { FAQList } from './faq/FAQList';
 import { HomeOnboardingWalletWrapperV2 } from './firstCard/HomeOnboardingWalletWrapperV2';
 import { HomeNewsSection } from './HomeNewsSection';
@@ -34,6 +36,9 @@ const sections: Record<string, ComponentType<SectionProps>> = {
   [types.K_COMPONENT_TYPE_CRYPTO_EVENT_SECTION]: MarketEvent,
   [types.K_COMPONENT_TYPE_MARKET_WATCHLIST]: HomeMarketWatchlistSection,
   [types.K_COMPONENT_TYPE_TOP_MOVERS]: TopMoversSection,
+  [types.K_COMPONENT_TYPE_IN_APP_CAMPAIGN]: () => (
+    <InAppCampaignList mode={FeaturesSwitcherMode.RETAIL} mb={types.K_MARGIN_BOTTOM_HOME_SECTION} />
+  ),
   [types.K_COMPONENT_TYPE_FEATURED_ACADEMY_SLIDER]: FeaturedAcademySlider,
   [types.K_COMPONENT_TYPE_ACADEMY_SLIDER]: AcademySlider,
   [types.K_COMPONENT_TYPE_FAQ_SLIDER]: FAQList,

@@ -1,6 +1,8 @@
 import type * as Braze from '@braze/react-native-sdk';
-import type { PushNotificationEvent } from '@braze/react-native-sdk';
+import type { ContentCard, PushNotificationEvent } from '@braze/react-native-sdk';
 import { outsideKit, required } from '../outsideKit';
+
+export type { ContentCard };
 
 type AttributeValue = Parameters<typeof Braze.setCustomUserAttribute>[1];
 
@@ -35,7 +37,12 @@ export const messaging = {
         }),
     ),
 
+  /** Fresh from the service; the older question that this kit recommends doesn't tell when the answer is there. */
   getContentCards: () => kit.ask((braze) => braze.getContentCards()),
+  logContentCardClicked: (id: string) => kit.ask((braze) => braze.logContentCardClicked(id)),
+  logContentCardImpression: (id: string) => kit.ask((braze) => braze.logContentCardImpression(id)),
+  /** Messages over the app wait while they are held back. */
+  holdInAppMessages: (isHeld: boolean) => kit.ask((braze) => void braze.subscribeToInAppMessage(!isHeld)),
 
   /** A push message of this service has arrived or was acted on. */
   onPushEvent: (listener: (event: PushNotificationEvent) => void) =>

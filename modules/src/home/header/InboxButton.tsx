@@ -3,7 +3,7 @@ import { Inbox } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { Box, IconButton, useTheme } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
-import { useQueryContentCards } from '../useQueryContentCards';
+import { useQueryContentCards } from '../cards/queries';
 
 export function InboxButton({ isProMode = false }: { isProMode?: boolean }) {
   const { t } = useTranslation();

@@ -1,0 +1,52 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { Box, TabViewContainer, Text } from 'packages/tessel-ui';
+import { useEffect, useState } from 'react';
+import { INBOX_CONTENT_CARD_QUERY_KEY, useQueryContentCards } from '../cards/queries';
+import { ActivityTab } from './ActivityTab';
+import { InformationTab } from './InformationTab';
+import { Notices } from './Notices';
+
+const tabs = [
+  { key: 'information', title: 'inbox.tab.app_notifications', testID: 'information-tab' },
+  { key: 'account', title: 'home.navigation.settings', testID: 'account-tab' },
+  { key: 'activity', title: 'inbox.tab.system', testID: 'activity-tab' },
+];
+
+const renderScene = ({ route }: { route: { key: string } }) => {
+  if (route.key === 'information') return <InformationTab />;
+  return route.key === 'account' ? <Notices type="global" /> : <ActivityTab />;
+};
+
+/** All that the customer has been told. */
+export function Inbox() {
+  const client = useQueryClient();
+  const { unreadCount } = useQueryContentCards();
+  const [index, setIndex] = useState(0);
+  // The dot on the home follows.
+  useEffect(() => () => void client.invalidateQueries({ queryKey: [INBOX_CONTENT_CARD_QUERY_KEY] }), [client]);
+
+  const badge = (
+    <Box
+      minWidth={20}
+      height={20}
+      px="xxxs"
+      borderRadius="full"
+      bg="alertDanger"
+      alignItems="center"
+      justifyContent="center"
+    >
+      <Text variant="label10" fontFamily="Inter-SemiBold" color="staticLight">
+        {unreadCount}
+      </Text>
+    </Box>
+  );
+  return (
+    <TabViewContainer
+      routes={tabs.map((tab) => (tab.key === 'information' && unreadCount > 0 ? { ...tab, badge } : tab))}
+      currentIndex={index}
+      onIndexChange={setIndex}
+      renderScene={renderScene}
+      lazy
+    />
+  );
+}
