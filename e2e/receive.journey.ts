@@ -26,7 +26,7 @@ journey('Sari receives USDT', async ({ customer, exchange, context }) => {
   await customer.opens('/wallet/usdt');
   await customer.presses('Deposit');
   await customer.sees('Receive USDT');
-  await expect(shown('btn-receive-USDT_BSC')).toBeDisabled();
+  await expect(shown('btn-network-USDT_BSC')).toBeDisabled();
   await customer.presses('TRON (TRC-20)');
   await expect(shown('lbl-address-value')).toHaveText(/^T\w{33}$/);
   const address = await copies('lbl-address-value');

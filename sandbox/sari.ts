@@ -68,9 +68,10 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
       more: { transaction_method: 'Virtual account' },
     });
   const send = (from: Account, to: Account, currency: string, units: bigint, message: string) => {
+    const token = exchange.coin(currency).networks[0]!.tokenSymbol;
     const correspondent_address = {
-      from_address: { username: from.username.username },
-      to_address: { username: to.username.username },
+      from_address: { username: from.username.username, currency: token },
+      to_address: { username: to.username.username, currency: token },
     };
     const more = { message, correspondent_address };
     history.add({ account: from.id, type: 'send', paid: { currency, units }, more });

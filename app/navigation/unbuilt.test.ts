@@ -130,7 +130,6 @@ const unbuilt = `
   SendAmountScreen
   SendBlockchainSelectScreen
   SendMemoScreen
-  SendRecipientScreenV2
   SendSuccessScreen
   SendSummaryScreen
   SendThematicScreen
@@ -175,8 +174,6 @@ const unbuilt = `
   KYCIdentityCardInstructionScreen
   KYCScreen
   KYCSelfieInstructionScreen
-
-  WalletOnboardingScreen
 
   W3WBrowserAllTabScreen
   W3WBrowserTabScreen

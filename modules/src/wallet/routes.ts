@@ -1,8 +1,6 @@
 import { lazy } from 'packages/navigation/lazy';
 import type { RouteName, Routes } from 'packages/navigation/routes';
-import type { ReactNode } from 'react';
-
-export type OnboardingPage = { title: ReactNode; description: string; image?: ReactNode };
+import type { OnboardingPage } from './onboarding/WalletOnboarding';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
@@ -29,7 +27,7 @@ export const routes = {
     screen: lazy(() => import('./allocation/WalletBalanceAllocationScreen')),
   },
   WalletDetailScreen: { in: 'MainStack', screen: lazy(() => import('./detail/WalletDetailScreen')) },
-  WalletOnboardingScreen: { in: 'MainStack' },
+  WalletOnboardingScreen: { in: 'MainStack', screen: lazy(() => import('./onboarding/WalletOnboardingScreen')) },
   WalletOrderScreen: { in: 'MainStack', screen: lazy(() => import('./orders/WalletOrderScreen')) },
   WalletSearchScreen: {
     in: 'MainStack',

@@ -5,6 +5,7 @@ export { ReceiveAddressDetailContent } from './receive/ReceiveAddressDetailConte
 export { ReceiveAddressMemoSection } from './receive/ReceiveAddressMemoSection';
 export { ReceiveDovraUsername } from './receive/ReceiveDovraUsername';
 export { ReceiveWalletSection } from './receive/ReceiveWalletSection';
+export { WarningIllustration } from './receive/WarningIllustration';
 export {
   IDRTFeeArticleButton,
   ReceiveIDRTFeeBottomSheet,

@@ -1,9 +1,6 @@
-import { MaintenanceBadge } from 'modules/pro/shared/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { Section } from 'modules/shared/states/Section';
 import {
-  getNetworkLabel,
-  NetworkLogo,
   type SupportedCurrency,
   type TokenSettings,
   useQueryWallets,
@@ -14,6 +11,7 @@ import { DovraIcon } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { combineQueries } from 'packages/network';
 import { BottomSheetService, Box, Cell, Text } from 'packages/tessel-ui';
+import { NetworkRow } from './NetworkRow';
 
 /** Asks how a currency is to be received, and opens the page for it. */
 export const showReceiveNetworkList = (currencyGroup: string) =>
@@ -82,32 +80,17 @@ function Ways({ wallet, token, settings, close }: WaysProps) {
         </>
       )}
       <Heading>{t('pro.receive.tray.section.onchain')}</Heading>
-      {networks.map((walletChild) => {
-        const isOff = !settings.get(walletChild.tokenSymbol)?.isReceiveBlockchainEnabled;
-        return (
-          <Cell
-            key={walletChild.tokenSymbol}
-            variant="cell-24"
-            icon={<NetworkLogo network={walletChild} />}
-            title={getNetworkLabel(walletChild)}
-            description={
-              isOff && (
-                <Box flexDirection="row">
-                  <MaintenanceBadge />
-                </Box>
-              )
-            }
-            decoration={{ variant: 'icon-button' }}
-            disabled={isOff}
-            opacity={isOff ? 0.6 : 1}
-            onPress={() => {
-              close();
-              void openWay()('ReceiveAddressScreen', { wallet, walletChild });
-            }}
-            testIDProps={{ cell: `btn-receive-${walletChild.tokenSymbol}` }}
-          />
-        );
-      })}
+      {networks.map((walletChild) => (
+        <NetworkRow
+          key={walletChild.tokenSymbol}
+          network={walletChild}
+          isOff={!settings.get(walletChild.tokenSymbol)?.isReceiveBlockchainEnabled}
+          onPress={() => {
+            close();
+            void openWay()('ReceiveAddressScreen', { wallet, walletChild });
+          }}
+        />
+      ))}
     </>
   );
 }

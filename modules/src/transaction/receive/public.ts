@@ -1,1 +1,2 @@
+export { NetworkRow } from './NetworkRow';
 export { showReceiveNetworkList } from './ReceiveNetworkListBottomSheet';

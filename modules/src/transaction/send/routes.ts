@@ -1,4 +1,5 @@
 import type { SupportedCurrency, WalletChild } from 'modules/wallet/public';
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 import type { AddressBookContact, BlockchainAddress } from './recipient/contacts/api';
 
@@ -68,7 +69,11 @@ export const routes = {
   SendAmountScreen: { in: 'MainStack', privacy: 'personal' },
   SendBlockchainSelectScreen: { in: 'MainStack', privacy: 'personal' },
   SendMemoScreen: { in: 'MainStack', privacy: 'personal' },
-  SendRecipientScreenV2: { in: 'MainStack', privacy: 'personal' },
+  SendRecipientScreenV2: {
+    in: 'MainStack',
+    screen: lazy(() => import('./recipient/SendRecipientScreenV2')),
+    privacy: 'personal',
+  },
   SendSuccessScreen: { in: 'MainStack', privacy: 'personal' },
   SendSummaryScreen: { in: 'MainStack', privacy: 'personal' },
   SendThematicScreen: { in: 'MainStack', privacy: 'personal' },

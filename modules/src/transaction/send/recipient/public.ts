@@ -9,3 +9,4 @@ export {
 } from './contacts/queries';
 export { offerToSaveContact } from './contacts/SaveAddressContactBottomSheet';
 export { isFillTravelRuleRequired, type KnownRecipient, useFindRecipient } from './contacts/useFindRecipient';
+export { validateAddress } from './validateAddress';

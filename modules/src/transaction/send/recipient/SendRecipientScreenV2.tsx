@@ -1,0 +1,79 @@
+import { useNavigation } from '@react-navigation/native';
+import { MaintenanceView } from 'modules/shared/maintenance/MaintenanceView';
+import { useQueryMaintenanceModes } from 'modules/shared/maintenance/useQueryMaintenanceModes';
+import { RowShapes } from 'modules/shared/rows/RowShapes';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
+import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
+import { EmptyState } from 'modules/shared/states/EmptyState';
+import { Section } from 'modules/shared/states/Section';
+import { type SupportedCurrency, useQueryWallets, WalletLogo } from 'modules/wallet/public';
+import { ScreenContainer } from 'packages/components';
+import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
+import { OnboardingIDRT } from './onboarding/OnboardingIDRT';
+import { RecipientSelectV2 } from './RecipientSelectV2';
+import { useSendWays } from './useSendWays';
+
+/** The first step of a send: who gets it. */
+export default function SendRecipientScreenV2() {
+  const { t, route } = useCommonProps<'SendRecipientScreenV2'>();
+  // Links write codes as they like.
+  const currencyGroup = (route.params?.currencyGroup || 'IDR').toUpperCase();
+  const catalogue = useQueryWallets();
+  const wallet = catalogue.data?.find((known) => known.currencyGroup === currencyGroup);
+  const maintenance = useQueryMaintenanceModes({ queryKey: `send.${currencyGroup.toLowerCase()}` });
+  const goBack = useGoBackOrHome();
+  useNavigationHeader({
+    navigation: useNavigation(),
+    headerTitle: () => <SendScreenHeader wallet={wallet} />,
+  });
+
+  if (maintenance.data?.length) {
+    return <MaintenanceView title={t('maintenance.send.title')} description={t('maintenance.send.label')} />;
+  }
+  return (
+    <ScreenContainer safeAreaTop={false} safeAreaBottom={false} testID="send_recipient_screen">
+      <Section
+        of={{ ...catalogue, data: catalogue.data && [wallet ?? []].flat() }}
+        loading={<Shapes />}
+        failed={(retry) => <BasicErrorView retry={retry} />}
+        empty={
+          <EmptyState
+            title={t('send.unknown_currency.title', { token: currencyGroup })}
+            text={t('send.unknown_currency.desc')}
+            button={t('send.unknown_currency.cta')}
+            onPress={goBack}
+          />
+        }
+      >
+        {([known]) => known && <Recipients wallet={known} />}
+      </Section>
+      {wallet?.currencyGroup === 'IDR' && <OnboardingIDRT transactionType="send" wallet={wallet} onClose={goBack} />}
+    </ScreenContainer>
+  );
+}
+
+const Recipients = ({ wallet }: { wallet: SupportedCurrency }) => (
+  <Section of={useSendWays(wallet)} loading={<Shapes />} failed={(retry) => <BasicErrorView retry={retry} />}>
+    {(ways) => <RecipientSelectV2 wallet={wallet} ways={ways} />}
+  </Section>
+);
+
+const Shapes = () => (
+  <Box p="m">
+    <RowShapes length={5} />
+  </Box>
+);
+
+function SendScreenHeader({ wallet }: { wallet: SupportedCurrency | undefined }) {
+  const { t } = useCommonProps();
+  if (!wallet) return null;
+  return (
+    <Box flexDirection="row" alignItems="center" gap="xs">
+      <WalletLogo wallet={wallet} width={16} height={16} />
+      <Text fontFamily="Inter-SemiBold" numberOfLines={1} flexShrink={1} testID="lbl-send-coin">
+        {t('send.header', { name: wallet.name, token: wallet.wallets?.[0]?.tokenSymbol })}
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,90 @@
+import { ModalHeader } from 'modules/shared/header/ModalHeader';
+import { type SupportedCurrency, WalletOnboarding } from 'modules/wallet/public';
+import { Modal, ScreenContainer } from 'packages/components';
+import { useTranslation } from 'packages/i18n';
+import { AppAsyncStorage } from 'packages/storage';
+import { Box, Text } from 'packages/tessel-ui';
+import { useEffect, useState } from 'react';
+import { Onboarding2Icon, Onboarding3Icon, OnboardingIDRT1 } from './drawings';
+
+type Story = { header: string; pages: [title: string, description: string][] };
+
+const stories = {
+  send: {
+    header: 'send.header',
+    pages: [
+      ['send.onboarding.title_1', 'send.onboarding.desc_1'],
+      ['send.onboarding.title_2', 'send.onboarding.desc_2'],
+      ['send.onboarding.title_3', 'send.onboarding.desc_3'],
+    ],
+  },
+  receive: {
+    header: 'receive.header',
+    pages: [
+      ['receive.onboarding.title_1', 'receive.onboarding.desc_1'],
+      ['receive.onboarding.title_2', 'receive.onboarding.desc_2'],
+      ['receive.onboarding.title_3', 'receive.onboarding.desc_3'],
+    ],
+  },
+} satisfies Record<string, Story>;
+const drawings = [OnboardingIDRT1, Onboarding2Icon, Onboarding3Icon];
+
+/** The page below has to arrive first. */
+const ARRIVAL_MS = 200;
+
+type Props = {
+  transactionType: keyof typeof stories;
+  wallet: Pick<SupportedCurrency, 'name'>;
+  /** Runs when the customer leaves without having understood: they are told again the next time. */
+  onClose: () => void;
+};
+
+/** Tells once on each device what rupiah are outside of Dovra. */
+export function OnboardingIDRT({ transactionType, wallet, onClose }: Props) {
+  const { t } = useTranslation();
+  const [isVisible, setVisible] = useState(false);
+  const key = `onboarding_wallet_idr_${transactionType}`;
+
+  useEffect(() => {
+    const timer = setTimeout(
+      () =>
+        void AppAsyncStorage.get(key).then(
+          (seen) => setVisible(!seen),
+          () => {},
+        ),
+      ARRIVAL_MS,
+    );
+    return () => clearTimeout(timer);
+  }, [key]);
+
+  const leave = () => {
+    setVisible(false);
+    onClose();
+  };
+  const complete = async () => {
+    await AppAsyncStorage.set(key, 'true');
+    setVisible(false);
+  };
+
+  const { header, pages } = stories[transactionType];
+  const title = t(header, { name: wallet.name, token: 'IDRT' });
+  return (
+    <Modal isVisible={isVisible} onBackButtonPress={leave} label={title} style={{ margin: 0 }}>
+      <ScreenContainer>
+        <ModalHeader onClose={leave} />
+        <Box position="absolute" top={0} left={56} right={56} height={56} justifyContent="center" pointerEvents="none">
+          <Text fontFamily="Inter-SemiBold" textAlign="center" numberOfLines={1}>
+            {title}
+          </Text>
+        </Box>
+        <WalletOnboarding
+          data={pages.map(([title, description], page) => {
+            const Drawing = drawings[page]!;
+            return { title: t(title), description: t(description), image: <Drawing /> };
+          })}
+          onComplete={() => void complete().catch(() => {})}
+        />
+      </ScreenContainer>
+    </Modal>
+  );
+}

@@ -1,0 +1,141 @@
+import { useNavigation } from '@react-navigation/native';
+import { isMemoRequired, type SupportedCurrency } from 'modules/wallet/public';
+import { PopupService } from 'packages/components';
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { isAnswerLost, useFetch } from 'packages/network';
+import { BottomSheetService, SnackbarService } from 'packages/tessel-ui';
+import { useAskUsernameByBlockchainAddress, useMutateCheckUsername } from 'packages/username';
+import { createTestProps } from 'packages/utils/testProps';
+import { useRef, useState } from 'react';
+import { AddressNotSupportedBottomSheet } from './AddressNotSupportedBottomSheet';
+import type { AddressBookContact, BlockchainAddress } from './contacts/api';
+import { isFillTravelRuleRequired, useFindRecipient } from './contacts/useFindRecipient';
+import type { SendWays } from './useSendWays';
+import { validateAddress } from './validateAddress';
+
+/** What follows from an answer; nothing where the customer has been told already. */
+type Next = (() => unknown) | undefined;
+
+/** Finds out where the send to a chosen recipient goes on, and goes there. */
+export function useChooseRecipient(wallet: SupportedCurrency, { isInternalOpen, openTokens }: SendWays) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const findRecipient = useFindRecipient();
+  const askOwner = useAskUsernameByBlockchainAddress();
+  const checkAddress = useFetch(validateAddress);
+  const { mutateAsync: checkUsername } = useMutateCheckUsername();
+  const isWorking = useRef(false);
+  const [isBusy, setBusy] = useState(false);
+  const { currencyGroup, name, wallets: networks = [] } = wallet;
+
+  /** One at a time, and for nobody who has gone elsewhere by then. */
+  const follow = async (find: () => Promise<Next> | Next) => {
+    if (isWorking.current) return;
+    isWorking.current = true;
+    setBusy(true);
+    try {
+      const next = await find();
+      if (navigation.isFocused()) next?.();
+    } catch {
+      // The request says itself why it failed; what was chosen stays.
+    } finally {
+      isWorking.current = false;
+      setBusy(false);
+    }
+  };
+
+  const toCustomer = (username: string): Next => {
+    const [walletChild] = networks;
+    if (isInternalOpen && walletChild) {
+      return () => navigationService.navigate('SendAmountScreen', { username, wallet, walletChild });
+    }
+    const currency = currencyGroup === 'IDR' ? 'IDRT' : currencyGroup;
+    return () =>
+      BottomSheetService.show({
+        renderContent: ({ close }) => <AddressNotSupportedBottomSheet currency={currency} close={close} />,
+      });
+  };
+
+  const toAddress = async (recipient: BlockchainAddress, chosen?: AddressBookContact): Promise<Next> => {
+    const { address, currency, memo } = recipient;
+    if (!openTokens.length) return tellOnlyInside;
+    const walletChild = networks.find(({ tokenSymbol }) => tokenSymbol === currency);
+    if (!walletChild) {
+      return () => SnackbarService.show({ type: 'danger', description: t('send.unknown_network.snackbar', { name }) });
+    }
+    const found = await findRecipient(recipient);
+    const known = { ...found, contact: found.contact ?? chosen };
+    if (isFillTravelRuleRequired(known, currency)) {
+      const details = { blockchainAddress: recipient, contact: known.contact, wallet, walletChild };
+      return () => navigationService.navigate('SendAddressDetailScreen', details);
+    }
+    const { full_name: fullName, residential_address: residentialAddress } = known.contact?.blockchain_contact ?? {};
+    const send = { address, memo, fullName, residentialAddress, wallet, walletChild };
+    return () => navigationService.navigate('SendAmountScreen', send);
+  };
+
+  const tellOnlyInside = () =>
+    SnackbarService.show({ type: 'danger', description: t('wallet.notice.dovra_only_token', { token_name: name }) });
+
+  const tellUnknown = () =>
+    PopupService.show({
+      title: t('send.select_address.not_registered.popup.title'),
+      description: t('send.select_address.not_registered.popup.desc'),
+      confirmText: t('send.select_address.not_registered.popup.button'),
+      confirmButtonTestProps: createTestProps('btn-ok-understand'),
+      showCancel: false,
+    });
+
+  const toTypedUsername = async (username: string): Promise<Next> => {
+    if (!isInternalOpen) return toCustomer(username);
+    try {
+      const found = (await checkUsername({ username })).data.payload?.username;
+      return found ? toCustomer(username) : tellUnknown;
+    } catch (error) {
+      // Without an answer the name may well exist.
+      return isAnswerLost(error) ? undefined : tellUnknown;
+    }
+  };
+
+  const toTypedAddress = async (address: string): Promise<Next> => {
+    if (!openTokens.length) return tellOnlyInside;
+    const blockchains = networks.flatMap(({ blockchainName }) => blockchainName ?? []);
+    const { valid_blockchains: valid } = (await checkAddress({ address, blockchains })).data.data ?? {};
+    const network = networks.find(({ blockchainName = '' }) => valid?.includes(blockchainName));
+    if (!network) return tellUnknown;
+
+    const currency = network.tokenSymbol;
+    // Where customers share one address, its owner is only known by the memo.
+    const owner = isMemoRequired(network) ? undefined : await askOwner({ address, currency });
+    if (owner) return toCustomer(owner);
+    if (networks.length > 1) {
+      return () => navigationService.navigate('SendBlockchainSelectScreen', { recipientAddress: address, wallet });
+    }
+    if (isMemoRequired(network)) {
+      const send = { address, currency, wallet, walletChild: network };
+      return () => navigationService.navigate('SendMemoScreen', send);
+    }
+    return toAddress({ address, currency });
+  };
+
+  return {
+    isBusy,
+    chooseTyped: (input: string) =>
+      follow(() => (input.startsWith('@') ? toTypedUsername(input) : toTypedAddress(input))),
+    chooseContact: (contact: AddressBookContact) =>
+      follow(() => {
+        const { dovra_contact, blockchain_contact } = contact;
+        if (dovra_contact?.username) return toCustomer(dovra_contact.username);
+        if (blockchain_contact) return toAddress(addressOf(blockchain_contact), contact);
+      }),
+    chooseLast: (recipient: { username?: string } & BlockchainAddress) =>
+      follow(() => (recipient.username ? toCustomer(recipient.username) : toAddress(addressOf(recipient)))),
+  };
+}
+
+const addressOf = ({ address, currency, memo }: BlockchainAddress): BlockchainAddress => ({
+  address,
+  currency,
+  memo: memo || undefined,
+});

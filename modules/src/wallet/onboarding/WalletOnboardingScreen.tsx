@@ -1,0 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { ScreenContainer } from 'packages/components';
+import { useNavigationHeader } from 'packages/tessel-ui';
+import { WalletOnboarding } from './WalletOnboarding';
+
+/** Whatever its caller has to explain. */
+export default function WalletOnboardingScreen() {
+  const { data, title, onComplete } = useCommonProps<'WalletOnboardingScreen'>().route.params;
+  useNavigationHeader({ navigation: useNavigation(), title });
+  return (
+    <ScreenContainer safeAreaTop={false}>
+      <WalletOnboarding data={data} onComplete={onComplete} />
+    </ScreenContainer>
+  );
+}
