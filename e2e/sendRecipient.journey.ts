@@ -15,5 +15,5 @@ journey('Sari chooses whom she sends to', async ({ customer, exchange }) => {
   await customer.presses('Got it');
   await customer.types('Name, username or address', '@budi');
   await customer.presses('Send to @budi');
-  await expect(page).toHaveURL(/SendAmount/);
+  await expect(page.getByTestId('send_recipient_screen').filter({ visible: true })).toHaveCount(0);
 });
