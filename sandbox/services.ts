@@ -35,6 +35,7 @@ import { marketEvents } from './retail/marketEvents.ts';
 import { markets } from './retail/markets.ts';
 import { news } from './retail/news.ts';
 import { orders } from './retail/orders.ts';
+import { phoneNumbers } from './retail/phoneNumbers.ts';
 import { pin } from './retail/pin.ts';
 import { priceAlerts } from './retail/priceAlerts.ts';
 import { prices } from './retail/prices.ts';
@@ -62,6 +63,7 @@ export const services: Record<string, Feature[]> = {
     signUp,
     pin,
     kyc,
+    phoneNumbers,
     catalogue,
     wallet,
     withdrawals,

@@ -164,7 +164,6 @@ const unbuilt = `
 
   EKYCIdentityScreen
   EKYCKTPReuploadIntroScreen
-  EKYCPhoneScreen
   EKYCProcessedScreen
   EKYCRejectedScreen
   EKYCRenewalIdentityConfirmationScreen

@@ -9,7 +9,9 @@ export function codes(server: FastifyInstance, exchange: Exchange) {
   // Somebody who is logging in needs codes before the log-in is complete.
   server.get('/v3/user/mfa/otp/channels', async (request) => {
     const { account } = signedIn(exchange, request, true);
-    return v3({ channels: account.phone_number ? ['whatsapp', 'sms'] : ['email'] });
+    // A number that isn't known yet can get its first code by both ways.
+    const isForNumber = (request.query as { action?: string }).action === 'phone-number';
+    return v3({ channels: account.phone_number || isForNumber ? ['whatsapp', 'sms'] : ['email'] });
   });
   server.post('/v3/user/mfa/otp/send', async (request) => {
     const { account, provisional } = signedIn(exchange, request, true);

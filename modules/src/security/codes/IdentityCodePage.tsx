@@ -1,43 +1,15 @@
 import { StepIndicator } from 'modules/shared/controls/StepIndicator';
 import { getChannelLabel } from 'packages/auth/user';
 import { useTranslation } from 'packages/i18n';
-import { Close } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
-import { BottomSheetService, Box, Button, IconButton, MarkedText } from 'packages/tessel-ui';
+import { Box, Button, MarkedText } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
-import { Keyboard } from 'react-native';
 import { SignInPage } from '../signIn/SignInPage';
-import { BottomSheetKYCExitBlocker } from './BottomSheetKYCExitBlocker';
 import { domesticNumber } from './formats';
+import { leaveVerificationButton } from './leaveVerification';
 
 type SentTo = { payload?: { phone_number?: string; country_code?: string } } | undefined;
 type Props = { channel: string; sentTo: SentTo; maskedIdentifier?: string; children: ReactNode };
-
-const askBeforeLeaving = () => {
-  Keyboard.dismiss();
-  void BottomSheetService.show({
-    renderContent: ({ close }) => (
-      <BottomSheetKYCExitBlocker
-        continueAction={close}
-        exitAction={() => {
-          void navigationService.resetToFeatureStack();
-          close();
-        }}
-      />
-    ),
-  });
-};
-
-function LeaveButton() {
-  const { t } = useTranslation();
-  return (
-    <IconButton accessibilityLabel={t('snackbar.button.close')} onPress={askBeforeLeaving}>
-      <Close />
-    </IconButton>
-  );
-}
-// One for all renders: a new one would set the header anew each time.
-const leaveButton = <LeaveButton />;
 
 /** The code screen as a step of the identity verification. */
 export function IdentityCodePage({ channel, sentTo, maskedIdentifier, children }: Props) {
@@ -49,7 +21,7 @@ export function IdentityCodePage({ channel, sentTo, maskedIdentifier, children }
       testID="otp_screen"
       title={t('kyc.verification.title.code_sent')}
       titleTestID="lbl-otp-verification"
-      header={{ title: t('kyc.form.phone_number_verif.label'), headerRight: leaveButton }}
+      header={{ title: t('kyc.form.phone_number_verif.label'), headerRight: leaveVerificationButton }}
       above={
         <Box mb="xl">
           <StepIndicator currentStep={1} isV2 />

@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native';
 
-const withoutGroups = (text: string) => text.replaceAll('.', '');
+const withoutGroups = (text: string) => text.replace(/[.-]/g, '');
 
 /**
  * A browser moves the caret behind a text that is written anew, and an amount gets new groups with nearly every key: the

@@ -35,7 +35,7 @@ export const routes = {
   },
   KYCIntroScreen: { in: 'Main', screen: lazy(() => import('./introduction/KYCIntroScreen')) },
   // In one stack with the introduction and the code page, which going back leads to.
-  EKYCPhoneScreen: { in: 'Main', privacy: 'secret' },
+  EKYCPhoneScreen: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./phone/EKYCPhoneScreen')) },
   EKYCIdentityScreen: { in: 'Main', privacy: 'secret' },
   KYCScreen: { in: 'Main', privacy: 'secret' },
   EKYCProcessedScreen: { in: 'Main' },

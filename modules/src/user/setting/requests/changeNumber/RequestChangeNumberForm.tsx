@@ -1,10 +1,10 @@
 import { FormField, useFormContext } from 'modules/shared/form/form';
 import { RetailTextInput } from 'modules/shared/form/RetailTextInput';
+import { PhoneInputController } from 'modules/shared/phone/PhoneInputController';
 import { CHANGE_NUMBER_REQUEST_REASON_MAXIMUM_CHARACTER } from 'packages/auth/user';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button } from 'packages/tessel-ui';
 import { KeyValue } from '../../account/KeyValue';
-import { PhoneInputController } from '../phone/PhoneInputController';
 import { RequestPage } from '../RequestPage';
 import type { ChangeNumberForm, KnownData } from './changeNumberForm';
 

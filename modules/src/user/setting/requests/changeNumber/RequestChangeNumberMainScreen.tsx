@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Form, useForm } from 'modules/shared/form/form';
+import { fullNumber } from 'modules/shared/phone/phoneNumber';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useAuth } from 'packages/auth';
 import { K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA, requestChangeNumberTimestampKey } from 'packages/auth/user';
@@ -10,7 +11,6 @@ import { useState } from 'react';
 import { HelpDeskClosed } from '../HelpDeskClosed';
 import { requestChangePhoneNumberDescription, requestChangePhoneNumberSubject } from '../letters';
 import { isHelpDeskOpen, useMutateRequestChangeNumber } from '../mutations';
-import { fullNumber } from '../phone/phoneNumber';
 import { SelfieWithIDUpload } from '../selfie/SelfieWithIDUpload';
 import { type SelfiePhoto, useSelfie } from '../selfie/useSelfie';
 import { useSteps } from '../useSteps';

@@ -1,8 +1,8 @@
+import { fullNumber, noPhone, type PhoneEntry } from 'modules/shared/phone/phoneNumber';
 import { CHANGE_NUMBER_REQUEST_REASON_MAXIMUM_CHARACTER } from 'packages/auth/user';
 import { EMAIL_REGEX } from 'packages/config/constants';
 import i18n from 'packages/i18n';
 import { mixed, type ObjectSchema, object, string } from 'yup';
-import { fullNumber, noPhone, type PhoneEntry } from '../phone/phoneNumber';
 
 export type ChangeNumberForm = {
   currentPhoneNumber: PhoneEntry;

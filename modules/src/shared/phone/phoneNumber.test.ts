@@ -1,4 +1,4 @@
-import { type CountryCode, fullNumber, tidy } from './phoneNumber';
+import { type CountryCode, entryOf, fullNumber, grouped, tidy } from './phoneNumber';
 
 test.each<[CountryCode, string, string | undefined, string]>([
   ['ID', '0812-3456-7890', '6281234567890', '81234567890'],
@@ -23,4 +23,16 @@ test.each<[CountryCode, string, string | undefined, CountryCode, string]>([
   const tidied = tidy({ country, text });
   expect(tidied).toEqual({ country: actual, text: shown });
   expect(fullNumber(tidied)).toBe(number);
+});
+
+test('a number stands in groups without its zero, and is taken apart by its own country', () => {
+  expect(['0812 3456 7890', '812', '81234', '+62 812', ''].map(grouped)).toEqual([
+    '812-3456-7890',
+    '812',
+    '812-34',
+    '+62 812',
+    '',
+  ]);
+  expect(entryOf('919123456789')).toEqual({ country: 'IN', text: '9123456789' });
+  expect(entryOf('12')).toBeUndefined();
 });

@@ -42,6 +42,18 @@ export function tidy({ country, text }: PhoneEntry): PhoneEntry {
   return { country, text: (isWhole(text) ? '+' : '') + sanitizePhoneNumber(text) };
 }
 
+/** In groups that are easy to check: "812-3456-7890". */
+export const grouped = (text: string): string =>
+  isWhole(text)
+    ? text
+    : (/^(\d{1,3})(\d{1,4})?(\d{1,4})?(\d+)?/.exec(sanitizePhoneNumber(text)) ?? []).slice(1).filter(Boolean).join('-');
+
+/** The number that the exchange knows, taken apart; nothing when it is none. */
+export function entryOf(number: string): PhoneEntry | undefined {
+  const parsed = parsePhoneNumberFromString(`+${number.replace(/\D/g, '')}`);
+  return parsed?.country && { country: parsed.country, text: parsed.nationalNumber };
+}
+
 export type Country = { code: CountryCode; callingCode: string; name: string };
 
 export const callingCodeOf = (country: CountryCode): string => getCountryCallingCode(country);

@@ -1,0 +1,32 @@
+import { useTranslation } from 'packages/i18n';
+import { Close } from 'packages/icons';
+import { navigationService } from 'packages/navigation';
+import { BottomSheetService, IconButton } from 'packages/tessel-ui';
+import { Keyboard } from 'react-native';
+import { BottomSheetKYCExitBlocker } from './BottomSheetKYCExitBlocker';
+
+const askBeforeLeaving = () => {
+  Keyboard.dismiss();
+  void BottomSheetService.show({
+    renderContent: ({ close }) => (
+      <BottomSheetKYCExitBlocker
+        continueAction={close}
+        exitAction={() => {
+          void navigationService.resetToFeatureStack();
+          close();
+        }}
+      />
+    ),
+  });
+};
+
+function LeaveButton() {
+  const { t } = useTranslation();
+  return (
+    <IconButton accessibilityLabel={t('snackbar.button.close')} onPress={askBeforeLeaving}>
+      <Close />
+    </IconButton>
+  );
+}
+// One for all renders: a new one would set the header anew each time.
+export const leaveVerificationButton = <LeaveButton />;
