@@ -93,7 +93,8 @@ const coin = (
   networks: on.map((network, place) => ({
     name: network,
     id: id * 100 + place,
-    tokenSymbol: code + networks[network].suffix,
+    // At home a coin goes by its own code.
+    tokenSymbol: place ? code + networks[network].suffix : code,
     decimals,
   })),
   listedAt: LISTED,

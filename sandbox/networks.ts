@@ -33,7 +33,7 @@ export const networks = {
     blockchain: 'Ethereum',
     blockchainName: 'Ethereum',
     tokenType: 'ERC-20',
-    suffix: '',
+    suffix: '_ETH',
     color: '#627EEA',
     address: ['0x', HEX, 40],
   },

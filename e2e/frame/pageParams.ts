@@ -3,6 +3,7 @@ type Currency = { currencyGroup: string; wallets?: { tokenSymbol: string }[] };
 /** What pages hand a choice back with; nobody waits for it here. */
 export const callbacks = [
   'onAuthenticate',
+  'onComplete',
   'onSaveMessage',
   'onSelect',
   'onSelectedAsset',
@@ -55,6 +56,7 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     SellTradeSuccessScreen: { fromWallet: bitcoin, toWallet: rupiah, amount: '0.00005555 BTC' },
     SendAmountScreen: { amount: undefined },
     SendSummaryScreen: { amount: '0.0001' },
+    WalletOnboardingScreen: { data: [{ title: 'Dovra', description: 'Bitcoin' }] },
   };
   return (page) => ({ ...byName, ...byPage[page] });
 }

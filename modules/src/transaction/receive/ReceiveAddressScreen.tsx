@@ -1,36 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { getNetworkLabel, getTokenNameFromWalletChild, NetworkLogo } from 'modules/wallet/public';
-import { RefreshControl, ScreenContainer } from 'packages/components';
-import { useGroupQuery } from 'packages/network';
-import { useNavigationHeader } from 'packages/tessel-ui';
-import { ScrollView } from 'react-native';
+import { getNetworkLabel, NetworkLogo } from 'modules/wallet/public';
+import { ReceivePage } from './ReceivePage';
 import { WalletAddressCard } from './WalletAddressCard';
-import { WayRow } from './WayRow';
 
 /** Receives a currency on one of its networks. */
 export default function ReceiveAddressScreen() {
-  const { t, route } = useCommonProps<'ReceiveAddressScreen'>();
-  const { walletChild } = route.params;
-  const { isRefresh, refetchAll } = useGroupQuery();
-  useNavigationHeader({
-    navigation: useNavigation(),
-    title: t('pro.receive.tray.header', { token: getTokenNameFromWalletChild(walletChild) }),
-  });
+  const { walletChild } = useCommonProps<'ReceiveAddressScreen'>().route.params;
   return (
-    <ScreenContainer safeAreaTop={false} testID="ReceiveAddressScreen">
-      <ScrollView
-        contentContainerStyle={{ paddingBottom: 24 }}
-        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={() => void refetchAll()} />}
-      >
-        <WayRow
-          icon={<NetworkLogo network={walletChild} />}
-          title={getNetworkLabel(walletChild)}
-          currencyGroup={walletChild.currencyGroup}
-        />
-        {/* Anew for each network: nothing of the last one may stay, not for a moment. */}
-        <WalletAddressCard key={walletChild.tokenSymbol} walletChild={walletChild} />
-      </ScrollView>
-    </ScreenContainer>
+    <ReceivePage
+      currencyGroup={walletChild.currencyGroup}
+      way={{ icon: <NetworkLogo network={walletChild} />, title: getNetworkLabel(walletChild) }}
+      testID="ReceiveAddressScreen"
+    >
+      {/* Anew for each network: nothing of the last one may stay, not for a moment. */}
+      <WalletAddressCard key={walletChild.tokenSymbol} walletChild={walletChild} />
+    </ReceivePage>
   );
 }

@@ -6,16 +6,15 @@ import {
   ReceiveWarningBox,
 } from 'modules/pro/shared/public';
 import { ScannableCode } from 'modules/shared/controls/ScannableCode';
-import { EmptyState } from 'modules/shared/states/EmptyState';
 import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { Section } from 'modules/shared/states/Section';
-import { useKYCGuardCallback } from 'modules/user/kyc/public';
 import { getTokenNameFromWalletChild, useQueryWalletTokenSettings, type WalletChild } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { Box } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
+import { NothingToReceiveWith } from './NothingToReceiveWith';
 import { useIsShowDefaultReceiveWallet } from './useIsShowDefaultReceiveWallet';
 import { type DepositAddress, useQueryAddressWallet } from './useQueryAddressWallet';
 
@@ -24,7 +23,6 @@ type Props = { walletChild: WalletChild };
 /** The address of one network, and all that a sender has to mind. */
 export function WalletAddressCard({ walletChild }: Props) {
   const { t } = useTranslation();
-  const { validateKYC } = useKYCGuardCallback();
   const tokenSymbol = getTokenNameFromWalletChild(walletChild) ?? '';
   const query = useQueryAddressWallet({ currency: walletChild.tokenSymbol });
   return (
@@ -40,14 +38,7 @@ export function WalletAddressCard({ walletChild }: Props) {
           style={{ margin: 16 }}
         />
       )}
-      empty={
-        <EmptyState
-          title={t('receive.verify.title')}
-          text={t('receive.verify.desc', { tokenSymbol })}
-          button={t('receive.verify.cta')}
-          onPress={() => validateKYC()}
-        />
-      }
+      empty={<NothingToReceiveWith />}
     >
       {(known) => known && <Details walletChild={walletChild} known={known} />}
     </Section>

@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useAuth } from 'packages/auth/useAuth';
-import { useKYC } from 'packages/auth/useKYC';
+import { useVerified } from 'packages/auth/useVerified';
 import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 
 const queryKey = [RetailQueryKeys.RECEIVE_DEFAULT_WALLET_QUERY_KEY];
@@ -21,10 +20,7 @@ const setDefaultWallet = (wallet_namespace_id: ReceiveWalletId): FetchConfig => 
 /** The wallet that incoming money goes to, as `data`; whoever isn't verified has only the retail wallet. */
 export function useQueryDefaultReceiveWallet() {
   const fetch = useFetch(getDefaultWallet);
-  const { isLoggedIn } = useAuth();
-  const { data: identity, status } = useKYC();
-  const isVerified = isLoggedIn && status === 'approved';
-  const hasOneWallet = !isLoggedIn || (identity !== undefined && !isVerified);
+  const { isVerified, state } = useVerified<ReceiveWalletId>(ReceiveWalletId.RETAIL);
   const query = useQuery({
     queryKey,
     queryFn: async (): Promise<ReceiveWalletId> => {
@@ -32,9 +28,9 @@ export function useQueryDefaultReceiveWallet() {
       return wallet_namespace_id === ReceiveWalletId.PRO ? ReceiveWalletId.PRO : ReceiveWalletId.RETAIL;
     },
     enabled: isVerified,
-    placeholderData: hasOneWallet ? ReceiveWalletId.RETAIL : undefined,
   });
-  return { ...query, isPro: query.data === ReceiveWalletId.PRO };
+  const known = isVerified ? query : state;
+  return { ...known, isPro: known.data === ReceiveWalletId.PRO };
 }
 
 export function useMutateDefaultReceiveWallet() {

@@ -8,13 +8,14 @@ import { LoadingLine } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
 import { Send } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
-import { Box, Separator, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
+import { Box, Separator, Text, useTheme } from 'packages/tessel-ui';
 import { truncateAddress } from 'packages/utils';
 import { useState } from 'react';
 import { AddressBookLastTransactions } from './AddressBookLastTransactions';
 import { AddressBookSearchBar } from './AddressBookSearchBar';
 import { AvailableBlockchainEntryButton } from './AvailableBlockchainEntryButton';
 import { AddressBookContactCard } from './cards/RecipientCard';
+import { RecipientRow, Tile } from './cards/RecipientRow';
 import type { AddressBookContact } from './contacts/api';
 import { SectionTitle } from './SectionTitle';
 import { useChooseRecipient } from './useChooseRecipient';
@@ -60,7 +61,7 @@ export function RecipientSelectV2({ wallet, ways }: Props) {
             {openTokens.length > 0 && (
               <AvailableBlockchainEntryButton
                 wallets={networks}
-                entryText={t('send.supported_blockchain.title', { VALUE: networks.length })}
+                entryText={t('send.supported_blockchain.title', { VALUE: networks.length, count: networks.length })}
                 onPress={() =>
                   void navigationService.navigate('SendAddressHelpScreen', { wallet: { ...wallet, wallets: networks } })
                 }
@@ -119,9 +120,7 @@ export function RecipientSelectV2({ wallet, ways }: Props) {
             }
           />
         }
-        ListFooterComponent={
-          typed ? <SendTo input={typed} isBusy={isBusy} onPress={() => void chooseTyped(typed)} /> : undefined
-        }
+        ListFooterComponent={typed ? <SendTo input={typed} onPress={() => void chooseTyped(typed)} /> : undefined}
         contentContainerStyle={{ paddingBottom: 50 }}
       />
       {isBusy && <LoadingLine />}
@@ -129,35 +128,21 @@ export function RecipientSelectV2({ wallet, ways }: Props) {
   );
 }
 
-type SendToProps = { input: string; isBusy: boolean; onPress: () => void };
-
 /** Whoever was typed, known or not. */
-function SendTo({ input, isBusy, onPress }: SendToProps) {
+function SendTo({ input, onPress }: { input: string; onPress: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   return (
-    <TouchableHighlight onPress={onPress} disabled={isBusy} testID="btn-sent-to">
-      <Box flexDirection="row" alignItems="center" gap="s" minHeight={64} px="m" py="xs">
-        <Box
-          width={32}
-          height={32}
-          alignItems="center"
-          justifyContent="center"
-          borderWidth={1}
-          borderColor="inkPrimary"
-          borderRadius="xs"
-        >
-          <Send width={18} height={18} color={colors.inkPrimary} aria-hidden />
-        </Box>
-        <Box flex={1}>
-          <Text variant="label14" fontFamily="Inter-SemiBold">
-            {t('send.select_address.send_to', { input: input.startsWith('@') ? input : truncateAddress(input) })}
-          </Text>
-          <Text variant="label12" color="inkTertiary">
-            {t('send.select_address.not_registered')}
-          </Text>
-        </Box>
-      </Box>
-    </TouchableHighlight>
+    <RecipientRow
+      avatar={
+        <Tile>
+          <Send width={18} height={18} color={colors.inkPrimary} />
+        </Tile>
+      }
+      name={t('send.select_address.send_to', { input: input.startsWith('@') ? input : truncateAddress(input) })}
+      detail={t('send.select_address.not_registered')}
+      onPress={onPress}
+      testID="btn-sent-to"
+    />
   );
 }

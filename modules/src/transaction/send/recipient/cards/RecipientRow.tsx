@@ -24,6 +24,7 @@ type RowProps = Omit<CardProps, 'onPress' | 'isShowNetwork'> & {
   memo?: string;
   end?: ReactNode;
   onPress?: () => void;
+  testID?: string;
 };
 
 export function RecipientRow({
@@ -36,6 +37,7 @@ export function RecipientRow({
   noPadding = false,
   onPress,
   suffixTestID = 'recipient',
+  testID,
 }: RowProps) {
   const row = (
     <Box flexDirection="row" alignItems="center" gap="s" minHeight={64} px={noPadding ? 'none' : 'm'} py="xs">
@@ -67,7 +69,13 @@ export function RecipientRow({
       </Box>
     </Box>
   );
-  return onPress ? <TouchableHighlight onPress={onPress}>{row}</TouchableHighlight> : row;
+  return onPress ? (
+    <TouchableHighlight onPress={onPress} testID={testID}>
+      {row}
+    </TouchableHighlight>
+  ) : (
+    row
+  );
 }
 
 /** Money for a customer stays inside Dovra; without a network it does too. */
@@ -80,8 +88,8 @@ export const NetworkMark = ({ network }: { network?: WalletChild }) => (
   </Box>
 );
 
-/** Stands for Dovra itself, and for the wallets that the app makes. */
-export const DovraTile = () => (
+/** In the place of a face, for whoever has none. */
+export const Tile = ({ children }: { children: ReactNode }) => (
   <Box
     width={32}
     height={32}
@@ -90,9 +98,15 @@ export const DovraTile = () => (
     borderWidth={1}
     borderColor="outline"
     borderRadius="xs"
-    bg="staticLight"
     aria-hidden
   >
-    <DovraIcon width={20} height={20} />
+    {children}
   </Box>
+);
+
+/** Stands for Dovra itself, and for the wallets that the app makes. */
+export const DovraTile = () => (
+  <Tile>
+    <DovraIcon width={20} height={20} />
+  </Tile>
 );

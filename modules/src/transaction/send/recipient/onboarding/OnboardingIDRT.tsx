@@ -71,11 +71,21 @@ export function OnboardingIDRT({ transactionType, wallet, onClose }: Props) {
   return (
     <Modal isVisible={isVisible} onBackButtonPress={leave} label={title} style={{ margin: 0 }}>
       <ScreenContainer>
-        <ModalHeader onClose={leave} />
-        <Box position="absolute" top={0} left={56} right={56} height={56} justifyContent="center" pointerEvents="none">
-          <Text fontFamily="Inter-SemiBold" textAlign="center" numberOfLines={1}>
-            {title}
-          </Text>
+        <Box>
+          <ModalHeader onClose={leave} />
+          <Box
+            position="absolute"
+            top={16}
+            bottom={0}
+            left={56}
+            right={56}
+            justifyContent="center"
+            pointerEvents="none"
+          >
+            <Text fontFamily="Inter-SemiBold" textAlign="center" numberOfLines={1}>
+              {title}
+            </Text>
+          </Box>
         </Box>
         <WalletOnboarding
           data={pages.map(([title, description], page) => {
