@@ -7,7 +7,11 @@ import { ContentCardProductType, campaignsOf, inboxCardsOf } from './contentCard
 
 export const INBOX_CONTENT_CARD_QUERY_KEY = 'inbox_content_cards';
 
-const getCards = async () => (await messaging.getContentCards()) ?? [];
+async function getCards() {
+  const cards = (await messaging.getContentCards()) ?? [];
+  if (!Array.isArray(cards)) throw new Error('No list of cards');
+  return cards;
+}
 
 /** The messages that the messaging service keeps for the customer. */
 export function useQueryContentCards() {

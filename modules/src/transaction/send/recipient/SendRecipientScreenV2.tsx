@@ -59,11 +59,17 @@ const Recipients = ({ wallet }: { wallet: SupportedCurrency }) => (
   </Section>
 );
 
-const Shapes = () => (
-  <Box p="m">
-    <RowShapes length={5} />
-  </Box>
-);
+function Shapes() {
+  const { t } = useCommonProps();
+  return (
+    <Box px="m" gap="l">
+      <Text variant="h2" pt="xs">
+        {t('send.select_address.title')}
+      </Text>
+      <RowShapes length={5} />
+    </Box>
+  );
+}
 
 function SendScreenHeader({ wallet }: { wallet: SupportedCurrency | undefined }) {
   const { t } = useCommonProps();
