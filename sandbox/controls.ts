@@ -46,6 +46,16 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     exchange.clock.moveOn((((days * 24 + hours) * 60 + minutes) * 60 + seconds) * 1000);
     return { now: exchange.clock.text() };
   });
+  /**
+   * `{ "email": "sari@dovra.test", "channel": "MANDIRI", "amount": 250000 }` pays into the customer's number at a bank. An
+   * open deposit, such as that of "bca" or "qris", needs no amount.
+   */
+  server.post('/till', async (request) => {
+    const { email, channel, amount } = request.body as { email: string; channel: string; amount?: number };
+    exchange.deposits.pay(exchange.account(email)!, channel, amount);
+    return {};
+  });
+  server.get('/unmatched', async () => exchange.deposits.unmatched);
   /** `{ "BTC": 1000000000 }` sets a price, which then stands still; with null the market moves freely again. */
   server.post('/prices', async (request) => {
     const prices = request.body as Record<string, number | null>;

@@ -3,6 +3,7 @@ import { toText, toUnits, worthOf } from './amounts.ts';
 import { Refusal } from './answers.ts';
 import { Clock } from './clock.ts';
 import { type Coin, createCoins } from './coins.ts';
+import { Deposits } from './deposits.ts';
 import { History } from './history.ts';
 import { Ledger } from './ledger.ts';
 import { Market } from './market.ts';
@@ -19,6 +20,7 @@ export class Exchange {
   /** Every balance is read from here, and what customers did with their money from its history. */
   ledger = new Ledger(this.clock);
   history = new History(this.clock, this.ledger);
+  deposits = new Deposits(this);
   accounts = new Map<string, Account>();
   sessions = new Map<string, Session>();
   codes: Code[] = [];

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { announcements } from './content/announcements.ts';
+import { funding } from './content/funding.ts';
 import { maintenanceModes } from './content/maintenance.ts';
 import { homeFeatures } from './content/products.ts';
 import { shareCopies } from './content/shareCopies.ts';
@@ -25,6 +26,7 @@ import { codes } from './retail/codes.ts';
 import { coinFacts } from './retail/coinFacts.ts';
 import { tradingCompetitions } from './retail/competitions.ts';
 import { contacts } from './retail/contacts.ts';
+import { deposits } from './retail/deposits.ts';
 import { devices } from './retail/devices.ts';
 import { earnRatesOfCoins } from './retail/earnRates.ts';
 import { friends } from './retail/friends.ts';
@@ -66,6 +68,7 @@ export const services: Record<string, Feature[]> = {
     phoneNumbers,
     catalogue,
     wallet,
+    deposits,
     withdrawals,
     history,
     inbox,
@@ -89,7 +92,7 @@ export const services: Record<string, Feature[]> = {
     tokenRequests,
     ratings,
   ],
-  '/content': [announcements, homeFeatures, maintenanceModes, widgets, shareCopies],
+  '/content': [announcements, funding, homeFeatures, maintenanceModes, widgets, shareCopies],
   '/pro': [proSession, proStatus, proBalances, proWithdrawals],
   '/perps': [futuresBalances],
   '/site': [pages],

@@ -135,15 +135,8 @@ const unbuilt = `
   SendThematicScreen
 
   TopUpAssetListScreen
-  TopUpBCAExpiredScreen
   TopupDetailQrisScreen
-  TopupDetailScreen
   TopupInstructionJeniusPayScreen
-  TopupInterBankScreen
-  TopupMethodsScreen
-  TopupRecentScreen
-  TopupScreenV2
-  TopupViaBCAScreen
   TopupViaEWalletConfirmationScreen
   TopupViaEWalletScreen
   TopupViaEWalletWebViewScreen

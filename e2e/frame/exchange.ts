@@ -40,6 +40,11 @@ export class ExchangeDesk {
     return this.post('accounts', { email, balances });
   }
 
+  /** A transfer or payment arrives: at a bank, from an e-wallet, or by QRIS. */
+  receives({ email }: Pick<Account, 'email'>, payment: { channel: string; amount?: number }) {
+    return this.post('till', { email, ...payment });
+  }
+
   /** Time passes for the exchange, and all that falls due on the way happens; the customer's device stays behind. */
   letsPass(time: { days?: number; hours?: number; minutes?: number; seconds?: number }) {
     return this.post('clock', time);

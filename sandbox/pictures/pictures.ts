@@ -48,6 +48,12 @@ export function pictures(server: FastifyInstance, exchange: Exchange) {
   server.get('/covers/:file', async (request, reply) =>
     reply.type('image/svg+xml').send(drawCover((request.params as { file: string }).file)),
   );
+  server.get('/banks/:file', async (request, reply) => {
+    const name = (request.params as { file: string }).file.replace('.svg', '');
+    const color = `hsl(${(seedOf(name) >>> 0) % 360} 60% 38%)`;
+    const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32"><rect width="32" height="32" rx="8" fill="${color}"/><text x="16" y="20" text-anchor="middle" font-family="sans-serif" font-weight="700" font-size="${name.length > 4 ? 7 : 10}" fill="#fff">${name.slice(0, 6)}</text></svg>`;
+    return reply.type('image/svg+xml').send(drawing);
+  });
   // In the product's blue, which the app replaces by that of its theme.
   server.get('/products/:file', async (request, reply) => {
     const lines = productIcons[(request.params as { file: string }).file.replace('.svg', '')];

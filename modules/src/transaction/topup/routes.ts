@@ -1,3 +1,4 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 /** Whose money it is: the retail wallet's, if nothing is said. */
@@ -71,15 +72,15 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  TopupRecentScreen: { in: 'MainStack' },
-  TopUpBCAExpiredScreen: { in: 'MainStack' },
+  TopupRecentScreen: { in: 'MainStack', screen: lazy(() => import('./methods/TopupRecentScreen')) },
+  TopUpBCAExpiredScreen: { in: 'MainStack', screen: lazy(() => import('./bca/TopUpBCAExpiredScreen')) },
   TopupDetailQrisScreen: { in: 'MainStack' },
-  TopupDetailScreen: { in: 'MainStack' },
+  TopupDetailScreen: { in: 'MainStack', screen: lazy(() => import('./bank/TopupDetailScreen')) },
   TopupInstructionJeniusPayScreen: { in: 'MainStack' },
-  TopupInterBankScreen: { in: 'MainStack' },
-  TopupMethodsScreen: { in: 'MainStack' },
-  TopupScreenV2: { in: 'MainStack' },
-  TopupViaBCAScreen: { in: 'MainStack' },
+  TopupInterBankScreen: { in: 'MainStack', screen: lazy(() => import('./bank/TopupInterBankScreen')) },
+  TopupMethodsScreen: { in: 'MainStack', screen: lazy(() => import('./methods/TopupMethodsScreen')) },
+  TopupScreenV2: { in: 'MainStack', screen: lazy(() => import('./methods/TopupRecentScreen')) },
+  TopupViaBCAScreen: { in: 'MainStack', screen: lazy(() => import('./bca/TopupViaBCAScreen')) },
   TopupViaEWalletConfirmationScreen: { in: 'MainStack', privacy: 'personal' },
   TopupViaEWalletScreen: { in: 'MainStack', privacy: 'personal' },
   TopupViaEWalletWebViewScreen: { in: 'MainStack', privacy: 'personal' },

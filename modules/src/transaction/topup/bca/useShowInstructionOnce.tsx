@@ -1,0 +1,69 @@
+import { useCountdown } from 'modules/security/codes/public';
+import { useTranslation } from 'packages/i18n';
+import { defaultKVStore } from 'packages/storage';
+import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
+import { useEffect } from 'react';
+import { UniqueAmount } from './UniqueAmount';
+
+/** Belongs to the device. */
+const K_STORAGE_HAS_SEEN_BOTTOM_SHEET_BCA = 'has_seen_bottom_sheet_bca';
+const READING_S = 5;
+
+type Props = { transferAmount: string; fullNameUser: string };
+
+/** The first deposit by BCA explains why amount and sender must match. */
+export function useShowInstructionOnce(isDue: boolean, { transferAmount, fullNameUser }: Props): void {
+  useEffect(() => {
+    if (!isDue || defaultKVStore.getBoolean(K_STORAGE_HAS_SEEN_BOTTOM_SHEET_BCA)) return;
+    defaultKVStore.set(K_STORAGE_HAS_SEEN_BOTTOM_SHEET_BCA, true);
+    void BottomSheetService.show({
+      renderContent: ({ close }) => <DepositInstructionBCABottomSheet {...{ close, transferAmount, fullNameUser }} />,
+    });
+  }, [isDue, transferAmount, fullNameUser]);
+}
+
+function DepositInstructionBCABottomSheet({ close, fullNameUser, transferAmount }: Props & { close: () => void }) {
+  const { t } = useTranslation();
+  const { seconds } = useCountdown(READING_S);
+  const cta = t('deposit.bca.onboarding.bottom_sheet.cta');
+  return (
+    <Box px="m" pb="m">
+      <Text variant="h3" textAlign="center" accessibilityRole="header">
+        {t('deposit.name_matching.bottom_sheet.title')}
+      </Text>
+      <Box bg="canvasSecondary" borderRadius="s" p="m" my="m" gap="xxxs">
+        <Text variant="label12" color="inkTertiary">
+          {t('history.\u200bdetail.\u200btransfer_amount.\u200blabel')}
+        </Text>
+        <UniqueAmount>{transferAmount}</UniqueAmount>
+        <Text variant="label12" color="inkTertiary" mt="xs">
+          {t('deposit.bank_transfer.account_name')}
+        </Text>
+        <Text variant="label14" fontFamily="Inter-SemiBold">
+          {fullNameUser}
+        </Text>
+      </Box>
+      <Bullets of={['deposit.name_matching.bottom_sheet.desc1', 'deposit.name_matching.bottom_sheet.desc2']} />
+      <Text variant="label12" color="inkTertiary" my="m">
+        {t('deposit.name_matching.bottom_sheet.disclaimer')}
+      </Text>
+      <Button disabled={seconds > 0} onPress={close}>
+        {seconds > 0 ? `${cta} (${seconds})` : cta}
+      </Button>
+    </Box>
+  );
+}
+
+export function Bullets({ of: keys }: { of: string[] }) {
+  const { t } = useTranslation();
+  return keys.map((key) => (
+    <Box key={key} flexDirection="row" gap="xs" py="xxxs">
+      <Text variant="label14" color="inkSecondary">
+        •
+      </Text>
+      <Text flex={1} variant="label14" color="inkSecondary">
+        {t(key)}
+      </Text>
+    </Box>
+  ));
+}

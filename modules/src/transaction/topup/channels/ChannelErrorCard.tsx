@@ -1,0 +1,21 @@
+import { ErrorCard } from 'modules/shared/states/ErrorCard';
+import { useChatBot } from 'modules/user/support/public';
+import { useTranslation } from 'packages/i18n';
+import { Support } from 'packages/icons';
+import { useTheme } from 'packages/tessel-ui';
+
+/** The customer has no channel to pay into: support can tell why. */
+export function ChannelErrorCard({ flow = 'retail' }: { flow?: string }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  return (
+    <ErrorCard
+      title={t('deposit.error.va.title')}
+      description={t('deposit.error.va.label')}
+      ctaText={t('deposit.error.va.cta')}
+      CtaIcon={<Support width={16} height={16} color={colors.productPrimary} />}
+      ctaAction={useChatBot(flow)}
+      style={{ marginHorizontal: 16 }}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { useQuery } from '@tanstack/react-query';
+import { useTranslation } from 'packages/i18n';
+import { RetailQueryKeys } from 'packages/network';
+import { contentList } from 'packages/network/content/contentService';
+import { readDecimalText } from 'packages/utils/readAmount';
+
+const setting = {
+  bankId: 'text',
+  order: 'number',
+  depositInstructionUrl_EN: 'text',
+  depositInstructionUrl_ID: 'text',
+} as const;
+
+/** The order of e-wallets, and where each says how to pay. */
+export function useQueryEWalletSettings() {
+  const { language } = useTranslation().i18n;
+  return useQuery({
+    queryKey: [RetailQueryKeys.TOP_UP_E_WALLET_SETTING_QUERY_KEY, language],
+    queryFn: () => contentList('e-wallet-settings', setting),
+    meta: { persist: true },
+  });
+}
+
+export function useQueryEWalletSetting(bankId: string) {
+  const query = useQueryEWalletSettings();
+  return { ...query, data: query.data?.find((entry) => entry.bankId === bankId) };
+}
+
+const STANDARD = '50000';
+
+/** The least that a bank's deposits must be, in rupiah. A standard holds as long as nothing else is known. */
+export function useQueryMinimumDeposit(bankId: string): string {
+  const { data: rows = [] } = useQuery({
+    queryKey: [RetailQueryKeys.TOP_UP_MINIMUM_DEPOSIT_QUERY_KEY],
+    queryFn: () => contentList('minimum-deposit-amounts', { bankId: 'text', amount: 'text' } as const),
+  });
+  const amountOf = (name: string) => {
+    const amount = rows.find((row) => row.bankId === name)?.amount;
+    return readDecimalText(amount)?.gt(0) ? amount : undefined;
+  };
+  // The table has upper-case names, whatever form the caller's has.
+  return amountOf(bankId.toUpperCase()) ?? amountOf('default') ?? STANDARD;
+}

@@ -1,0 +1,19 @@
+import type { FastifyInstance } from 'fastify';
+
+const order = ['qris', 'gopay', 'ovo', 'dana', 'shopeepay', 'linkaja', 'astrapay', 'jenius_pay'];
+
+/** What steers the deposit pages without a release of the app. */
+export function funding(server: FastifyInstance) {
+  server.get('/e-wallet-settings', async (request) =>
+    order.map((bankId, place) => ({
+      bankId,
+      order: place + 1,
+      depositInstructionUrl_EN: `http://${request.host}/site/en/how-to-deposit/${bankId}`,
+      depositInstructionUrl_ID: `http://${request.host}/site/id/how-to-deposit/${bankId}`,
+    })),
+  );
+  server.get('/minimum-deposit-amounts', async () => [
+    { bankId: 'default', amount: 10_000 },
+    { bankId: 'MANDIRI', amount: 20_000 },
+  ]);
+}
