@@ -12,6 +12,8 @@ export type OpenDeposit = {
   amount: number;
   credit: number;
   expires: number;
+  /** Under which name the e-wallet knows the customer. */
+  identifier?: string;
 };
 
 const MINUTE = 60_000;
@@ -34,6 +36,10 @@ export class Deposits {
     return this.open.find(
       (deposit) => deposit.account === account && deposit.channel === channel && deposit.expires > now,
     );
+  }
+
+  byId(id: string | undefined): OpenDeposit | undefined {
+    return this.open.find((deposit) => deposit.id === id && deposit.expires > this.exchange.clock.now());
   }
 
   expect(fields: Omit<OpenDeposit, 'id'>): OpenDeposit {

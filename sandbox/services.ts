@@ -29,6 +29,7 @@ import { contacts } from './retail/contacts.ts';
 import { deposits } from './retail/deposits.ts';
 import { devices } from './retail/devices.ts';
 import { earnRatesOfCoins } from './retail/earnRates.ts';
+import { checkout, eWallets } from './retail/eWallets.ts';
 import { friends } from './retail/friends.ts';
 import { history } from './retail/history.ts';
 import { inbox } from './retail/inbox.ts';
@@ -41,6 +42,7 @@ import { phoneNumbers } from './retail/phoneNumbers.ts';
 import { pin } from './retail/pin.ts';
 import { priceAlerts } from './retail/priceAlerts.ts';
 import { prices } from './retail/prices.ts';
+import { qris } from './retail/qris.ts';
 import { ratings } from './retail/ratings.ts';
 import { recurringBuys } from './retail/recurringBuys.ts';
 import { referrer } from './retail/referrer.ts';
@@ -69,6 +71,8 @@ export const services: Record<string, Feature[]> = {
     catalogue,
     wallet,
     deposits,
+    eWallets,
+    qris,
     withdrawals,
     history,
     inbox,
@@ -96,7 +100,7 @@ export const services: Record<string, Feature[]> = {
   '/pro': [proSession, proStatus, proBalances, proWithdrawals],
   '/perps': [futuresBalances],
   '/site': [pages],
-  '/strangers': [strangers],
+  '/strangers': [checkout, strangers],
   '/pictures': [pictures],
   '/outside': [analytics, cards, store, experiments, worldTime, helpDesk, chat, academy, documents],
 };

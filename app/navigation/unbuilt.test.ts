@@ -135,13 +135,6 @@ const unbuilt = `
   SendThematicScreen
 
   TopUpAssetListScreen
-  TopupDetailQrisScreen
-  TopupInstructionJeniusPayScreen
-  TopupViaEWalletConfirmationScreen
-  TopupViaEWalletScreen
-  TopupViaEWalletWebViewScreen
-  TopupViaJeniusScreen
-  TopupViaOVOInstructionScreen
   TransferAssetSelectionScreen
   TransferBalanceScreen
   TransferConfirmationScreen

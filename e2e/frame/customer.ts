@@ -180,6 +180,20 @@ export class Customer {
     return step('reloads the page', () => this.page.reload());
   }
 
+  /** Leaves the app in the background for a while, as for a look into another one. */
+  looksElsewhere(meanwhile: () => Promise<unknown>) {
+    const turn = (state: 'hidden' | 'visible') =>
+      this.page.evaluate((state) => {
+        Object.defineProperty(document, 'visibilityState', { value: state, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }, state);
+    return step('looks elsewhere', async () => {
+      await turn('hidden');
+      await meanwhile();
+      await turn('visible');
+    });
+  }
+
   /** Moves the page until the words are in view. */
   scrollsTo(words: Words) {
     return step(`scrolls to "${english(words)}"`, async () => {

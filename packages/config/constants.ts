@@ -109,6 +109,12 @@ export const K_URL_GOOGLE_PLAY_URL = process.env.EXPO_PUBLIC_GOOGLE_PLAY_URL ?? 
 /** Where this device gets a new version of the app. */
 export const K_URL_STORE_LANDING_URL = ownStorePage({ apple: K_URL_APP_STORE_URL, google: K_URL_GOOGLE_PLAY_URL });
 
+/** Where customers get the app of an e-wallet that they pay with, by its channel. */
+export const K_URL_E_WALLET_APPS: Record<string, string | undefined> = {
+  gopay: process.env.EXPO_PUBLIC_GOPAY_APP_URL,
+  shopeepay: process.env.EXPO_PUBLIC_SHOPEEPAY_APP_URL,
+};
+
 export const K_APPSFLYER_ONELINK_TEMPLATE_KEY = process.env.EXPO_PUBLIC_APPSFLYER_ONELINK_TEMPLATE_KEY ?? '';
 export const K_APPSFLYER_BRANDED_DOMAIN = process.env.EXPO_PUBLIC_APPSFLYER_BRANDED_DOMAIN ?? '';
 /** Empty where the attribution service is not set up: then no address is one of its links. */

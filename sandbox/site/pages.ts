@@ -35,8 +35,9 @@ const head = (title: string) => `<!doctype html>
 </style>
 <h1>${title}</h1>`;
 
-const strangersPage = (title: string) => `${head(title)}
-<p>A page that is not the exchange's own.</p>`;
+export const strangersPage = (title: string, more = '') => `${head(title)}
+<p>A page that is not the exchange's own.</p>
+${more}`;
 
 const page = (title: string, path: string) => `${head(title)}
 <p>A page of the exchange's web site. The sandbox has only its address: ${encodeURI(path)}</p>

@@ -1,1 +1,3 @@
+export { useLoadProgress } from './useLoadProgress';
+export { usePageHeader } from './usePageHeader';
 export { WebPage } from './WebPage';

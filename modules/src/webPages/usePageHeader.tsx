@@ -12,7 +12,13 @@ const TITLE_LENGTH = 30;
 /** What the buttons beside the title take. */
 const BUTTONS = 90;
 
-type PageHeader = { title: string; address: string; onBack: () => void; onClose: () => void };
+type PageHeader = {
+  title: string;
+  /** Of a page that may be passed on. */
+  address?: string;
+  onBack: () => void;
+  onClose: () => void;
+};
 
 /** A web page's title between the way back through its pages, the way to pass it on and the way out. */
 export function usePageHeader({ title, address, onBack, onClose }: PageHeader) {
@@ -36,8 +42,8 @@ export function usePageHeader({ title, address, onBack, onClose }: PageHeader) {
     ),
     [shownTitle, width],
   );
-  const share = async () => {
-    if (!(await shareText(address))) await save(address);
+  const share = async (page: string) => {
+    if (!(await shareText(page))) await save(page);
   };
 
   // The browser's tab has a name, too.
@@ -49,9 +55,15 @@ export function usePageHeader({ title, address, onBack, onClose }: PageHeader) {
     onPressBack: onBack,
     headerRight: (
       <Box flexDirection="row" alignItems="center" gap="xxs">
-        <IconButton variant="icon-20" onPress={() => void share()} accessibilityLabel={t('web_page.share.label')}>
-          <ShareSocialIcon width={20} height={20} />
-        </IconButton>
+        {address !== undefined && (
+          <IconButton
+            variant="icon-20"
+            onPress={() => void share(address)}
+            accessibilityLabel={t('web_page.share.label')}
+          >
+            <ShareSocialIcon width={20} height={20} />
+          </IconButton>
+        )}
         <IconButton variant="icon-24" onPress={onClose} accessibilityLabel={t('snackbar.button.close')}>
           <Close />
         </IconButton>

@@ -10,9 +10,9 @@ export type MoneyMove<Config> = {
   request: Config;
   /**
    * For an answer that was lost: looks for what the request has done, and gives what the exchange would have answered, or
-   * nothing as long as there is no trace of it.
+   * nothing as long as there is no trace of it. Left out where the exchange keeps none that can be asked for.
    */
-  lookUp: (ask: Ask) => Promise<BodyOf<Config> | undefined>;
+  lookUp?: (ask: Ask) => Promise<BodyOf<Config> | undefined>;
   /** Opens the list in which the customer will find the outcome, with no way back to the form. */
   showList: () => Promise<unknown>;
 };
@@ -67,6 +67,6 @@ export async function moveMoney<Config extends AnyFetchConfig>(
   }
   if (!(await customer.isBack())) return { is: 'left' };
   if ('data' in result) return { is: 'done', data: result.data };
-  const data = await find(() => lookUp(askThrough(send)));
+  const data = lookUp && (await find(() => lookUp(askThrough(send))));
   return data === undefined ? { is: 'unknown' } : { is: 'done', data };
 }

@@ -1,14 +1,9 @@
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
+import type { EWalletPayment } from './eWallet/api';
 
 /** Whose money it is: the retail wallet's, if nothing is said. */
 type Flow = 'retail' | 'pro';
-
-type EWalletInvoice = {
-  amount: string;
-  logoUrl?: string;
-  result: { expired_date: string; fee: { amount: number; percentage: number }; total_amount: number };
-};
 
 /** Where a withdrawal goes. */
 type Payout = {
@@ -49,16 +44,16 @@ declare module 'packages/navigation/routes' {
     TopUpBCAExpiredScreen: { amountFormatted: string; logoUrl?: string };
     TopupDetailQrisScreen: { amount: string; bankId: string };
     TopupDetailScreen: { bankID?: string; logoUrl?: string } | undefined;
-    TopupInstructionJeniusPayScreen: EWalletInvoice;
+    TopupInstructionJeniusPayScreen: EWalletPayment;
     TopupInterBankScreen: { isBCA?: boolean } | undefined;
     TopupMethodsScreen: { flow?: Flow } | undefined;
     TopupScreenV2: undefined;
     TopupViaBCAScreen: { logoUrl?: string } | undefined;
     TopupViaEWalletConfirmationScreen: { amount: string; identifier?: string; logoUrl?: string; type: string };
     TopupViaEWalletScreen: { logoUrl?: string; type: string };
-    TopupViaEWalletWebViewScreen: { link: string };
-    TopupViaJeniusScreen: { logoUrl?: string; type: string };
-    TopupViaOVOInstructionScreen: EWalletInvoice;
+    TopupViaEWalletWebViewScreen: { link: string; title?: string };
+    TopupViaJeniusScreen: { logoUrl?: string; type?: string } | undefined;
+    TopupViaOVOInstructionScreen: EWalletPayment;
     WithdrawAmountScreen: { flow?: Flow } & Payout;
     WithdrawConfirmationScreen: { flow?: Flow; amount: string; userBank: Payout['withdrawData'] };
     WithdrawScreenV2: { flow?: Flow } | undefined;
@@ -74,18 +69,46 @@ declare module 'packages/navigation/routes' {
 export const routes = {
   TopupRecentScreen: { in: 'MainStack', screen: lazy(() => import('./methods/TopupRecentScreen')) },
   TopUpBCAExpiredScreen: { in: 'MainStack', screen: lazy(() => import('./bca/TopUpBCAExpiredScreen')) },
-  TopupDetailQrisScreen: { in: 'MainStack' },
+  TopupDetailQrisScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./qris/TopupDetailQrisScreen')),
+    privacy: 'personal',
+  },
   TopupDetailScreen: { in: 'MainStack', screen: lazy(() => import('./bank/TopupDetailScreen')) },
-  TopupInstructionJeniusPayScreen: { in: 'MainStack' },
+  TopupInstructionJeniusPayScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./eWallet/pay/TopupInstructionJeniusPayScreen')),
+    privacy: 'personal',
+  },
   TopupInterBankScreen: { in: 'MainStack', screen: lazy(() => import('./bank/TopupInterBankScreen')) },
   TopupMethodsScreen: { in: 'MainStack', screen: lazy(() => import('./methods/TopupMethodsScreen')) },
   TopupScreenV2: { in: 'MainStack', screen: lazy(() => import('./methods/TopupRecentScreen')) },
   TopupViaBCAScreen: { in: 'MainStack', screen: lazy(() => import('./bca/TopupViaBCAScreen')) },
-  TopupViaEWalletConfirmationScreen: { in: 'MainStack', privacy: 'personal' },
-  TopupViaEWalletScreen: { in: 'MainStack', privacy: 'personal' },
-  TopupViaEWalletWebViewScreen: { in: 'MainStack', privacy: 'personal' },
-  TopupViaJeniusScreen: { in: 'MainStack', privacy: 'personal' },
-  TopupViaOVOInstructionScreen: { in: 'MainStack' },
+  TopupViaEWalletConfirmationScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./eWallet/charge/TopupViaEWalletConfirmationScreen')),
+    privacy: 'personal',
+  },
+  TopupViaEWalletScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./eWallet/form/TopupViaEWalletScreen')),
+    privacy: 'personal',
+  },
+  TopupViaEWalletWebViewScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./eWallet/pay/TopupViaEWalletWebViewScreen')),
+    privacy: 'personal',
+  },
+  TopupViaJeniusScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./eWallet/form/TopupViaJeniusScreen')),
+    privacy: 'personal',
+  },
+  TopupViaOVOInstructionScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./eWallet/pay/TopupViaOVOInstructionScreen')),
+    privacy: 'personal',
+  },
   WithdrawAmountScreen: { in: 'MainStack', privacy: 'personal' },
   WithdrawConfirmationScreen: { in: 'MainStack', privacy: 'personal' },
   WithdrawScreenV2: { in: 'MainStack' },

@@ -4,10 +4,18 @@ import type { ReactNode } from 'react';
 import { BankItemLogo } from '../channels/BankItemLogo';
 import { useDepositHeader } from '../useDepositHeader';
 
-type Props = { name: string; logoUrl: string; title: string; children: ReactNode; footer: ReactNode };
+type Props = {
+  name: string;
+  logoUrl: string;
+  /** What there is to know first. */
+  intro?: ReactNode;
+  title: string;
+  children: ReactNode;
+  footer: ReactNode;
+};
 
 /** The form of one way to deposit, with its button above the keyboard. */
-export const FormPage = ({ name, logoUrl, title, children, footer }: Props) => {
+export const FormPage = ({ name, logoUrl, intro, title, children, footer }: Props) => {
   useDepositHeader();
   return (
     <ScreenContainer safeAreaTop={false}>
@@ -22,6 +30,7 @@ export const FormPage = ({ name, logoUrl, title, children, footer }: Props) => {
             {name}
           </Text>
         </Box>
+        {intro}
         <Text variant="h3" accessibilityRole="header" mt="xl" mb="m">
           {title}
         </Text>

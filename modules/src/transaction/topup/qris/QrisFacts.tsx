@@ -1,0 +1,40 @@
+import { LabelValue } from 'modules/shared/rows/LabelValue';
+import { getFormattedDate } from 'modules/shared/screen/getFormattedDate';
+import { Figure } from 'modules/shared/states/Figure';
+import { formatRupiah } from 'modules/wallet/public';
+import { useTranslation } from 'packages/i18n';
+import type { QueryState } from 'packages/network';
+import type { QrisDeposit } from './useQueryQrisDeposit';
+
+function formatMoment(moment: string, language: 'en' | 'id') {
+  const { date, month, time, year } = getFormattedDate(new Date(moment), language);
+  return `${time}, ${String(date).padStart(2, '0')} ${month} ${year}`;
+}
+
+type Props = { of: QueryState<QrisDeposit>; username: string | undefined };
+
+/** What a payer has to know beside the code. */
+export function QrisFacts({ of: deposit, username }: Props) {
+  const { t, i18n } = useTranslation();
+  return (
+    <>
+      <LabelValue
+        label={t('deposit.qris.total_payment.label')}
+        value={
+          <Figure of={deposit} fontFamily="Inter-SemiBold" textAlign="right">
+            {({ amount }) => formatRupiah(amount)}
+          </Figure>
+        }
+      />
+      {username ? <LabelValue label={t('deposit.qris.username.label')} value={username} /> : null}
+      <LabelValue
+        label={t('deposit.qris.countdown.label')}
+        value={
+          <Figure of={deposit} textAlign="right" testID="lbl-valid-until">
+            {({ expired_at }) => formatMoment(expired_at, i18n.language as 'en' | 'id')}
+          </Figure>
+        }
+      />
+    </>
+  );
+}

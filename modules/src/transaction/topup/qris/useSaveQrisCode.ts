@@ -1,0 +1,53 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { PopupService } from 'packages/components';
+import i18n, { useTranslation } from 'packages/i18n';
+import { errorMonitor } from 'packages/platform/errorMonitor';
+import { arePicturesRefused, maySavePictures, savePicture } from 'packages/platform/photoLibrary';
+import { openAppSettings } from 'packages/platform/settings';
+import { deleteViewPicture, takeViewPicture } from 'packages/platform/viewPicture';
+import { SnackbarService } from 'packages/tessel-ui';
+import { type RefObject, useCallback, useState } from 'react';
+import type { View } from 'react-native';
+
+const NAME = 'dovra_deposit_qris_image';
+
+const explainRefusal = () =>
+  void PopupService.show({
+    title: i18n.t('deposit.qris.access.title'),
+    description: i18n.t('deposit.qris.access.desc'),
+    confirmText: i18n.t('deposit.qris.access.cta1'),
+    cancelText: i18n.t('deposit.qris.access.cta2'),
+    swipeDirection: null,
+    onConfirm: () => void openAppSettings(),
+  });
+
+/** Puts a picture of the poster into the phone's library. */
+export function useSaveQrisCode(poster: RefObject<View | null>) {
+  const { t } = useTranslation();
+  const [isSaving, setIsSaving] = useState(false);
+
+  // Whoever has said no before learns it at once, not only when the code has to be saved in a hurry.
+  useFocusEffect(
+    useCallback(() => {
+      let isInView = true;
+      void arePicturesRefused().then((isRefused) => isRefused && isInView && explainRefusal());
+      return () => {
+        isInView = false;
+      };
+    }, []),
+  );
+
+  const storeToGallery = async () => {
+    if (!(await maySavePictures())) return explainRefusal();
+    const picture = await takeViewPicture(poster, NAME);
+    await savePicture(picture, NAME);
+    SnackbarService.show({ type: 'success', description: t('deposit.qris.save_code.snackbar') });
+    await deleteViewPicture(picture);
+  };
+  const save = async () => {
+    setIsSaving(true);
+    await storeToGallery().catch(errorMonitor.captureException);
+    setIsSaving(false);
+  };
+  return { save, isSaving };
+}
