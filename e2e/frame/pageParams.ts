@@ -50,12 +50,24 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     videoId: 'dovra',
     MaskComponent: 'div',
   };
+  const payment = {
+    result: {
+      expired_date: new Date(Date.now() + 600_000).toISOString(),
+      fee: { amount: '2000', percentage: '2' },
+      total_amount: '98000',
+    },
+  };
   const byPage: Record<string, object | undefined> = {
     BuyTradeSuccessScreen: { amount: '0.00005555 BTC' },
     SellTradeConfirmationScreen: { fromWallet: bitcoin, toWallet: rupiah },
     SellTradeSuccessScreen: { fromWallet: bitcoin, toWallet: rupiah, amount: '0.00005555 BTC' },
     SendAmountScreen: { amount: undefined },
     SendSummaryScreen: { amount: '0.0001' },
+    TopupDetailQrisScreen: { bankId: 'qris' },
+    TopupInstructionJeniusPayScreen: payment,
+    TopupViaEWalletConfirmationScreen: { type: 'dana' },
+    TopupViaEWalletScreen: { type: 'dana' },
+    TopupViaOVOInstructionScreen: payment,
     WalletOnboardingScreen: { data: [{ title: 'Dovra', description: 'Bitcoin' }] },
   };
   return (page) => ({ ...byName, ...byPage[page] });
