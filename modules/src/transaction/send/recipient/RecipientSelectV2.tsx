@@ -36,8 +36,8 @@ export function RecipientSelectV2({ wallet, ways }: Props) {
   const symbols = wallets.map(({ tokenSymbol }) => tokenSymbol);
   const { contacts, showMore } = useContactSearch(typed, symbols.join());
 
-  const isOpen = ({ blockchain_contact }: AddressBookContact) =>
-    !blockchain_contact || openTokens.includes(blockchain_contact.currency);
+  const isOpen = ({ dovra_contact, blockchain_contact }: AddressBookContact) =>
+    Boolean(dovra_contact?.username || openTokens.includes(blockchain_contact?.currency ?? ''));
   const isReachable = ({ dovra_contact }: AddressBookContact) =>
     !dovra_contact?.username || isInternalOpen || currencyGroup !== 'IDR';
   const rows = contacts.data?.filter(isReachable);
