@@ -27,7 +27,7 @@ export function Camera({ ref, lens, onReady, onRefused }: CameraProps) {
 
   useImperativeHandle(ref, () => ({
     takePicture: async () => {
-      const picture = await camera.current?.takePictureAsync({ quality: 0.8 });
+      const picture = await camera.current?.takePictureAsync();
       if (!picture) throw new Error('The camera gave no picture');
       return picture;
     },

@@ -31,7 +31,7 @@ export function Camera({ ref, lens, onReady, onRefused }: CameraProps) {
       const { videoWidth: width, videoHeight: height } = video.current!;
       const canvas = Object.assign(document.createElement('canvas'), { width, height });
       canvas.getContext('2d')!.drawImage(video.current!, 0, 0);
-      return { uri: canvas.toDataURL('image/jpeg', 0.8), width, height };
+      return { uri: canvas.toDataURL('image/jpeg', 1), width, height };
     },
   }));
 

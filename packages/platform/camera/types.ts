@@ -5,7 +5,7 @@ export type Lens = 'front' | 'back';
 export type CameraHandle = { takePicture: () => Promise<Picture> };
 
 export type CameraProps = {
-  ref: Ref<CameraHandle>;
+  ref?: Ref<CameraHandle>;
   lens: Lens;
   /** The picture is live, and can be taken. */
   onReady: () => void;

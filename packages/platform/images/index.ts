@@ -1,11 +1,17 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import type { Picture } from './types';
+import type { Picture, PictureChanges } from './types';
 
-export type { Picture } from './types';
+export type { Picture, PictureChanges } from './types';
 
-/** The same picture as a JPEG of that width; `quality` lies between 0 and 1. */
-export async function resizePicture(uri: string, width: number, quality: number): Promise<Picture> {
-  const image = await ImageManipulator.manipulate(uri).resize({ width }).renderAsync();
+/** A new JPEG of the picture, cut out and scaled as asked. */
+export async function changePicture(
+  uri: string,
+  { crop, width, height, quality = 1 }: PictureChanges = {},
+): Promise<Picture> {
+  const work = ImageManipulator.manipulate(uri);
+  if (crop) work.crop(crop);
+  if (width || height) work.resize({ width, height });
+  const image = await work.renderAsync();
   return image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
 }
 

@@ -4,3 +4,11 @@ export type Picture = {
   width: number;
   height: number;
 };
+
+/** In this order. With only a width or a height the other follows; `quality` lies between 0 and 1. */
+export type PictureChanges = {
+  crop?: { originX: number; originY: number; width: number; height: number };
+  width?: number;
+  height?: number;
+  quality?: number;
+};

@@ -1,4 +1,5 @@
-import { Linking, Platform } from 'react-native';
+import { Alert, Linking, Platform } from 'react-native';
+import type { SettingsOffer } from './types';
 
 const ignore = () => {};
 
@@ -6,6 +7,18 @@ export const hasAppSettings: boolean = true;
 
 /** This app's page in the system's settings. */
 export const openAppSettings = () => Linking.openSettings().catch(ignore);
+
+/** The system's own message, with the way to that page. It stays until one of its buttons is pressed. */
+export const offerAppSettings = ({ title, text, openLabel, cancelLabel }: SettingsOffer): void =>
+  Alert.alert(
+    title,
+    text,
+    [
+      { text: cancelLabel, style: 'cancel' },
+      { text: openLabel, onPress: () => void openAppSettings() },
+    ],
+    { cancelable: false },
+  );
 
 /** Only Android lets an app open the date settings; elsewhere the app's own page is the nearest way there. */
 export const openDateSettings = () =>

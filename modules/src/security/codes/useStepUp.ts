@@ -1,4 +1,5 @@
-import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useCloseItself } from 'modules/shared/screen/useCloseItself';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { forgetUnusedToken } from 'packages/auth';
 import { PopupLoadingService } from 'packages/components';
@@ -31,6 +32,7 @@ export function useStepUp<Codes>(
   const navigation = useNavigation();
   const route = useRoute();
   const goBackOrHome = useGoBackOrHome();
+  const leave = useCloseItself();
   // The first ones: later parameters would belong to another request.
   const [waiting] = useState((route.params ?? {}) as Partial<OTPChallengeParams>);
   const isLogin = waiting.fetchParams?.otpStrategy === OTPStrategies.LOGIN_API;
@@ -65,13 +67,6 @@ export function useStepUp<Codes>(
   useEffect(() => {
     if (isOrphan) goBackOrHome();
   }, [isOrphan, goBackOrHome]);
-
-  /** Takes away this very screen, whatever lies above it by now. */
-  const leave = useCallback(() => {
-    const { key: target, routes } = navigation.getState()!;
-    if (routes.findIndex(({ key }) => key === route.key) < 1) return;
-    navigation.dispatch({ ...StackActions.pop(), source: route.key, target });
-  }, [navigation, route.key]);
 
   // Behind another screen nothing is left to do: the work is done, or the server has asked for the next code up there.
   const isLeftOver = isFocused ? state === 'done' && !isReplacement : state !== 'open';

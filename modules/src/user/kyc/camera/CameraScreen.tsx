@@ -1,51 +1,94 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useMount } from 'modules/shared/controls/useMount';
+import { useCloseItself } from 'modules/shared/screen/useCloseItself';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
+import { coverWhile } from 'packages/components/popup/coverWhile';
 import { Back } from 'packages/icons';
-import { Camera } from 'packages/platform/camera';
-import type { CameraHandle } from 'packages/platform/camera/types';
-import { hasAppSettings, openAppSettings } from 'packages/platform/settings';
-import { Box, Button, IconButton, SnackbarService, Text } from 'packages/tessel-ui';
+import { useBackKey } from 'packages/platform/backKey';
+import type { CameraHandle, Lens } from 'packages/platform/camera/types';
+import { errorMonitor } from 'packages/platform/errorMonitor';
+import { changePicture, type Picture } from 'packages/platform/images';
+import { Box, IconButton, SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
+  K_TRACKING_DOVRA_PAGE_CAMERA_COMPRESS_IMAGE,
+  K_TRACKING_DOVRA_PAGE_CAMERA_COMPRESS_IMAGE_FAILED,
+  K_TRACKING_DOVRA_PAGE_CAMERA_CROP_IMAGE,
+  K_TRACKING_DOVRA_PAGE_CAMERA_CROP_IMAGE_FAILED,
   K_TRACKING_DOVRA_PAGE_CAMERA_TAKE_PHOTO,
   K_TRACKING_DOVRA_PAGE_CAMERA_TAKE_PHOTO_ERROR,
 } from 'packages/tracking/events';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ContentAwareCamera } from './ContentAwareCamera';
+import { FlipButton } from './FlipButton';
+import { IdentityCardMask } from './masks/IdentityCardMask';
+import { PhotoPreview } from './PhotoPreview';
 import { ShutterButton } from './ShutterButton';
 
-type State = 'starting' | 'live' | 'busy' | 'refused' | 'refusedForGood';
+const QUALITY = 0.8;
 
-/** Fills the screen with the camera until a photo is taken. */
+/** Fills the screen with the camera until the customer has a photo that they like. */
 export default function CameraScreen() {
-  const { t, colors, navigationService, route } = useCommonProps<'CameraScreen'>();
-  const { MaskComponent, title, initialCameraType = 'back', onTakePicture, onCancel } = route.params;
+  const { t, colors, route } = useCommonProps<'CameraScreen'>();
+  const { MaskComponent = IdentityCardMask, title, previewTitle, skipPreview, onTakePicture, onCancel } = route.params;
+  const { initialCameraType = 'back', hideFlipButton } = route.params;
   const isFocused = useIsFocused();
   const { top, bottom } = useSafeAreaInsets();
   const tracking = useTracking();
+  const close = useCloseItself();
   const camera = useRef<CameraHandle>(null);
-  const [state, setState] = useState<State>('starting');
-  const [attempt, setAttempt] = useState(0);
-  const isRefused = state === 'refused' || state === 'refusedForGood';
+  const [lens, setLens] = useState<Lens>(initialCameraType);
+  const [photo, setPhoto] = useState<Picture>();
+  // The next press may come before the screen is drawn again, and nobody wants two photos of one opening.
+  const isBusy = useRef(false);
 
   useMount(() => onCancel);
-  const onReady = useCallback(() => setState('live'), []);
-  const onRefused = useCallback((canAskAgain: boolean) => setState(canAskAgain ? 'refused' : 'refusedForGood'), []);
+
+  const accept = (picture: Picture) => {
+    onTakePicture(picture);
+    close();
+  };
+  const leave = () => (photo ? setPhoto(undefined) : close());
+  useBackKey(leave);
+
+  const compress = async (taken: Picture) => {
+    tracking.logEvent(K_TRACKING_DOVRA_PAGE_CAMERA_COMPRESS_IMAGE);
+    try {
+      return await changePicture(taken.uri, { quality: QUALITY });
+    } catch {
+      tracking.logEvent(K_TRACKING_DOVRA_PAGE_CAMERA_COMPRESS_IMAGE_FAILED);
+      return taken;
+    }
+  };
+  const finish = async (picture: Picture) => {
+    if (!MaskComponent.manipulatePicture) return picture;
+    tracking.logEvent(K_TRACKING_DOVRA_PAGE_CAMERA_CROP_IMAGE);
+    try {
+      return await MaskComponent.manipulatePicture(picture);
+    } catch (error) {
+      errorMonitor.captureException(error);
+      tracking.logEvent(K_TRACKING_DOVRA_PAGE_CAMERA_CROP_IMAGE_FAILED);
+      throw error;
+    }
+  };
 
   const takePhoto = async () => {
-    setState('busy');
+    if (isBusy.current) return;
+    isBusy.current = true;
     tracking.logEvent(K_TRACKING_DOVRA_PAGE_CAMERA_TAKE_PHOTO);
     try {
-      onTakePicture(await camera.current!.takePicture());
-      await navigationService.back();
+      const picture = await coverWhile(async () => finish(await compress(await camera.current!.takePicture())));
+      if (skipPreview) accept(picture);
+      else setPhoto(picture);
     } catch (error) {
       tracking.logEvent(K_TRACKING_DOVRA_PAGE_CAMERA_TAKE_PHOTO_ERROR, { error: String(error) });
-      setState('live');
       // Whoever has closed the camera meanwhile wants no photo any more.
       if (camera.current) SnackbarService.show({ type: 'danger', description: t('camera.failed.snackbar') });
+    } finally {
+      isBusy.current = false;
     }
   };
 
@@ -56,41 +99,28 @@ export default function CameraScreen() {
       safeAreaBottom={false}
       statusBarProps={{ backgroundColor: colors.staticDark }}
     >
-      {isFocused && (
-        <Camera key={attempt} ref={camera} lens={initialCameraType} onReady={onReady} onRefused={onRefused} />
+      {photo && (
+        <PhotoPreview photo={photo} title={previewTitle} onRetake={() => setPhoto(undefined)} onSubmit={accept} />
       )}
-      {isRefused ? (
-        <Box flex={1} justifyContent="center" px="xl">
-          <Text variant="h2" color="staticLight" textAlign="center" accessibilityRole="header">
-            {t('camera.refused.title')}
-          </Text>
-          <Text variant="label14" color="staticLight" textAlign="center" mt="xs" mb="xl">
-            {t('camera.refused.desc')}
-          </Text>
-          {state === 'refused' || !hasAppSettings ? (
-            <Button onPress={() => setAttempt(attempt + 1)} testID="btn-camera-retry">
-              {t('camera.refused.retry.cta')}
-            </Button>
-          ) : (
-            <Button onPress={() => void openAppSettings()} testID="btn-camera-settings">
-              {t('camera.refused.settings.cta')}
-            </Button>
+      {isFocused && !photo && (
+        <ContentAwareCamera key={lens} ref={camera} lens={lens}>
+          {(isLive) => (
+            <>
+              <Box pointerEvents="none" style={StyleSheet.absoluteFill}>
+                <MaskComponent title={title} />
+              </Box>
+              <Box position="absolute" left={0} right={0} alignItems="center" style={{ bottom: bottom + 24 }}>
+                <ShutterButton disabled={!isLive} onPress={() => void takePhoto()} />
+                {hideFlipButton ? null : <FlipButton onPress={() => setLens(lens === 'back' ? 'front' : 'back')} />}
+              </Box>
+            </>
           )}
-        </Box>
-      ) : (
-        <>
-          <Box pointerEvents="none" style={StyleSheet.absoluteFill}>
-            <MaskComponent title={title} />
-          </Box>
-          <Box position="absolute" left={0} right={0} alignItems="center" style={{ bottom: bottom + 24 }}>
-            <ShutterButton disabled={state !== 'live'} onPress={() => void takePhoto()} />
-          </Box>
-        </>
+        </ContentAwareCamera>
       )}
       <Box position="absolute" left={8} style={{ top: top + 8 }}>
         <IconButton
           highlightColor="staticDarkHighlightCanvas"
-          onPress={() => void navigationService.back()}
+          onPress={leave}
           accessibilityLabel={t('camera.close.label')}
           testID="btn-back"
         >

@@ -1,2 +1,5 @@
-export { PassportMask } from './PassportMask';
+export { ContentAwareCamera } from './ContentAwareCamera';
+export { IdentityCardMask } from './masks/IdentityCardMask';
+export { PassportMask } from './masks/PassportMask';
+export { PassportSelfieCardMask } from './masks/PassportSelfieCardMask';
 export { useImagePicker } from './useImagePicker';

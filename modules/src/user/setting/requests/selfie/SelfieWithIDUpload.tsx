@@ -1,6 +1,6 @@
 import { PassportMask, useImagePicker } from 'modules/user/kyc/camera/public';
 import { useTranslation } from 'packages/i18n';
-import { resizePicture } from 'packages/platform/images';
+import { changePicture } from 'packages/platform/images';
 import { Box, Button, Image, SnackbarService } from 'packages/tessel-ui';
 import { RequestPage } from '../RequestPage';
 import { useCardName } from '../useCardName';
@@ -13,7 +13,12 @@ type Props = { selfie: Selfie; isSubmitButtonDisabled?: boolean; onSubmit: (phot
 const WIDTH = 1024;
 const QUALITY = 0.5;
 
-const camera = { initialCameraType: 'front', MaskComponent: PassportMask } as const;
+const camera = {
+  initialCameraType: 'front',
+  hideFlipButton: true,
+  skipPreview: true,
+  MaskComponent: PassportMask,
+} as const;
 
 /** A photo of the customer with their identity card: by it the support staff know who asks. */
 export function SelfieWithIDUpload({ selfie: { photo, keep, forget }, isSubmitButtonDisabled, onSubmit }: Props) {
@@ -25,7 +30,7 @@ export function SelfieWithIDUpload({ selfie: { photo, keep, forget }, isSubmitBu
     const taken = await show().catch(() => undefined);
     if (!taken) return;
     try {
-      keep(await resizePicture(taken.picture.uri, WIDTH, QUALITY));
+      keep(await changePicture(taken.picture.uri, { width: WIDTH, quality: QUALITY }));
     } catch {
       SnackbarService.show({ type: 'danger', description: t('delete.selfie.failed.snackbar') });
     }

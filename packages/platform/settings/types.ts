@@ -1,0 +1,1 @@
+export type SettingsOffer = { title: string; text: string; openLabel: string; cancelLabel: string };
