@@ -33,10 +33,11 @@ journey('Sari unlocks the app and is back at the page she opened, once', async (
   await customer.typesPin(PIN);
   await customer.sees('This device');
 
-  await exchange.logsOut(sari);
   await customer.presses('Back');
   await customer.presses('Profile and settings');
-  await customer.presses('Security');
+  await customer.sees(sari.username.username);
+  await exchange.logsOut(sari);
+  await customer.pullsToRefresh();
   await customer.sees('Enter your PIN');
   await customer.goesBack();
   await customer.typesPin(PIN);

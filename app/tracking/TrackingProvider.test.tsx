@@ -45,10 +45,8 @@ test('product analytics gets all that happened before it had loaded, each event 
   let sent: Sent[] = [];
   await waitFor(
     async () => {
-      const { data } = await axios.get<Sent[]>(address);
-      // Other tests may report something after it.
-      sent = data.slice(0, data.findLastIndex(({ event_type }) => event_type === 'Left') + 1);
-      expect(sent).not.toHaveLength(0);
+      sent = (await axios.get<Sent[]>(address)).data;
+      expect(sent.at(-1)?.event_type).toBe('Left');
     },
     { timeout: 10_000, interval: 200 },
   );

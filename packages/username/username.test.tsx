@@ -38,7 +38,6 @@ const logOut = () => {
   useAuthBoundStore.getState().jwt.setJwt('');
 };
 
-/** Other tests ask the same exchange at the same time: only this customer's requests count. */
 const requestsOf = async (name: string) => {
   const { data } = await axios.get<{ method: string; url: string; email?: string }[]>(`${exchange}/sandbox/log`);
   return data.filter(({ url, email }) => url.includes('/v2/tag') && email === `${name}@${run}.test`);
@@ -82,16 +81,16 @@ test('a name finds its holder; an address that nobody owns is no failure', async
 
 test('nothing is asked for a guest, nor for rupiah tokens', async () => {
   const ask = () => {
+    useQueryUsernameByBlockchainAddress({ address: '0x1', currency: 'IDRTB' });
     useQueryDovraUsernameMe();
     useQueryUsername({ username: '@ani' });
     useQueryUsernameByBlockchainAddress({ address: '0x1', currency: 'ETH' });
   };
   renderHook(ask, { wrapper: Wrapper });
   await logIn('citra');
-  renderHook(() => useQueryUsernameByBlockchainAddress({ address: '0x1', currency: 'IDRTB' }), { wrapper: Wrapper });
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  // The first three are still there, and go on once somebody is signed in.
-  expect(await requestsOf('citra')).toHaveLength(3);
+  // The other three are still there, and go on once somebody is signed in.
+  await waitFor(async () => expect(await requestsOf('citra')).toHaveLength(3));
+  expect(JSON.stringify(await requestsOf('citra'))).not.toContain('IDRTB');
 });
 
 test('whoever waits for a new name sees it at once', async () => {

@@ -58,8 +58,7 @@ describe('the cache', () => {
 });
 
 test('a bad minute of the picture server takes no logo away, and no coin gets the logo of another', async () => {
-  // Other tests fetch logos too.
-  const address = (code: string) => `/pictures/coins/${code}.svg?for=logos`;
+  const address = (code: string) => `/pictures/coins/${code}.svg`;
   const logo = (code: string) => <CachedSVG url={exchange + address(code)} width={32} height={32} />;
   const drawing = () => decodeURIComponent(document.querySelector('img')?.src ?? '');
   const requests = async () => {
