@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { addAllRecords, addDeposits } from './allRecords.ts';
 import type { Coin } from './coins.ts';
 import type { Account, AccountFields, Exchange, Plan } from './exchange.ts';
 import { welcomeSari } from './sari.ts';
@@ -31,6 +32,17 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
   server.post('/sari', async (request) => {
     const url = `http://${request.host}`;
     return withBalances(exchange.account('sari@dovra.test') ?? (await welcomeSari({ url, exchange })));
+  });
+  /**
+   * `{ "email": "sari@dovra.test" }` gives the customer a transaction of every kind and in every state; with
+   * `"deposits": 60` that many deposits instead, one for each of the last days.
+   */
+  server.post('/records', async (request) => {
+    const { email, deposits } = request.body as { email: string; deposits?: number };
+    const account = exchange.account(email)!;
+    if (deposits) addDeposits(exchange, account, deposits);
+    else addAllRecords(exchange, account);
+    return {};
   });
   server.post('/revoke', async (request) => {
     exchange.revoke((request.body as { email?: string } | null)?.email);

@@ -49,6 +49,7 @@ import { referrer } from './retail/referrer.ts';
 import { savedLists } from './retail/savedLists.ts';
 import { session } from './retail/session.ts';
 import { signUp } from './retail/signUp.ts';
+import { staking } from './retail/staking.ts';
 import { tokenRequests } from './retail/tokenRequests.ts';
 import { trades } from './retail/trades.ts';
 import { username } from './retail/username.ts';
@@ -81,6 +82,7 @@ export const services: Record<string, Feature[]> = {
     marketEvents,
     coinFacts,
     earnRatesOfCoins,
+    staking,
     recurringBuys,
     news,
     savedLists,

@@ -29,6 +29,8 @@ export const sandboxSettings = (url: string) => ({
   EXPO_PUBLIC_LINK_LEGAL_BASIS_EN: `${url}/site/en/faq/legal-dovra`,
   EXPO_PUBLIC_LINK_LEGAL_BASIS_ID: `${url}/site/faq/apa-dasar-hukum-dovra`,
   EXPO_PUBLIC_LINK_IDRT_FEE: `${url}/site/faq/biaya-idrt`,
+  EXPO_PUBLIC_LINK_TOKEN_MIGRATION_EN: `${url}/site/en/faq/token-migration`,
+  EXPO_PUBLIC_LINK_TOKEN_MIGRATION_ID: `${url}/site/faq/migrasi-token`,
   EXPO_PUBLIC_LINK_KYC_REVERIFICATION: `${url}/site/id/pengumuman-penting-lakukan-kyc-ulang-dengan-ktp`,
   EXPO_PUBLIC_LINK_ACADEMY_EN: `${url}/site/en/academy`,
   EXPO_PUBLIC_LINK_ACADEMY_ID: `${url}/site/academy`,

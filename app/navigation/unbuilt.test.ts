@@ -113,9 +113,6 @@ const unbuilt = `
   UnstakeSuccessScreen
 
   TaxReportScreen
-  TransactionDetailScreen
-  TransactionHistoryFilterScreen
-  TransactionHistoryScreen
 
   AddressBookChooseTokenScreen
   AddressBookContactDetailScreen

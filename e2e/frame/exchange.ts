@@ -40,6 +40,16 @@ export class ExchangeDesk {
     return this.post('accounts', { email, balances });
   }
 
+  /** The customer has a past: a transaction of every kind and in every state, or that many deposits. */
+  hasRecords({ email }: Pick<Account, 'email'>, deposits?: number) {
+    return this.post('records', { email, deposits });
+  }
+
+  /** Takes a coin out of the catalogue; who holds it keeps it. */
+  delists(code: string) {
+    return this.post('coins', { [code]: { listedAt: '2999-01-01T00:00:00Z' } });
+  }
+
   /** A transfer or payment arrives: at a bank, from an e-wallet, or by QRIS. */
   receives({ email }: Pick<Account, 'email'>, payment: { channel: string; amount?: number }) {
     return this.post('till', { email, ...payment });

@@ -86,6 +86,11 @@ export const K_LINK_ACADEMY = byLanguage(
 );
 /** What sending and receiving the rupiah's token costs. */
 export const K_IDRT_FEE_LEARN_MORE_URL = process.env.EXPO_PUBLIC_LINK_IDRT_FEE ?? '';
+/** What becomes of a balance when its token is replaced by a new one. */
+export const K_LINK_TOKEN_MIGRATION = byLanguage(
+  process.env.EXPO_PUBLIC_LINK_TOKEN_MIGRATION_EN,
+  process.env.EXPO_PUBLIC_LINK_TOKEN_MIGRATION_ID,
+);
 /** Why verified customers have to verify once more. */
 export const K_LINK_KYC_REVERIFICATION = process.env.EXPO_PUBLIC_LINK_KYC_REVERIFICATION ?? '';
 /** Who stands behind the app, as legal lines name it. */

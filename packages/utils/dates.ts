@@ -35,6 +35,14 @@ const months = {
   },
 };
 
+const weekdays = {
+  en: ['Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa', 'Su'],
+  id: ['Sn', 'Sl', 'Rb', 'Km', 'Jm', 'Sb', 'Mg'],
+};
+
+/** From Monday on, as short as a calendar needs them. */
+export const getWeekdayNames = (language: 'en' | 'id' = 'id') => weekdays[language];
+
 /** `index` 0 is January. */
 export const getMonthName = (index = 0, language: 'en' | 'id' = 'id', isLong = false) =>
   months[language][isLong ? 'long' : 'short'][index];

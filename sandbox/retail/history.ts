@@ -54,7 +54,7 @@ export function history(server: FastifyInstance, exchange: Exchange) {
       .filter(({ type, status }) => type !== 'trading_limit_order' || status !== 'open')
       .filter(({ paid, received }) => !currency || paid?.currency === currency || received?.currency === currency)
       .filter((transaction) => !txType || transaction.type === txType || (txType === 'trading' && isTrade(transaction)))
-      .filter(({ time }) => time >= Number(startTimestamp ?? 0) && time < Number(endTimestamp ?? Infinity));
+      .filter(({ time }) => time >= Number(startTimestamp ?? 0) && time <= Number(endTimestamp ?? Infinity));
     return v2(transactions.slice(0, PAGE).map((transaction) => record(exchange, request, transaction)));
   });
 

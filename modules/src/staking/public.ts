@@ -7,3 +7,5 @@ export {
   useQueryUnstakeTransactionDetail,
   useQueryUnstakingDurations,
 } from './queries';
+export { StakingLevelChip } from './StakingLevelChip';
+export { StakingTransactionTypeNameText } from './StakingTransactionTypeNameText';

@@ -23,6 +23,7 @@ export {
   isTrade,
 } from './record/amounts';
 export {
+  getTradedCurrencyGroup,
   getTradingWalletNonIDR,
   getTransactionTradingDirection,
   getWalletByCurrency,

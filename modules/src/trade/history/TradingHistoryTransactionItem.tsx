@@ -6,7 +6,7 @@ import { navigationService } from 'packages/navigation';
 import { BottomSheetService, Box, IconButton, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import { memo, type ReactNode } from 'react';
 import { getAmountNumber } from '../record/amounts';
-import { getTradingWalletNonIDR, getTransactionTradingDirection } from '../record/direction';
+import { getTradedCurrencyGroup, getTradingWalletNonIDR, getTransactionTradingDirection } from '../record/direction';
 import { TransactionDetailShareBottomSheet } from '../share/TransactionDetailShareBottomSheet';
 
 const titles = {
@@ -33,7 +33,7 @@ export const TradingHistoryTransactionItem = memo(function TradingHistoryTransac
 
   const isBuy = direction === 'BUY';
   const coin = getTradingWalletNonIDR(wallets, transaction);
-  const code = coin?.currencyGroup ?? '';
+  const code = getTradedCurrencyGroup(transaction);
   const kind = transaction.transaction_type === 'trading_limit_order' ? 'trading_limit_order' : 'trading';
   const badge = badges[transaction.status];
   const coins = getAmountNumber(transaction, 'total_amount', isBuy ? 'PAYOUT' : 'PAY');

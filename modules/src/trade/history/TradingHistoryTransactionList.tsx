@@ -1,11 +1,14 @@
-import dayjs from 'dayjs';
 import { SectionList } from 'modules/shared/screen/lists';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { useListOf } from 'modules/shared/states/useListOf';
-import { type TransactionRecord, useQueryTransactionHistory } from 'modules/transaction/history/public';
+import {
+  byDay,
+  DayTitle,
+  type TransactionRecord,
+  useQueryTransactionHistory,
+} from 'modules/transaction/history/public';
 import { useQueryWallet } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
-import { Box, Text } from 'packages/tessel-ui';
 import { type ReactElement, useEffect, useMemo } from 'react';
 import { TradingListPlaceholder } from '../record/TradingListPlaceholder';
 import { TradingHistoryTransactionItem } from './TradingHistoryTransactionItem';
@@ -18,17 +21,6 @@ type Props = {
   isShowTransactionShare?: boolean;
   testID?: string;
 };
-
-type Day = { title: string; data: TransactionRecord[] };
-
-function byDay(records: TransactionRecord[]): Day[] {
-  const days = new Map<string, TransactionRecord[]>();
-  for (const record of records) {
-    const title = dayjs(record.created_at).format('DD MMMM YYYY').toUpperCase();
-    days.set(title, [...(days.get(title) ?? []), record]);
-  }
-  return [...days].map(([title, data]) => ({ title, data }));
-}
 
 const idOf = ({ transaction_id }: TransactionRecord) => transaction_id;
 
@@ -78,13 +70,7 @@ export function TradingHistoryTransactionList({
       keyExtractor={idOf}
       stickySectionHeadersEnabled={false}
       ListHeaderComponent={HeaderComponent}
-      renderSectionHeader={({ section }) => (
-        <Box bg="canvasSecondary" px="m" py="xs">
-          <Text variant="label12" color="inkTertiary">
-            {section.title}
-          </Text>
-        </Box>
-      )}
+      renderSectionHeader={({ section }) => <DayTitle title={section.title} />}
       renderItem={({ item }) => (
         <TradingHistoryTransactionItem transaction={item} isShowTransactionShare={isShowTransactionShare} />
       )}

@@ -47,3 +47,11 @@ export function getTradingWalletNonIDR(
   const coin = direction === 'BUY' ? record.trading_payout_amount : record.transaction_amount;
   return direction && getWalletByCurrency(wallets, coin?.currency);
 }
+
+/** The code of the traded coin, as the record itself tells it: that also knows coins which are no longer listed. */
+export function getTradedCurrencyGroup(record: TransactionRecord): string {
+  const side = getTransactionTradingDirection(record) === 'BUY' ? 'PAYOUT' : 'PAY';
+  const { currency = '' } = (side === 'PAYOUT' ? record.trading_payout_amount : record.transaction_amount) ?? {};
+  const meta = getTransactionMeta(record, side);
+  return meta.currency === currency ? meta.currencyGroup : currency;
+}

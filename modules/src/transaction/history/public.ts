@@ -1,5 +1,7 @@
 export { K_ESTIMATE_TIME_SEND_BY_BLOCKCHAIN, K_TIME_IDENTIFIER } from './constants';
 export { getTransaction, getTransactions } from './record/api';
+export { byDay } from './record/byDay';
+export { DayTitle } from './record/DayTitle';
 export { useQueryTransactionDetail, useQueryTransactionHistory } from './record/queries';
 export {
   getFilteredIDRTFees,

@@ -1,4 +1,5 @@
 import type { SupportedCurrency } from 'modules/wallet/public';
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 import { createElement } from 'react';
 import type { TransactionRecord, TransactionType } from './record/types';
@@ -26,10 +27,18 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  TransactionDetailScreen: { in: 'MainStack', privacy: 'personal' },
-  TransactionHistoryFilterScreen: { in: 'MainStack' },
+  TransactionDetailScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./detail/TransactionDetailScreen')),
+    privacy: 'personal',
+  },
+  TransactionHistoryFilterScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./filter/TransactionHistoryFilterScreen')),
+  },
   TransactionHistoryScreen: {
     in: 'MainStack',
+    screen: lazy(() => import('./list/TransactionHistoryScreen')),
     options: { headerRight: () => createElement(TransactionHistoryRightHeaderPlaceholder) },
   },
   TaxReportScreen: { in: 'MainStack' },

@@ -61,3 +61,10 @@ export function getIsInternalTransfer({ transaction_type, correspondent_address 
 /** The fees of the rupiah token. */
 export const getFilteredIDRTFees = (fees: TransactionAdditionalFee[] = []): TransactionAdditionalFee[] =>
   fees.filter(({ crypto_asset, percentage }) => crypto_asset === 'IDR' && readDecimalText(percentage)?.gt(0));
+
+/** What became of money that did not move, as a key; "rejected" alone explains nothing. */
+export function getStatusNote({ status, status_info = '' }: TransactionRecord): string | undefined {
+  const info = status_info.toLowerCase();
+  if (status === 'failed' && info && info !== 'rejected') return 'history.detail.label.balance_not_deducted';
+  return status === 'canceled' && info === 'reversal' ? 'history.detail.label.refunded' : undefined;
+}

@@ -10,7 +10,7 @@ import { formatNumber } from 'packages/utils';
 import { getTransactionSign, getTransactionTextColor } from './rules';
 import type { TradingType, TransactionAmountKey, TransactionRecord, TransactionStatus } from './types';
 
-type AmountProps = Omit<TextProps, 'children' | 'color'> & {
+type AmountProps = Omit<TextProps, 'children'> & {
   transaction: TransactionRecord;
   /** Which side of a trade. */
   tradingType?: TradingType;
@@ -42,7 +42,7 @@ export function TransactionItemValueTextV2({
   if (isDynamicFontSize) {
     const text = `${prefix} ${formatNumber(amount, isRupiah ? 0 : K_MAX_DP_WALLET)}`.trim();
     return (
-      <BalanceText {...props} color={color}>
+      <BalanceText color={color} {...props}>
         {text}
       </BalanceText>
     );
@@ -50,8 +50,8 @@ export function TransactionItemValueTextV2({
   return (
     <FormattedBalanceText
       fontFamily="Inter-SemiBold"
-      {...props}
       color={color}
+      {...props}
       prefix={prefix}
       type={isRupiah ? 'IDR' : 'crypto'}
       value={amount}

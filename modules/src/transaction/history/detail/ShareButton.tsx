@@ -1,0 +1,20 @@
+import { TransactionDetailShareBottomSheet } from 'modules/trade/share/public';
+import { useTranslation } from 'packages/i18n';
+import { ShareAlternative } from 'packages/icons';
+import { BottomSheetService, IconButton, useTheme } from 'packages/tessel-ui';
+import type { TransactionRecord } from '../record/types';
+
+/** Makes a picture of a trade for friends. */
+export function ShareButton({ transaction }: { transaction: TransactionRecord }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const share = () =>
+    void BottomSheetService.show({
+      renderContent: () => <TransactionDetailShareBottomSheet transaction={transaction} />,
+    });
+  return (
+    <IconButton accessibilityLabel={t('general.label.share_image')} onPress={share}>
+      <ShareAlternative color={colors.inkPrimary} />
+    </IconButton>
+  );
+}

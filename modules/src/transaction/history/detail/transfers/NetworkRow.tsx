@@ -1,0 +1,42 @@
+import { LabelValue } from 'modules/shared/rows/LabelValue';
+import { NetworkLogo, useQueryWalletChild } from 'modules/wallet/public';
+import { DovraLogoIcon } from 'packages/components/loaders';
+import { useTranslation } from 'packages/i18n';
+import { Box, Text } from 'packages/tessel-ui';
+import { getIsInternalTransfer } from '../../record/rules';
+import type { TransactionParty, TransactionRecord } from '../../record/types';
+
+type Props = { transaction: TransactionRecord; party: TransactionParty | undefined };
+
+/** The way that crypto took: a chain, or none between two customers. */
+export function NetworkRow({ transaction, party }: Props) {
+  const { t } = useTranslation();
+  const network = useQueryWalletChild({ tokenSymbol: party?.currency });
+  const isInternal = getIsInternalTransfer(transaction);
+  if (!isInternal && !network) return null;
+  return (
+    <LabelValue
+      label={t('history.detail.label.network')}
+      value={
+        <Box flexDirection="row" alignItems="center" justifyContent="flex-end" gap="xs">
+          {isInternal ? (
+            <Box
+              width={20}
+              height={20}
+              borderRadius="xxs"
+              alignItems="center"
+              justifyContent="center"
+              bg="staticLight"
+              aria-hidden
+            >
+              <DovraLogoIcon width={14} height={14} />
+            </Box>
+          ) : (
+            <NetworkLogo network={network!} />
+          )}
+          <Text flexShrink={1}>{isInternal ? t('send.header.dovra') : network?.blockchainName}</Text>
+        </Box>
+      }
+    />
+  );
+}

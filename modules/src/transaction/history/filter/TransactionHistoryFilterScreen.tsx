@@ -1,0 +1,101 @@
+import { useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { DayField } from 'modules/shared/pickers/DayField';
+import { BottomSheetInput } from 'modules/shared/pickers/inputs';
+import { StyledFlatList } from 'modules/shared/screen/lists';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
+import { Section } from 'modules/shared/states/Section';
+import { isFound, useQueryWallets } from 'modules/wallet/public';
+import { ScreenContainer } from 'packages/components';
+import { Box, Button, SearchBar, Text, useNavigationHeader } from 'packages/tessel-ui';
+import { useDeferredValue, useState } from 'react';
+import type { TransactionHistoryFilter } from '../routes';
+import { TokenOption } from './TokenOption';
+import { filterTypes } from './types';
+
+/** Narrows the history down to some days, one kind of movement, one coin. */
+export default function TransactionHistoryFilterScreen() {
+  const { route, t, navigationService } = useCommonProps<'TransactionHistoryFilterScreen'>();
+  useNavigationHeader({ navigation: useNavigation(), title: t('history.filter.header') });
+  const [filter, setFilter] = useState<TransactionHistoryFilter>(route.params ?? {});
+  const change = (changes: TransactionHistoryFilter) => setFilter((current) => ({ ...current, ...changes }));
+  const [search, setSearch] = useState('');
+  const searched = useDeferredValue(search);
+  const catalogue = useQueryWallets();
+  const { from, to, token, transactionType } = filter;
+
+  const types = [
+    { name: t('history.filter.all_types.label'), type: undefined },
+    ...filterTypes.map((type) => ({ name: t(`history.filter.label.${type}`), type })),
+  ];
+  const show = (chosen: TransactionHistoryFilter) =>
+    void navigationService.navigate('TransactionHistoryScreen', chosen);
+  return (
+    <ScreenContainer safeAreaTop={false}>
+      <StyledFlatList
+        data={(catalogue.data ?? []).filter((wallet) => isFound(wallet, searched))}
+        keyExtractor={({ currencyGroup }) => currencyGroup}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ padding: 16 }}
+        ListHeaderComponent={
+          <>
+            <Box flexDirection="row" gap="s" mb="m">
+              <Box flex={1}>
+                <DayField
+                  label={t('history.filter.from.label')}
+                  placeholder={t('history.filter.any_day.placeholder')}
+                  value={from && new Date(from)}
+                  max={to ?? new Date()}
+                  // The whole of the first day, and below the whole of the last.
+                  onChange={(day) => change({ from: dayjs(day).startOf('day').toDate() })}
+                />
+              </Box>
+              <Box flex={1}>
+                <DayField
+                  label={t('history.filter.to.label')}
+                  placeholder={t('history.filter.any_day.placeholder')}
+                  value={to && new Date(to)}
+                  min={from}
+                  max={new Date()}
+                  onChange={(day) => change({ to: dayjs(day).endOf('day').toDate() })}
+                />
+              </Box>
+            </Box>
+            <BottomSheetInput
+              label={t('history.filter.type.label')}
+              data={types}
+              value={types.find(({ type }) => type === transactionType)}
+              onChange={({ type }) => change({ transactionType: type })}
+            />
+            <Text fontFamily="Inter-SemiBold" mt="xl" mb="s" accessibilityRole="header">
+              {t('history.filter.token.label')}
+            </Text>
+            <SearchBar
+              value={search}
+              onChangeText={setSearch}
+              placeholder={t('settings.addressbook.placeholder')}
+              containerProps={{ mb: 's' }}
+            />
+          </>
+        }
+        renderItem={({ item }) => (
+          <TokenOption
+            wallet={item}
+            isChosen={item.currencyGroup === token?.currencyGroup}
+            onPress={() => change({ token: item })}
+          />
+        )}
+        ListEmptyComponent={<Section of={catalogue}>{() => <EmptySearchComponent searchValue={searched} />}</Section>}
+      />
+      <Box flexDirection="row" gap="s" px="m" py="s" borderTopWidth={1} borderColor="outline">
+        <Button variant="secondary" containerProps={{ flex: 1 }} onPress={() => show({})}>
+          {t('history.filter.reset.cta')}
+        </Button>
+        <Button containerProps={{ flex: 1 }} onPress={() => show(filter)}>
+          {t('history.filter.apply.cta')}
+        </Button>
+      </Box>
+    </ScreenContainer>
+  );
+}

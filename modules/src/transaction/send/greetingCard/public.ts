@@ -1,0 +1,1 @@
+export { ThematicSendCard } from './ThematicSendCard';

@@ -1,0 +1,134 @@
+import { toUnits } from './amounts.ts';
+import type { Account, Exchange } from './exchange.ts';
+import type { Amount, Transaction } from './history.ts';
+import type { Wallet } from './ledger.ts';
+import { beginUnstake } from './retail/staking.ts';
+import { dealOf, sidesOf } from './deals.ts';
+
+const HOUR = 3_600_000;
+
+type Movement = Partial<Pick<Transaction, 'paid' | 'received' | 'more'>>;
+
+/** One finished transaction of every kind that the app knows. */
+function movements(exchange: Exchange): Record<string, Movement> {
+  const of = (amount: string, currency: string, more: Partial<Amount> = {}): Amount => ({
+    currency,
+    units: toUnits(amount, exchange.coin(currency).decimals),
+    ...more,
+  });
+  const into = (wallet: Wallet, amount: string, currency: string) => ({
+    paid: of(amount, currency),
+    received: of(amount, currency, { wallet }),
+  });
+  const outOf = (wallet: Wallet, amount: string, currency: string) => ({
+    paid: of(amount, currency, { wallet }),
+    received: of(amount, currency),
+  });
+  const token = (code: string) => exchange.coin(code).networks[0]!.tokenSymbol;
+  const address = '0x52ab88f1c3d94e6fa0b7c1d2e3f4a5b691fe7710';
+  const explorer = 'https://explorer.example/tx/52ab88f1c3d94e6f';
+  const campaign = { benefitInfo: { campaignName: { en: 'Spring gifts', id: 'Hadiah musim semi' } } };
+  const trade = (side: 'buy' | 'sell') =>
+    sidesOf(
+      dealOf({
+        side,
+        coin: exchange.coin('ETH'),
+        price: exchange.market.price('ETH'),
+        units: 500_000n,
+        isRupiah: true,
+        language: 'en',
+      }),
+    );
+  const final_price = String(exchange.market.price('ETH'));
+  const adjustment_message = {
+    en: 'The makers of this coin have replaced it by a new one.',
+    id: 'Pembuat koin ini menggantinya dengan koin baru.',
+  };
+  return {
+    deposit: { received: of('25000000', 'IDR'), more: { transaction_method: 'BCA' } },
+    receive: {
+      received: of('2', 'ETH'),
+      more: { reference_tx_id: explorer, correspondent_address: { from_address: { address, currency: token('ETH') } } },
+    },
+    receive_adjustment: { received: of('5000', 'DVQ'), more: { correspondent_address: { adjustment_message } } },
+    receive_campaign_reward: {
+      received: of('100', 'USDT'),
+      more: { correspondent_address: { from_address: { address, currency: token('USDT'), ...campaign } } },
+    },
+    reward: { received: of('50000', 'IDR') },
+    referral_commission: { received: of('12500', 'IDR') },
+    trading: { ...trade('buy'), more: { final_price } },
+    trading_limit_order: { ...trade('sell'), more: { final_price } },
+    withdraw: {
+      paid: of('1006500', 'IDR', { fee: 6500n }),
+      more: {
+        correspondent_address: {
+          bank_account: { bank_id: 'BCA', fullname: 'Sari Lestari', account_number: '1234567890' },
+        },
+      },
+    },
+    send: {
+      paid: of('0.105', 'ETH', { fee: toUnits('0.005', exchange.coin('ETH').decimals) }),
+      more: { reference_tx_id: explorer, correspondent_address: { to_address: { address, currency: token('ETH') } } },
+    },
+    send_campaign_reward: {
+      paid: of('5', 'USDT'),
+      more: { correspondent_address: { to_address: { address, currency: token('USDT'), ...campaign } } },
+    },
+    send_adjustment: { paid: of('10', 'DVQ'), more: { correspondent_address: { adjustment_message } } },
+    send_pro: into('pro', '1000000', 'IDR'),
+    receive_pro: outOf('pro', '250000', 'IDR'),
+    send_perps: into('futures', '20', 'USDT'),
+    receive_perps: outOf('futures', '5', 'USDT'),
+    stake: into('staking', '1000', 'DVQ'),
+    staking_interest: { received: of('2.5', 'DVQ'), more: { reference_tx_id: 'interest-1' } },
+    earn_deposit: into('earn', '0.5', 'ETH'),
+    earn_withdraw: outOf('earn', '0.1', 'ETH'),
+    locked_earn_deposit: { ...into('earn', '0.2', 'ETH'), more: { reference_tx_id: 'LE-2026-0001' } },
+    locked_earn_interest: { received: of('0.0007', 'ETH'), more: { reference_tx_id: 'LE-2026-0001' } },
+    locked_earn_disburse: { ...outOf('earn', '0.2', 'ETH'), more: { reference_tx_id: 'LE-2026-0001' } },
+    transfer: { paid: of('1', 'USDT') },
+    earn: { received: of('1', 'USDT') },
+  };
+}
+
+/** How a withdrawal can stand or end besides having gone well, with what the customer is told about it. */
+const open = ['pending', 'inprocess', 'under_review', 'frozen'];
+const over: Record<string, string> = {
+  failed: 'The bank does not know this account.',
+  canceled: 'reversal',
+  rejected: 'rejected',
+  reversed: '',
+};
+
+/** Gives a customer a transaction of every kind and in every state, the last of them an unstake that can be called off. */
+export function addAllRecords(exchange: Exchange, account: Account): void {
+  const { history, clock } = exchange;
+  const kinds = Object.entries(movements(exchange));
+  const states = [...open, ...Object.keys(over)];
+  let time = clock.now() - (kinds.length + states.length + 1) * HOUR;
+  const next = () => {
+    time += HOUR;
+    return time;
+  };
+  for (const [type, movement] of kinds) history.add({ account: account.id, type, time: next(), ...movement });
+  for (const status of states) {
+    const paid = { currency: 'IDR', units: 50_000n };
+    const withdrawal = history.begin({ account: account.id, type: 'withdraw', status, time: next(), paid });
+    if (status in over) history.cancel(withdrawal, status, over[status]);
+  }
+  beginUnstake(exchange, account, { currency: 'DVQ', units: toUnits('200', exchange.coin('DVQ').decimals), time: next() });
+}
+
+/** Gives a customer a long history: a deposit for each of the last days. */
+export function addDeposits(exchange: Exchange, account: Account, count: number): void {
+  for (let days = count; days > 0; days -= 1) {
+    exchange.history.add({
+      account: account.id,
+      type: 'deposit',
+      time: exchange.clock.now() - days * 24 * HOUR,
+      received: { currency: 'IDR', units: BigInt(10_000 + days) },
+      more: { transaction_method: 'BCA' },
+    });
+  }
+}
