@@ -1,17 +1,117 @@
+import { expect, type Page } from '@playwright/test';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
-journey('Sari finds every movement of her money again', async ({ customer, exchange }) => {
-  const sari = await exchange.hasSari();
+const verified = { kyc: { status: 'approved' as const, reason: '', data: {} } };
+
+/** How often the app has asked for the history. */
+function countRequests(page: Page) {
+  const asked: string[] = [];
+  page.on('request', (request) => request.url().includes('/v1/wallet/history/list') && asked.push(request.url()));
+  return asked;
+}
+
+journey('A guest is invited, and a customer finds each of 60 deposits once', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const asked = countRequests(page);
+  await customer.opens('/transactions');
+  await customer.sees('Your transactions, in one place');
+  await customer.presses('Sign up');
+  await customer.goesBack();
+  await customer.presses('Log in');
+  expect(asked).toEqual([]);
+
+  const rina = await exchange.hasCustomer(verified);
+  await exchange.hasRecords(rina, 60);
+  await logIn(customer, rina);
+  await customer.opens('/transactions');
+  const amounts = page.getByTestId('lbl-deposit-amount-coin');
+  const seen = new Set<string>();
+  await expect(async () => {
+    for (const amount of await amounts.allTextContents()) seen.add(amount);
+    await amounts.last().scrollIntoViewIfNeeded({ timeout: 1000 });
+    expect(seen.size).toBe(60);
+  }).toPass({ intervals: [50], timeout: 60_000 });
+  await customer.sees('+ Rp 10.001');
+  // Each page but the last brings twenty, and one that they have: the server counts the moment of the last one in.
+  const pages = asked.length;
+  await page.mouse.wheel(0, -2000);
+  await page.mouse.wheel(0, 4000);
+  await customer.hasInView('+ Rp 10.001');
+  expect(asked.length).toBe(pages);
+});
+
+journey('Sari narrows her history down, and widens it again', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const sari = await exchange.hasCustomer(verified);
+  await exchange.hasRecords(sari);
+  // Sold and forgotten since: her purchase stays one.
+  await exchange.delists('ETH');
   await logIn(customer, sari);
   await customer.opens('/transactions');
-  await customer.sees('Instant buy (BTC)');
-  await customer.presses('Instant buy (BTC)');
-  await customer.sees('Transaction details');
-  await customer.sees('Total paid');
-  await customer.goesBack();
+  await customer.sees('Days left: 13');
+
+  const chooseDay = async (field: string, day: Date) => {
+    const months = (language: string) => day.toLocaleDateString(language, { month: 'long' });
+    const label = (month: string) => `${day.getDate()} ${month} ${day.getFullYear()}`;
+    await customer.presses(field);
+    if (day.getMonth() !== new Date().getMonth()) await customer.presses('Previous month');
+    await customer.presses({ en: label(months('en')), id: label(months('id')) });
+  };
   await customer.presses('Filter');
-  await customer.sees('Any day');
-  await customer.presses('From');
-  await customer.sees('Mo');
+  await chooseDay('From, Any day', new Date(Date.now() - 6 * 86_400_000));
+  await chooseDay('To, Any day', new Date());
+  await customer.presses('Type');
+  await customer.presses('Send');
+  await customer.presses('Show transactions');
+  await expect(page.getByTestId('icon-filter-transaction-history').last()).toHaveText('3');
+  await customer.sees('- ETH 0,1');
+  await customer.doesNotSee('Reward');
+
+  await customer.presses('Filter 3');
+  await customer.presses('Reset filter');
+  await customer.scrollsTo('Instant buy (ETH)');
+  await customer.presses('Instant buy (ETH)');
+  await customer.sees('Total paid');
+  await customer.sees('- Rp 500.000');
+});
+
+journey('Each kind of movement tells its own story', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer(verified);
+  await exchange.hasRecords(sari);
+  await logIn(customer, sari);
+  const ids = new Map<string, string>();
+  for (let end = ''; ; ) {
+    const { payload } = await exchange.does(sari, 'GET', `/v1/wallet/history/list${end}`);
+    const known = ids.size;
+    for (const { transaction_id, transaction_type, status } of payload) {
+      ids.set(transaction_id, `${transaction_type} ${status}`);
+    }
+    if (ids.size === known) break;
+    end = `?endTimestamp=${Date.parse(payload.at(-1).created_at)}`;
+  }
+  expect(new Set([...ids.values()].map((name) => name.split(' ')[0])).size).toBe(26);
+  for (const [transactionId, name] of ids) {
+    await customer.opensPage('TransactionDetailScreen', { transactionId });
+    await customer.sees('Transaction details');
+    await expect(customer.page.locator('[aria-busy=true]:visible')).toHaveCount(0);
+    await customer.takePicture(name);
+  }
+});
+
+journey('Sari calls off an unstake, once', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer(verified);
+  await exchange.hasRecords(sari);
+  await logIn(customer, sari);
+  await customer.opens('/transactions');
+  await customer.presses('Days left: 13');
+  await customer.presses('Cancel unstake');
+  await customer.sees('Cancel this unstake?');
+  // It is called off, and nobody hears of it.
+  await exchange.plans({ url: '/cancel', loseAnswer: true });
+  await customer.presses('Cancel unstake');
+  await customer.doesNotSee('Cancel this unstake?');
+  await customer.opens('/transactions');
+  await customer.sees('Canceled');
+  await customer.doesNotSee('Days left: 13');
 });

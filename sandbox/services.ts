@@ -50,6 +50,7 @@ import { savedLists } from './retail/savedLists.ts';
 import { session } from './retail/session.ts';
 import { signUp } from './retail/signUp.ts';
 import { staking } from './retail/staking.ts';
+import { taxReport } from './retail/taxReport.ts';
 import { tokenRequests } from './retail/tokenRequests.ts';
 import { trades } from './retail/trades.ts';
 import { username } from './retail/username.ts';
@@ -83,6 +84,7 @@ export const services: Record<string, Feature[]> = {
     coinFacts,
     earnRatesOfCoins,
     staking,
+    taxReport,
     recurringBuys,
     news,
     savedLists,

@@ -16,6 +16,7 @@ import { routes as trade } from 'modules/trade/routes';
 import { routes as history } from 'modules/transaction/history/routes';
 import { routes as receive } from 'modules/transaction/receive/routes';
 import { routes as send } from 'modules/transaction/send/routes';
+import { routes as taxReport } from 'modules/transaction/taxReport/routes';
 import { routes as topup } from 'modules/transaction/topup/routes';
 import { routes as bank } from 'modules/user/bank/routes';
 import { routes as kyc } from 'modules/user/kyc/routes';
@@ -52,6 +53,7 @@ const features: Routes[] = [
   history,
   receive,
   send,
+  taxReport,
   topup,
   bank,
   kyc,

@@ -112,8 +112,6 @@ const unbuilt = `
   UnstakeInputAmountScreen
   UnstakeSuccessScreen
 
-  TaxReportScreen
-
   AddressBookChooseTokenScreen
   AddressBookContactDetailScreen
   AddressBookCreateContactScreen

@@ -15,7 +15,7 @@ import { networkInit } from 'packages/network/networkInit';
 import { instance } from 'packages/network/outsideClient';
 import { openAddress } from 'packages/platform/addresses';
 import { messaging } from 'packages/platform/messaging';
-import { defaultKVStore, encryptedKVStore, Storage } from 'packages/storage';
+import { defaultKVStore, encryptedKVStore, Storage, whenCustomerLeaves } from 'packages/storage';
 import { appsflyerUtils } from 'packages/tracking';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 import { sentryInitialization } from './sentryInitialization';
@@ -36,6 +36,8 @@ export function startUp(): () => void {
   Auth.migrateIfNeeded(K_STORAGE_RETAIL_APP_STORE);
   Storage.setKVStore(defaultKVStore);
   initializeFeatureFlags(defaultKVStore);
+  // Reports that the customer has saved; their feature may not be loaded by then.
+  whenCustomerLeaves(async () => (await import('packages/platform/files')).deleteFiles());
   networkInit({ showEKYCRenewalBottomSheet });
 
   // The kit starts after the first screen, so there is one to open the link on.

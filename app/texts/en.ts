@@ -19,6 +19,7 @@ import receive from 'modules/transaction/receive/text/en.json';
 import recipient from 'modules/transaction/send/recipient/text/en.json';
 import sendReview from 'modules/transaction/send/review/text/en.json';
 import send from 'modules/transaction/send/text/en.json';
+import taxReport from 'modules/transaction/taxReport/text/en.json';
 import eWallet from 'modules/transaction/topup/eWallet/text/en.json';
 import topup from 'modules/transaction/topup/text/en.json';
 import withdraw from 'modules/transaction/withdraw/text/en.json';
@@ -55,6 +56,7 @@ const texts: Texts = {
   ...trade,
   ...market,
   ...history,
+  ...taxReport,
   ...wallet,
   ...topup,
   ...eWallet,

@@ -19,6 +19,7 @@ import receive from 'modules/transaction/receive/text/id.json';
 import recipient from 'modules/transaction/send/recipient/text/id.json';
 import sendReview from 'modules/transaction/send/review/text/id.json';
 import send from 'modules/transaction/send/text/id.json';
+import taxReport from 'modules/transaction/taxReport/text/id.json';
 import eWallet from 'modules/transaction/topup/eWallet/text/id.json';
 import topup from 'modules/transaction/topup/text/id.json';
 import withdraw from 'modules/transaction/withdraw/text/id.json';
@@ -55,6 +56,7 @@ const texts: Texts = {
   ...trade,
   ...market,
   ...history,
+  ...taxReport,
   ...wallet,
   ...topup,
   ...eWallet,

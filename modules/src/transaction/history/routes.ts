@@ -22,7 +22,6 @@ declare module 'packages/navigation/routes' {
     TransactionDetailScreen: TransactionToShow;
     TransactionHistoryFilterScreen: TransactionHistoryFilter | undefined;
     TransactionHistoryScreen: TransactionHistoryFilter | undefined;
-    TaxReportScreen: undefined;
   }
 }
 
@@ -41,5 +40,4 @@ export const routes = {
     screen: lazy(() => import('./list/TransactionHistoryScreen')),
     options: { headerRight: () => createElement(TransactionHistoryRightHeaderPlaceholder) },
   },
-  TaxReportScreen: { in: 'MainStack' },
 } satisfies Routes;

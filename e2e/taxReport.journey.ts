@@ -1,0 +1,46 @@
+import { readFileSync } from 'node:fs';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+journey('Sari gets her tax report', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const year = new Date().getFullYear();
+  const sari = await exchange.hasSari();
+  await logIn(customer, sari);
+  await customer.opens('/account');
+  await customer.presses('Tax report');
+  const choose = async (from: number, to: number) => {
+    await customer.presses(`Tax year, ${from}`);
+    await customer.presses(String(to));
+  };
+  await customer.presses(`Tax year, ${year}`);
+  await customer.sees(`We're preparing the report of ${year}.`);
+  await customer.presses(String(year - 1));
+
+  const saving = page.waitForEvent('download');
+  await customer.presses('Download tax report');
+  const file = await saving;
+  await customer.sees('Report saved');
+  if (!/^Dovra Tax Report \d{4} \(\d\d\.\d\d\.\d\d \d\d\.\d\d\.\d\d\)\.pdf$/.test(file.suggestedFilename())) {
+    throw new Error(`The report is called ${file.suggestedFilename()}`);
+  }
+  if (!readFileSync(await file.path(), 'latin1').startsWith('%PDF')) throw new Error('The report is no PDF');
+
+  await exchange.plans({ url: '/tax-reports/', status: 403 });
+  await customer.presses('Download tax report');
+  await customer.sees("We couldn't download the report. Try again.");
+  await customer.doesNotSee('Report saved');
+
+  for (let mail = 0; mail < 3; mail += 1) {
+    await customer.presses('Send by email');
+    await customer.sees("We've sent the report. Check your email.");
+  }
+  await exchange.lastMessageTo(sari.email);
+  await customer.presses('Send by email');
+  await customer.sees("We've sent it several times");
+  await customer.presses('Got it');
+
+  await choose(year - 1, year - 3);
+  await customer.presses('Send by email');
+  await customer.sees('No report for this year');
+});

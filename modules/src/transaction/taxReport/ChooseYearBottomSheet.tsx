@@ -1,0 +1,37 @@
+import { useTranslation } from 'packages/i18n';
+import { Box, RadioButton, Separator, Text } from 'packages/tessel-ui';
+import type { TaxReport } from './api';
+
+type Props = { close: () => void; data: TaxReport[]; chosen: TaxReport; onChoose: (report: TaxReport) => void };
+
+export function ChooseYearBottomSheet({ close, data, chosen, onChoose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Box pb="m">
+      <Text variant="h3" textAlign="center" accessibilityRole="header" mb="s">
+        {t('account.tax.landing.year.label')}
+      </Text>
+      {data.map((report) => (
+        <Box key={report.year}>
+          <RadioButton.Item
+            status={report.year === chosen.year ? 'CHECKED' : 'UNCHECKED'}
+            disabled={report.status === 'IN_PROGRESS'}
+            borderRadius="none"
+            onPress={() => {
+              onChoose(report);
+              close();
+            }}
+          >
+            <Text>{report.year}</Text>
+            {report.status === 'IN_PROGRESS' && (
+              <Text variant="label12" color="inkTertiary">
+                {t('account.tax.preparation.desc', { year: report.year })}
+              </Text>
+            )}
+          </RadioButton.Item>
+          <Separator />
+        </Box>
+      ))}
+    </Box>
+  );
+}

@@ -1,0 +1,12 @@
+import { lazy } from 'packages/navigation/lazy';
+import type { Routes } from 'packages/navigation/routes';
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    TaxReportScreen: undefined;
+  }
+}
+
+export const routes = {
+  TaxReportScreen: { in: 'MainStack', screen: lazy(() => import('./TaxReportScreen')) },
+} satisfies Routes;

@@ -1,0 +1,7 @@
+export type Download = {
+  address: string;
+  /** With its ending. */
+  name: string;
+  /** "application/pdf" */
+  type: string;
+};
