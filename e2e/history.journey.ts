@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
+import type { Words } from './frame/words.ts';
 
 const verified = { kyc: { status: 'approved' as const, reason: '', data: {} } };
 
@@ -32,12 +33,12 @@ journey('A guest is invited, and a customer finds each of 60 deposits once', asy
     await amounts.last().scrollIntoViewIfNeeded({ timeout: 1000 });
     expect(seen.size).toBe(60);
   }).toPass({ intervals: [50], timeout: 60_000 });
-  await customer.sees('+ Rp 10.001');
+  await customer.scrollsTo('+ Rp 10.060');
   // Each page but the last brings twenty, and one that they have: the server counts the moment of the last one in.
   const pages = asked.length;
-  await page.mouse.wheel(0, -2000);
-  await page.mouse.wheel(0, 4000);
-  await customer.hasInView('+ Rp 10.001');
+  await amounts.first().scrollIntoViewIfNeeded();
+  await amounts.last().scrollIntoViewIfNeeded();
+  await customer.hasInView('+ Rp 10.060');
   expect(asked.length).toBe(pages);
 });
 
@@ -51,7 +52,7 @@ journey('Sari narrows her history down, and widens it again', async ({ customer,
   await customer.opens('/transactions');
   await customer.sees('Days left: 13');
 
-  const chooseDay = async (field: string, day: Date) => {
+  const chooseDay = async (field: Words, day: Date) => {
     const months = (language: string) => day.toLocaleDateString(language, { month: 'long' });
     const label = (month: string) => `${day.getDate()} ${month} ${day.getFullYear()}`;
     await customer.presses(field);
@@ -59,9 +60,9 @@ journey('Sari narrows her history down, and widens it again', async ({ customer,
     await customer.presses({ en: label(months('en')), id: label(months('id')) });
   };
   await customer.presses('Filter');
-  await chooseDay('From, Any day', new Date(Date.now() - 6 * 86_400_000));
-  await chooseDay('To, Any day', new Date());
-  await customer.presses('Type');
+  await chooseDay({ en: 'From, Any day', id: 'Dari, Semua hari' }, new Date(Date.now() - 6 * 86_400_000));
+  await chooseDay({ en: 'To, Any day', id: 'Sampai, Semua hari' }, new Date());
+  await customer.presses({ en: 'Type, All types', id: 'Jenis, Semua jenis' });
   await customer.presses('Send');
   await customer.presses('Show transactions');
   await expect(page.getByTestId('icon-filter-transaction-history').last()).toHaveText('3');
@@ -93,7 +94,8 @@ journey('Each kind of movement tells its own story', async ({ customer, exchange
   expect(new Set([...ids.values()].map((name) => name.split(' ')[0])).size).toBe(26);
   for (const [transactionId, name] of ids) {
     await customer.opensPage('TransactionDetailScreen', { transactionId });
-    await customer.sees('Transaction details');
+    const shortId = `${transactionId.slice(0, 6)}...${transactionId.slice(-4)}`;
+    await customer.page.getByText(shortId).filter({ visible: true }).last().waitFor();
     await expect(customer.page.locator('[aria-busy=true]:visible')).toHaveCount(0);
     await customer.takePicture(name);
   }

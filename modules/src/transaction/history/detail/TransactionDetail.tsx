@@ -41,7 +41,11 @@ export function TransactionDetail({ transaction, tradingType }: Props) {
         <TransactionDetailTitle transaction={transaction} walletChild={walletChild} />
         <TransactionItemValueTextV2 {...amount} isDynamicFontSize variant="h2" textAlign="center" />
         <TransactionItemExchangeText {...amount} />
-        {note && <TransactionStatusDetailText>{t(note)}</TransactionStatusDetailText>}
+        {note && (
+          <Box>
+            <TransactionStatusDetailText>{t(note)}</TransactionStatusDetailText>
+          </Box>
+        )}
       </Box>
       {Body && <Body transaction={transaction} wallet={wallet} walletChild={walletChild} />}
       {reason && <FailureReason reason={reason} />}

@@ -5,6 +5,7 @@ import { getTokenNameFromWalletChild, type WalletChild } from 'modules/wallet/pu
 import { useTranslation } from 'packages/i18n';
 import { Text } from 'packages/tessel-ui';
 import type { TransactionRecord } from '../record/types';
+import { bodies } from './bodies';
 
 const look = { variant: 'label16', fontFamily: 'Inter-SemiBold', textAlign: 'center' } as const;
 
@@ -33,6 +34,8 @@ export function TransactionDetailTitle({ transaction, walletChild }: Props) {
   if (/^(locked_)?earn_/.test(type)) {
     return <EarnTransactionTypeNameText {...look} type={type} currencyGroup={amount.currency} />;
   }
+  // A kind that this version doesn't know has no name either.
+  if (!(type in bodies)) return null;
   const token = getTokenNameFromWalletChild(walletChild);
   return <Text {...look}>{t(`history.filter.label.${type}`) + (token ? ` (${token})` : '')}</Text>;
 }

@@ -22,7 +22,7 @@ export const StatusRow = ({ transaction }: Row) => (
   <LabelValue
     label="Status"
     value={
-      <Box alignItems="flex-end">
+      <Box flexDirection="row" justifyContent="flex-end">
         <TransactionItemStatusText transaction={transaction} isSuccessStatusShown fontSize={14} lineHeight={22} />
       </Box>
     }
@@ -31,7 +31,13 @@ export const StatusRow = ({ transaction }: Row) => (
 
 export function DateRow({ transaction, pattern }: Row & { pattern?: string }) {
   const { t } = useTranslation();
-  return <LabelValue label={t('history.detail.label.date')} value={formatMoment(transaction.created_at, pattern)} />;
+  return (
+    <LabelValue
+      label={t('history.detail.label.date')}
+      value={formatMoment(transaction.created_at, pattern)}
+      valueWidth={2}
+    />
+  );
 }
 
 type AmountProps = Row & { amount: TransactionAmountKey };

@@ -2,6 +2,7 @@ import { useQueryEarnLockedDetail } from 'modules/earn/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { Section } from 'modules/shared/states/Section';
 import { useTranslation } from 'packages/i18n';
+import { formatNumber } from 'packages/utils/formatAmount';
 import type { ReactNode } from 'react';
 import type { BodyProps } from '../BodyProps';
 import { DateRow, StatusRow, TransactionIdRow } from '../rows';
@@ -49,7 +50,7 @@ export function LockedEarnDepositTransactionDetailScreen({ transaction }: BodyPr
             label={t('history.detail.label.earn_period')}
             value={t('earn.locked.period.value.label', { days: period })}
           />
-          <LabelValue label={t('history.locked_earn.apr.label')} value={`${percentage}%`} />
+          <LabelValue label={t('history.locked_earn.apr.label')} value={`${formatNumber(percentage)}%`} />
         </LockedEarnRows>
       )}
     </Section>
@@ -65,7 +66,7 @@ export function LockedEarnInterestTransactionDetailScreen({ transaction }: BodyP
     <Section of={deposit} loading={<LoadingRows count={3} />}>
       {({ percentage }) => (
         <LockedEarnRows transaction={transaction}>
-          <LabelValue label={t('history.locked_earn.apr.label')} value={`${percentage}%`} />
+          <LabelValue label={t('history.locked_earn.apr.label')} value={`${formatNumber(percentage)}%`} />
         </LockedEarnRows>
       )}
     </Section>

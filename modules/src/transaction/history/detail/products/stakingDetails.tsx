@@ -21,7 +21,7 @@ export function StakeInterestTransactionDetailScreen({ transaction }: BodyProps)
       {(known) =>
         known && (
           <>
-            <LabelValue label={t('history.detail.label.date')} value={formatMoment(known.created_at)} />
+            <LabelValue label={t('history.detail.label.date')} value={formatMoment(known.created_at)} valueWidth={2} />
             <LabelValue
               label={t('history.staking_interest.level.label')}
               value={<StakingLevelChip label={`Level ${known.tier}`} alignSelf="flex-end" borderWidth={0} />}
@@ -48,7 +48,7 @@ export function StakeTransactionDetailScreen({ transaction }: BodyProps) {
         known && (
           <>
             <StatusRow transaction={{ ...transaction, status: known.status }} />
-            <LabelValue label={t('history.staking.date')} value={formatMoment(known.date)} />
+            <LabelValue label={t('history.staking.date')} value={formatMoment(known.date)} valueWidth={2} />
           </>
         )
       }
@@ -66,7 +66,11 @@ export function UnstakeTransactionDetailScreen({ transaction }: BodyProps) {
         {({ end_unstake_date_time: end, status: unstakeStatus, fee_percentage, asset_name, fee_amount }) => (
           <>
             <StatusRow transaction={transaction} />
-            <LabelValue label={t('history.label.staking.unstake_date')} value={formatMoment(created_at)} />
+            <LabelValue
+              label={t('history.label.staking.unstake_date')}
+              value={formatMoment(created_at)}
+              valueWidth={2}
+            />
             {end && unstakeStatus === 'pending' && (
               <LabelValue
                 label={t('history.label.estimated_complete')}

@@ -13,10 +13,10 @@ export function WithdrawTransactionDetailScreen({ transaction }: BodyProps) {
     <Box {...createTestProps('withdraw-transaction-detail')}>
       <TransactionIdRow transaction={transaction} />
       <StatusRow transaction={transaction} />
-      <LabelValue
-        label={t('history.detail.label.to')}
-        value={
-          account && (
+      {account && (
+        <LabelValue
+          label={t('history.detail.label.to')}
+          value={
             <Box alignItems="flex-end">
               <Text textAlign="right" fontFamily="Inter-SemiBold">
                 {account.bank_id}
@@ -24,9 +24,9 @@ export function WithdrawTransactionDetailScreen({ transaction }: BodyProps) {
               <Text textAlign="right">{account.fullname}</Text>
               <Text textAlign="right">{account.account_number}</Text>
             </Box>
-          )
-        }
-      />
+          }
+        />
+      )}
       <DateRow transaction={transaction} />
       <LabelValue
         label={t('history.detail.label.fee')}
