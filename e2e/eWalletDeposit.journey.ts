@@ -7,14 +7,14 @@ import { scan } from './frame/scan.ts';
 
 const verified: Partial<AccountFields> = {
   kyc: { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } },
-  phone_number: '628123456789',
   balances: { IDR: '100000' },
 };
 
 journey('Pays in by QRIS', async ({ customer, exchange }) => {
   const { page } = customer;
-  const { phone_number, ...sari } = verified;
-  await logIn(customer, await exchange.hasCustomer(sari));
+  // Her name lies over the code, which must stay readable.
+  await exchange.tries({ 'qris-username-overlay': 'on', 'deposit-new-how-to': 'on' });
+  await logIn(customer, await exchange.hasCustomer(verified));
   await customer.opens('/topup');
   await customer.presses('QRIS');
   await customer.presses('Continue');
@@ -39,11 +39,15 @@ journey('Pays in by QRIS', async ({ customer, exchange }) => {
   await customer.sees('Code saved');
   const poster = readFileSync(await (await download).path());
   expect(await scan(page, poster)).toContain('540575000');
+
+  await customer.scrollsTo({ en: 'By e-wallet', id: 'Lewat e-wallet' });
+  await customer.presses({ en: 'By e-wallet', id: 'Lewat e-wallet' });
+  await customer.sees('Scan');
 });
 
 journey('Pays in by DANA', async ({ customer, exchange, context }) => {
   const sari = await exchange.hasCustomer(verified);
-  await logIn(customer, sari, async () => (await exchange.lastMessageTo(sari.phone_number)).code!);
+  await logIn(customer, sari);
   await customer.opens('/topup');
   await customer.presses('Show all methods');
   await customer.presses('DANA');
@@ -72,4 +76,25 @@ journey('Pays in by DANA', async ({ customer, exchange, context }) => {
   expect((await exchange.accountOf(sari.email)).balances).toEqual({ IDR: '296000' });
   await customer.goesBack();
   await customer.doesNotSee('Deposit now');
+});
+
+journey('Pays in by Jenius Pay, whose cashtag is remembered', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer(verified);
+  await logIn(customer, sari);
+  await customer.opensPage('TopupViaJeniusScreen');
+  await customer.types('Jenius cashtag', 'unknown');
+  await customer.presses('Deposit rupiah');
+  await customer.presses('Deposit now');
+  await customer.sees("We couldn't find this cashtag");
+  await customer.presses('Try again');
+  await customer.types('Jenius cashtag', 'sari');
+  await customer.presses('Deposit rupiah');
+  await customer.presses('Deposit now');
+  await customer.sees('Continue in Jenius');
+  await customer.looksElsewhere(() => exchange.receives(sari, { channel: 'jenius_pay' }));
+  await customer.isOnTab('Home');
+  expect((await exchange.accountOf(sari.email)).balances).toEqual({ IDR: '149500' });
+
+  await customer.opensPage('TopupViaJeniusScreen');
+  await expect(customer.page.getByTestId('cashtag-field')).toHaveValue('$sari');
 });

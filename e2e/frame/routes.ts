@@ -5,7 +5,7 @@ import { root } from './run.ts';
 export type Route = { name: string; isBuilt: boolean };
 
 /** An entry of a route table, in one line or in several. */
-const entry = /^( +)(\w+): \{(.*|\n[\s\S]*?\n\1)\},$/gm;
+const entry = /^( +)(\w+): \{(.*|(?:\n(?!\1\S).*)*\n\1)\},$/gm;
 const holder = /\bin: (?:'(\w+)'|\[([^\]]+)\])/g;
 
 /** The pages of the app by feature, such as "transaction/send", read from the features' route tables. */

@@ -6,7 +6,8 @@ export function pages(server: FastifyInstance) {
     const { '*': path } = request.params as { '*': string };
     // Many real pages refuse to be shown inside another one.
     if (path.endsWith('not-in-a-frame')) reply.header('x-frame-options', 'DENY');
-    return reply.type('text/html; charset=utf-8').send(page(titleOf(path), path));
+    const send = (html: string) => reply.type('text/html; charset=utf-8').send(html);
+    return send(path.includes('how-to-deposit') ? howToDeposit(path) : page(titleOf(path), path));
   });
 }
 
@@ -45,3 +46,18 @@ const page = (title: string, path: string) => `${head(title)}
 <a href="/site/en/not-in-a-frame">A page that refuses frames</a>
 <a href="dovra://market/BTC">Bitcoin in the app</a>
 <a id="register-button" href="dovra://trading-competition/42/spring-cup">Join the Spring Cup</a>`;
+
+const step = (title: string, ...lines: string[]) => `<div class="elementor-accordion-item">
+<div class="elementor-tab-title"><span><a class="elementor-accordion-title">${title}</a></span></div>
+<div class="elementor-tab-content"><ol>${lines.map((line) => `<li>${line}</li>`).join('')}</ol></div>
+</div>`;
+
+/** Built as the real ones are, from which the app takes the text. */
+const howToDeposit = (path: string) => {
+  const [title, app, bank, warning] = path.startsWith('en')
+    ? ['How to deposit', 'By e-wallet', 'By mobile banking', 'Pay only what the app shows.']
+    : ['Cara deposit', 'Lewat e-wallet', 'Lewat mobile banking', 'Bayar hanya sesuai jumlah di aplikasi.'];
+  return `${head(title)}<span class="rt-reading-time">1 min</span>
+<div id="dovra-deposit-how-to">${step(app, 'Scan', 'PIN')}${step(bank, 'Log in', 'QRIS', 'PIN')}</div>
+<div id="dovra-warning-block"><p>${warning}</p></div>`;
+};

@@ -32,6 +32,8 @@ export const signInRoutes = new Set([
   'ReferralStakingBonusDetailScreen',
   'GoogleAuthActivateScreen',
   'GoogleAuthDisableScreen',
+  'TopupDetailQrisScreen',
+  'TopupViaEWalletConfirmationScreen',
   'TopupViaEWalletScreen',
   'TopupViaJeniusScreen',
   'TransferBalanceScreen',
