@@ -67,6 +67,15 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     exchange.deposits.pay(exchange.account(email)!, channel, amount);
     return {};
   });
+  /** Ends a customer's latest send on its chain: `{ "email": "...", "hasArrived": false }`. */
+  server.post('/chain', async (request) => {
+    const { email, hasArrived } = request.body as { email: string; hasArrived?: boolean };
+    const send = exchange.history.of(exchange.account(email)!.id).find(({ type }) => type === 'send');
+    if (send) exchange.sends.settle(send, hasArrived);
+    return {};
+  });
+  /** `{ "BTC": "0.5" }` is the most that goes out in a day; an empty text is no limit. */
+  server.post('/send-limits', async (request) => Object.assign(exchange.sends.limits, request.body));
   server.get('/unmatched', async () => exchange.deposits.unmatched);
   /** `{ "BTC": 1000000000 }` sets a price, which then stands still; with null the market moves freely again. */
   server.post('/prices', async (request) => {

@@ -8,6 +8,7 @@ import { History } from './history.ts';
 import { Ledger } from './ledger.ts';
 import { Market } from './market.ts';
 import type { Contact } from './retail/contacts.ts';
+import { Sends } from './sends.ts';
 import { type Bilingual, standardWidgets } from './standardWidgets.ts';
 
 /** Everything the exchange remembers. A new exchange is born with each server, so that tests never share one. */
@@ -21,6 +22,7 @@ export class Exchange {
   ledger = new Ledger(this.clock);
   history = new History(this.clock, this.ledger);
   deposits = new Deposits(this);
+  sends = new Sends(this);
   accounts = new Map<string, Account>();
   sessions = new Map<string, Session>();
   codes: Code[] = [];
@@ -186,6 +188,8 @@ export type Account = {
   lists: Record<'wallets' | 'watched' | 'pro' | 'futures', string[]>;
   devices: Device[];
   contacts: Contact[];
+  /** How many sends a day cost this customer no fee. */
+  freeSends?: number;
   /** Whether incoming money goes to the Pro wallet. */
   receivesInPro?: boolean;
   /** The wallet whose keys only the customer holds; absent for who has none. */

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { announcements } from './content/announcements.ts';
 import { funding } from './content/funding.ts';
+import { greetingCards } from './content/greetingCards.ts';
 import { maintenanceModes } from './content/maintenance.ts';
 import { homeFeatures } from './content/products.ts';
 import { shareCopies } from './content/shareCopies.ts';
@@ -47,6 +48,7 @@ import { ratings } from './retail/ratings.ts';
 import { recurringBuys } from './retail/recurringBuys.ts';
 import { referrer } from './retail/referrer.ts';
 import { savedLists } from './retail/savedLists.ts';
+import { sends } from './retail/sends.ts';
 import { session } from './retail/session.ts';
 import { signUp } from './retail/signUp.ts';
 import { staking } from './retail/staking.ts';
@@ -75,6 +77,7 @@ export const services: Record<string, Feature[]> = {
     deposits,
     eWallets,
     qris,
+    sends,
     withdrawals,
     history,
     inbox,
@@ -100,7 +103,7 @@ export const services: Record<string, Feature[]> = {
     tokenRequests,
     ratings,
   ],
-  '/content': [announcements, funding, homeFeatures, maintenanceModes, widgets, shareCopies],
+  '/content': [announcements, funding, greetingCards, homeFeatures, maintenanceModes, widgets, shareCopies],
   '/pro': [proSession, proStatus, proBalances, proWithdrawals],
   '/perps': [futuresBalances],
   '/site': [pages],

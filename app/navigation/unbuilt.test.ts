@@ -118,16 +118,7 @@ const unbuilt = `
   AddressBookEditContactScreen
   AddressBookScreen
   AddressBookWeb3DetailScreen
-  GreetingCardShareScreen
   QRCodeScannerScreen
-  SendAddressDetailScreen
-  SendAddressHelpScreen
-  SendAmountScreen
-  SendBlockchainSelectScreen
-  SendMemoScreen
-  SendSuccessScreen
-  SendSummaryScreen
-  SendThematicScreen
 
   TopUpAssetListScreen
   TransferAssetSelectionScreen

@@ -55,6 +55,11 @@ export class ExchangeDesk {
     return this.post('till', { email, ...payment });
   }
 
+  /** The customer's latest send reaches the end of its way, or is refused there. */
+  settlesSend({ email }: Pick<Account, 'email'>, hasArrived = true) {
+    return this.post('chain', { email, hasArrived });
+  }
+
   /** Time passes for the exchange, and all that falls due on the way happens; the customer's device stays behind. */
   letsPass(time: { days?: number; hours?: number; minutes?: number; seconds?: number }) {
     return this.post('clock', time);

@@ -1,5 +1,8 @@
 export type KYCData = {
+  /** In the customer's own record; */
   full_name?: string;
+  /** and in that of the verification. */
+  fullname?: string;
   /** "KTP" or "Passport". */
   id_type?: string;
   address?: string;

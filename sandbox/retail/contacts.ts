@@ -96,12 +96,13 @@ export function contacts(server: FastifyInstance, exchange: Exchange) {
     const { contacts } = signedIn(exchange, request).account;
     const contact = contacts.find(({ id }) => id === (request.params as { id: string }).id);
     if (!contact) throw refuse('err_not_found', "We couldn't find this contact.", 'Kontak tidak ditemukan.');
-    const { contact_name, username, ...address } = payload(request) as Fields;
+    const { contact_name, username, blockchain_contact } = payload(request) as Fields &
+      Pick<Contact, 'blockchain_contact'>;
     const others = contacts.filter((other) => other !== contact);
     if (contact_name) contact.contact_name = checkName(others, contact_name);
     if (username) Object.assign(contact, ofCustomer(username));
     else if (contact.blockchain_contact)
-      Object.assign(contact, ofAddress({ ...contact.blockchain_contact, ...address }));
+      Object.assign(contact, ofAddress({ ...contact.blockchain_contact, ...blockchain_contact }));
     return v3(contact);
   });
 

@@ -6,7 +6,8 @@ import type { Exchange } from '../exchange.ts';
 export function kyc(server: FastifyInstance, exchange: Exchange) {
   server.get('/v1/kyc', async (request) => {
     const { status, reason, data } = signedIn(exchange, request).account.kyc;
-    return v2(status ? { kyc_data: data ?? {}, status, reason } : null);
+    // The name has another name here than in the customer's own record.
+    return v2(status ? { kyc_data: { ...data, fullname: data?.full_name }, status, reason } : null);
   });
   server.get('/v2/kyc/need-update', async (request) =>
     v2(signedIn(exchange, request).account.reverification ?? { status: 'up_to_date' }),

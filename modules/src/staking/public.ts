@@ -2,6 +2,7 @@ export { BenefitTypeKey, type StakingBenefitLevel, type StakingBenefits } from '
 export {
   useQueryStakingBalance,
   useQueryStakingBalanceProgress,
+  useQueryStakingBenefitMinimumBalance,
   useQueryStakingBenefits,
   useQueryStakingSettledBalance,
   useQueryUnstakeTransactionDetail,

@@ -35,6 +35,13 @@ export function useQueryStakingBenefits() {
   });
 }
 
+/** The smallest stake that grants a benefit; 0 while that isn't known. */
+export function useQueryStakingBenefitMinimumBalance(benefitKey: string): number {
+  const { data } = useQueryStakingBenefits();
+  const level = data?.benefits?.find(({ benefits }) => Number(benefits[benefitKey]) > 0);
+  return Number(level?.minimum_stake_amount ?? 0);
+}
+
 /** What the customer has staked. */
 export function useQueryStakingBalance(currencyGroup: string) {
   const fetch = useFetch(getStakingBalance);

@@ -1,4 +1,5 @@
 import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
+import { changeCurrency, type TradeAmount } from 'modules/shared/amount/changeCurrency';
 import { deleteLast, hasRoom, pressKey, shareOf } from 'modules/shared/amount/entry';
 import { toShown } from 'modules/shared/amount/entryForm';
 import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
@@ -14,7 +15,6 @@ import { Box, Button, Text, TouchableOpacity, useTheme } from 'packages/tessel-u
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { memo, useCallback, useState } from 'react';
 import type { LimitOrderSide } from '../limitOrder/api';
-import { changeCurrency, type TradeAmount } from '../shared/amount';
 import { EstimationPriceLabel } from '../shared/EstimationPriceLabel';
 import { CurrencyToggler, TOGGLER_SIZE } from './CurrencyToggler';
 import { useLockTrade } from './useLockTrade';

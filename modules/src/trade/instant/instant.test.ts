@@ -1,4 +1,4 @@
-import { changeCurrency } from '../shared/amount';
+import { changeCurrency } from 'modules/shared/amount/changeCurrency';
 import { tradedValue } from './quote';
 
 const bitcoin = { price: '300000000', decimals: 8 };

@@ -4,11 +4,11 @@ import type { Routes } from 'packages/navigation/routes';
 import type { AddressBookContact, BlockchainAddress } from './recipient/contacts/api';
 
 /** A currency on one of its networks. */
-type OnNetwork = { wallet: SupportedCurrency; walletChild: WalletChild };
+export type OnNetwork = { wallet: SupportedCurrency; walletChild: WalletChild };
 
 export type GreetingCard = { message: string; themeImage: string; themeImageTitle: string };
 /** Goes to an address or to a username. */
-type Send = OnNetwork & {
+export type Send = OnNetwork & {
   address?: string;
   memo?: string;
   username?: string;
@@ -18,7 +18,7 @@ type Send = OnNetwork & {
   isSendToWeb3Wallet?: boolean;
   shouldNavigateToWeb3AfterSuccess?: boolean;
 };
-type SendToConfirm = Send & {
+export type SendToConfirm = Send & {
   /** Left out where everything is sent. */
   amount?: string;
   isSendMax?: boolean;
@@ -64,18 +64,38 @@ export const routes = {
   AddressBookScreen: { in: 'MainStack', privacy: 'personal' },
   AddressBookWeb3DetailScreen: { in: 'MainStack', privacy: 'personal' },
   QRCodeScannerScreen: { in: 'MainStack', privacy: 'personal' },
-  SendAddressDetailScreen: { in: 'MainStack', privacy: 'personal' },
-  SendAddressHelpScreen: { in: 'MainStack' },
-  SendAmountScreen: { in: 'MainStack', privacy: 'personal' },
-  SendBlockchainSelectScreen: { in: 'MainStack', privacy: 'personal' },
-  SendMemoScreen: { in: 'MainStack', privacy: 'personal' },
+  SendAddressDetailScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./details/SendAddressDetailScreen')),
+    privacy: 'personal',
+  },
+  SendAddressHelpScreen: { in: 'MainStack', screen: lazy(() => import('./details/SendAddressHelpScreen')) },
+  SendAmountScreen: { in: 'MainStack', screen: lazy(() => import('./amount/SendAmountScreen')), privacy: 'personal' },
+  SendBlockchainSelectScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./network/SendBlockchainSelectScreen')),
+    privacy: 'personal',
+  },
+  SendMemoScreen: { in: 'MainStack', screen: lazy(() => import('./memo/SendMemoScreen')), privacy: 'personal' },
   SendRecipientScreenV2: {
     in: 'MainStack',
     screen: lazy(() => import('./recipient/SendRecipientScreenV2')),
     privacy: 'personal',
   },
-  SendSuccessScreen: { in: 'MainStack', privacy: 'personal' },
-  SendSummaryScreen: { in: 'MainStack', privacy: 'personal' },
-  SendThematicScreen: { in: 'MainStack', privacy: 'personal' },
-  GreetingCardShareScreen: { in: 'AppStack', privacy: 'personal' },
+  SendSuccessScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./success/SendSuccessScreen')),
+    privacy: 'personal',
+  },
+  SendSummaryScreen: { in: 'MainStack', screen: lazy(() => import('./review/SendSummaryScreen')), privacy: 'personal' },
+  SendThematicScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./greeting/SendThematicScreen')),
+    privacy: 'personal',
+  },
+  GreetingCardShareScreen: {
+    in: 'AppStack',
+    screen: lazy(() => import('./greeting/GreetingCardShareScreen')),
+    privacy: 'personal',
+  },
 } satisfies Routes;

@@ -1,4 +1,5 @@
 import { useQueryEstimationTradingPrice } from 'modules/market/public';
+import { changeCurrency, type TradeAmount } from 'modules/shared/amount/changeCurrency';
 import { toEntry } from 'modules/shared/amount/entryForm';
 import { toPriceEntry } from 'modules/shared/amount/priceEntry';
 import { type SupportedCurrency, useQueryBalanceWallet } from 'modules/wallet/public';
@@ -6,7 +7,6 @@ import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { bn } from 'packages/utils/bn';
 import { readDecimalText, readTypedAmount } from 'packages/utils/readAmount';
 import { useState } from 'react';
-import { changeCurrency, type TradeAmount } from '../../shared/amount';
 import type { LimitOrderSide } from '../api';
 import { useQueryLimitOrderAvailableBalance } from '../queries';
 

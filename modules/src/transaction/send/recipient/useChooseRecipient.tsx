@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { isMemoRequired, type SupportedCurrency } from 'modules/wallet/public';
 import { PopupService } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
@@ -7,43 +6,22 @@ import { isAnswerLost, useFetch } from 'packages/network';
 import { BottomSheetService, SnackbarService } from 'packages/tessel-ui';
 import { useAskUsernameByBlockchainAddress, useMutateCheckUsername } from 'packages/username';
 import { createTestProps } from 'packages/utils/testProps';
-import { useRef, useState } from 'react';
+import { type Next, useFollow } from '../steps/useFollow';
+import { useGoOnToAddress } from '../steps/useGoOnToAddress';
 import { AddressNotSupportedBottomSheet } from './AddressNotSupportedBottomSheet';
 import type { AddressBookContact, BlockchainAddress } from './contacts/api';
-import { isFillTravelRuleRequired, useFindRecipient } from './contacts/useFindRecipient';
 import type { SendWays } from './useSendWays';
 import { validateAddress } from './validateAddress';
-
-/** What follows from an answer; nothing where the customer has been told already. */
-type Next = (() => unknown) | undefined;
 
 /** Finds out where the send to a chosen recipient goes on, and goes there. */
 export function useChooseRecipient(wallet: SupportedCurrency, { isInternalOpen, openTokens }: SendWays) {
   const { t } = useTranslation();
-  const navigation = useNavigation();
-  const findRecipient = useFindRecipient();
+  const { isBusy, follow } = useFollow();
+  const goOnTo = useGoOnToAddress();
   const askOwner = useAskUsernameByBlockchainAddress();
   const checkAddress = useFetch(validateAddress);
   const { mutateAsync: checkUsername } = useMutateCheckUsername();
-  const isWorking = useRef(false);
-  const [isBusy, setBusy] = useState(false);
   const { currencyGroup, name, wallets: networks = [] } = wallet;
-
-  /** One at a time, and for nobody who has gone elsewhere by then. */
-  const follow = async (find: () => Promise<Next> | Next) => {
-    if (isWorking.current) return;
-    isWorking.current = true;
-    setBusy(true);
-    try {
-      const next = await find();
-      if (navigation.isFocused()) next?.();
-    } catch {
-      // The request says itself why it failed; what was chosen stays.
-    } finally {
-      isWorking.current = false;
-      setBusy(false);
-    }
-  };
 
   const toCustomer = (username: string): Next => {
     const [walletChild] = networks;
@@ -58,21 +36,12 @@ export function useChooseRecipient(wallet: SupportedCurrency, { isInternalOpen, 
   };
 
   const toAddress = async (recipient: BlockchainAddress, chosen?: AddressBookContact): Promise<Next> => {
-    const { address, currency, memo } = recipient;
     if (!openTokens.length) return tellOnlyInside;
-    const walletChild = networks.find(({ tokenSymbol }) => tokenSymbol === currency);
+    const walletChild = networks.find(({ tokenSymbol }) => tokenSymbol === recipient.currency);
     if (!walletChild) {
       return () => SnackbarService.show({ type: 'danger', description: t('send.unknown_network.snackbar', { name }) });
     }
-    const found = await findRecipient(recipient);
-    const known = { ...found, contact: found.contact ?? chosen };
-    if (isFillTravelRuleRequired(known, currency)) {
-      const details = { blockchainAddress: recipient, contact: known.contact, wallet, walletChild };
-      return () => navigationService.navigate('SendAddressDetailScreen', details);
-    }
-    const { full_name: fullName, residential_address: residentialAddress } = known.contact?.blockchain_contact ?? {};
-    const send = { address, memo, fullName, residentialAddress, wallet, walletChild };
-    return () => navigationService.navigate('SendAmountScreen', send);
+    return goOnTo(recipient, { wallet, walletChild }, chosen);
   };
 
   const tellOnlyInside = () =>

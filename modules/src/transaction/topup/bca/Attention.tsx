@@ -1,8 +1,8 @@
+import { Bullets } from 'modules/shared/rows/Bullets';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight, Support } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { Box, Divider, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
-import { Bullets } from './useShowInstructionOnce';
 
 /** What happens to money that doesn't match, and whom to ask. */
 export function Attention() {

@@ -1,5 +1,6 @@
+import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { Button } from 'packages/tessel-ui';
 import { useState } from 'react';
 
 type Props = { close: () => void; handleCancelDeposit: (close: () => void) => Promise<void> };
@@ -8,13 +9,10 @@ export function CancelDepositBottomSheet({ close, handleCancelDeposit }: Props) 
   const { t } = useTranslation();
   const [isBusy, setIsBusy] = useState(false);
   return (
-    <Box px="m" pb="m" gap="s">
-      <Text variant="h3" textAlign="center" accessibilityRole="header">
-        {t('deposit.bank_transfer.cancel.bottom_sheet.title')}
-      </Text>
-      <Text variant="label14" color="inkSecondary" textAlign="center" mb="m">
-        {t('deposit.bank_transfer.cancel.bottom_sheet.desc')}
-      </Text>
+    <SheetMessage
+      title={t('deposit.bank_transfer.cancel.bottom_sheet.title')}
+      text={t('deposit.bank_transfer.cancel.bottom_sheet.desc')}
+    >
       <Button
         variant="danger"
         loading={isBusy}
@@ -28,6 +26,6 @@ export function CancelDepositBottomSheet({ close, handleCancelDeposit }: Props) 
       <Button variant="tertiary" disabled={isBusy} onPress={close}>
         {t('deposit.bank_transfer.cancel.bottom_sheet.cta2')}
       </Button>
-    </Box>
+    </SheetMessage>
   );
 }

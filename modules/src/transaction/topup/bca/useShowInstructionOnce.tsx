@@ -1,4 +1,5 @@
 import { useCountdown } from 'modules/security/codes/public';
+import { Bullets } from 'modules/shared/rows/Bullets';
 import { useTranslation } from 'packages/i18n';
 import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
@@ -52,18 +53,4 @@ function DepositInstructionBCABottomSheet({ close, fullNameUser, transferAmount 
       </Button>
     </Box>
   );
-}
-
-export function Bullets({ of: keys }: { of: string[] }) {
-  const { t } = useTranslation();
-  return keys.map((key) => (
-    <Box key={key} flexDirection="row" gap="xs" py="xxxs">
-      <Text variant="label14" color="inkSecondary">
-        •
-      </Text>
-      <Text flex={1} variant="label14" color="inkSecondary">
-        {t(key)}
-      </Text>
-    </Box>
-  ));
 }

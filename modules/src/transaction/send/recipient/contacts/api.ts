@@ -32,7 +32,10 @@ export type AddressBookContact = {
 export type ContactFilter = { username: string } | BlockchainAddress;
 
 export type NewContact = { contact_name: string } & ({ username: string } | BlockchainContact);
-export type ContactChanges = Pick<AddressBookContact, 'id'> & Partial<BlockchainContact> & { contact_name?: string };
+export type ContactChanges = Pick<AddressBookContact, 'id'> & {
+  contact_name?: string;
+  blockchain_contact?: Partial<BlockchainContact>;
+};
 
 export type ContactListFilter = { contact_name?: string; username?: string; currency?: string; limit?: number };
 

@@ -1,9 +1,8 @@
-import { toEntry } from 'modules/shared/amount/entryForm';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readTypedAmount } from 'packages/utils/readAmount';
-import type { LimitOrderSide } from '../limitOrder/api';
+import { toEntry } from './entryForm';
 
-/** An amount as it stands on a trade screen. */
+/** An amount as it stands on a trade or send screen. */
 export type TradeAmount = {
   /** In entry form. */
   entry: string;
@@ -13,7 +12,8 @@ export type TradeAmount = {
 };
 
 type Terms = {
-  type: LimitOrderSide;
+  /** Which side is spent: rupiah to buy, coins to sell or send. */
+  type: 'buy' | 'sell';
   /** Rupiah for one coin. */
   price: string;
   /** Of the currency that is changed to. */

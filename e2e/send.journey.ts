@@ -1,0 +1,129 @@
+import { expect } from '@playwright/test';
+import type { AccountFields } from '../sandbox/exchange.ts';
+import type { Customer } from './frame/customer.ts';
+import type { ExchangeDesk } from './frame/exchange.ts';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+const FIELD = 'Name, username or address';
+/** Exists on TRON only. */
+const ADDRESS = 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8';
+
+const verified = (balances: AccountFields['balances']): Partial<AccountFields> => ({
+  kyc: { status: 'approved', reason: '', data: { full_name: 'Sari Lestari', address: 'Jl. Melati 8, Bandung' } },
+  phone_number: '6281234567890',
+  balances,
+});
+
+async function typesAmount(customer: Customer, amount: string) {
+  for (const key of amount) await customer.page.getByTestId(`pin_${key}`).filter({ visible: true }).click();
+}
+
+async function provesIt(customer: Customer, exchange: ExchangeDesk) {
+  await customer.sees('Enter your OTP');
+  const { code } = await exchange.lastMessageTo('6281234567890');
+  await customer.page.keyboard.type(code!);
+}
+
+journey('Sari sends USDT to an address', async ({ customer, exchange }) => {
+  const { page } = customer;
+  await exchange.setsPrices({ USDT: 16_000 });
+  const sari = await exchange.hasCustomer({ ...verified({ USDT: '45' }), freeSends: 1 });
+  await logIn(customer, sari);
+  await customer.opens('/send/usdt');
+  await customer.types(FIELD, ADDRESS);
+  await customer.presses(/Send to TJRab/);
+  await customer.sees('Choose a network');
+  await expect(page.getByTestId('btn-network-USDT')).toBeDisabled();
+  await page.getByTestId('btn-network-USDT_TRX').click();
+  await customer.presses('Continue');
+
+  await customer.sees("Recipient's details");
+  await page.getByTestId('btn-switch').click();
+  await expect(page.getByTestId('input-fullname')).toHaveValue('Sari Lestari');
+  await expect(page.getByTestId('input-residential-address')).toHaveValue('Jl. Melati 8, Bandung');
+  await customer.presses('Save and continue');
+  await customer.sees('Save this address?');
+  await page.getByTestId('input-contact-name').fill('Tabungan');
+  await page.getByTestId('btn-save-contact').click();
+
+  await customer.sees('Available balance');
+  await typesAmount(customer, '100');
+  await page.getByTestId('btn-confirm-amount').click();
+  await customer.sees("You don't have enough Tether");
+  await customer.sees('USDT 45');
+  await customer.presses('Change amount');
+  for (const _ of '100') await page.getByTestId('pin_←').filter({ visible: true }).click();
+  await typesAmount(customer, '10,5');
+  await customer.presses('Type the amount in Rupiah');
+  await expect(page.getByLabel('Rp', { exact: true })).toHaveValue('168.000');
+  await customer.presses('Type the amount in Tether');
+  await expect(page.getByLabel('USDT', { exact: true })).toHaveValue('10,5');
+  await page.getByTestId('btn-confirm-amount').click();
+
+  await customer.sees('Check your send');
+  await customer.sees('Tabungan');
+  await customer.sees('USDT 10,5');
+  // Without the free send its fee comes on top.
+  await page.getByTestId('btn-free-send').click();
+  await customer.sees('USDT 11,4');
+  await page.getByTestId('btn-free-send').click();
+  await expect(page.getByText('USDT 11,4')).toHaveCount(0);
+  await page.getByTestId('btn-send').dblclick();
+  await provesIt(customer, exchange);
+  await customer.sees('USDT 10,5 is on its way');
+  expect((await exchange.accountOf(sari.email)).balances.USDT).toBe('34.5');
+  await customer.goesBack();
+  await customer.sees('Total asset value');
+
+  await exchange.settlesSend(sari);
+  await customer.opens('/send/usdt');
+  await customer.presses('Tabungan');
+  await customer.sees('Available balance');
+});
+
+journey('A send whose answer is lost goes out once', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const sari = await exchange.hasCustomer(verified({ BTC: '0.5' }));
+  await exchange.does(sari, 'POST', '/v3/contact', {
+    contact_name: 'Tabungan',
+    address: `bc1q${'q'.repeat(38)}`,
+    currency: 'BTC',
+    full_name: 'Sari Lestari',
+    residential_address: 'Jl. Melati 8, Bandung',
+  });
+  await logIn(customer, sari);
+  await customer.opens('/send/btc');
+  await customer.presses('Tabungan');
+  await customer.sees('Available balance');
+  await typesAmount(customer, '0,1');
+  await page.getByTestId('btn-confirm-amount').click();
+  await customer.sees('Check your send');
+  await page.getByTestId('btn-send').click();
+  await customer.sees('Enter your OTP');
+  await exchange.plans({ url: '/v3/wallet/sendout', loseAnswer: true });
+  await provesIt(customer, exchange);
+  await customer.sees('BTC 0,1 is on its way');
+  const history = await exchange.does(sari, 'GET', '/v1/wallet/history/list?txType=send');
+  expect(history.payload).toHaveLength(1);
+});
+
+journey('A friend gets money with a card', async ({ customer, exchange }) => {
+  const { page } = customer;
+  await logIn(customer, await exchange.hasSari());
+  await customer.opens('/send/usdt');
+  await customer.types(FIELD, '@citra');
+  await customer.presses('Send to @citra');
+  await customer.sees('Available balance');
+  await typesAmount(customer, '5');
+  await page.getByTestId('btn-confirm-amount').click();
+  await customer.presses('Add a greeting card');
+  await customer.sees({ en: 'Happy birthday', id: 'Selamat ulang tahun' });
+  await customer.presses('Next picture');
+  await customer.sees({ en: 'Thank you', id: 'Terima kasih' });
+  await page.getByTestId('input-message').fill('Makasih ya, Citra!');
+  await customer.presses('Save card');
+  await customer.sees('Change card');
+  await customer.sees({ en: 'Thank you', id: 'Terima kasih' });
+  await page.getByTestId('btn-send').click();
+});

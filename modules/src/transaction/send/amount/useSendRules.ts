@@ -1,0 +1,37 @@
+import { useQueryWalletTokenSettings } from 'modules/wallet/public';
+import { useQueryUsernameByBlockchainAddress } from 'packages/username';
+import { bn } from 'packages/utils/bn';
+import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';
+import { useQuerySendLimit, useQueryStakingBenefitsFreeSend, useQueryWalletTransferFee } from '../fees/queries';
+import { hasOneOwner } from '../recipient/contacts/useFindRecipient';
+import type { Send } from '../routes';
+import type { SendRules } from './rules';
+
+/** What counts for this send, and what its network takes. */
+export function useSendRules({ address = '', memo, username, walletChild }: Send) {
+  const { tokenSymbol, decimal_point: decimals } = walletChild;
+  const { data: settings } = useQueryWalletTokenSettings();
+  const { data: limit } = useQuerySendLimit(tokenSymbol);
+  const { data: transfer } = useQueryWalletTransferFee(tokenSymbol);
+  const { data: free } = useQueryStakingBenefitsFreeSend();
+  const owner = useQueryUsernameByBlockchainAddress(
+    { address, currency: tokenSymbol, memo },
+    !username && hasOneOwner(walletChild, memo),
+  );
+  const isInside = Boolean(username || owner.data?.data.payload?.username);
+
+  const fee = readSmallestUnits(transfer?.fee, decimals) ?? bn(0);
+  const extraFee = transfer?.additionalFees?.find(
+    ({ cryptoAsset, percentage }) => cryptoAsset === 'IDR' && readDecimalText(percentage)?.gt(0),
+  );
+  const extra = readDecimalText(extraFee?.amountInDecimal) ?? bn(0);
+  const minimum = settings?.find(({ token }) => token === tokenSymbol)?.minSendAmount;
+  const rules: SendRules = {
+    minimum: username ? '0' : minimum || '0',
+    unit: bn(1).shiftedBy(-decimals),
+    remaining: limit?.remaining_quota || undefined,
+    grossMinimum: !username && extraFee && tokenSymbol.includes('IDR') ? fee.plus(extra) : undefined,
+    isFree: !isInside && (free?.quota_left ?? 0) > 0,
+  };
+  return { rules, fee, extraFee: extraFee && { ...extraFee, amount: extra }, limit };
+}

@@ -1,0 +1,16 @@
+import { useFetch, useQuery } from 'packages/network';
+import { validateAddress } from '../recipient/validateAddress';
+
+/** On which of a currency's networks an address exists, by their names. */
+export function useQueryValidNetworks(address: string, blockchains: string[]) {
+  const check = useFetch(validateAddress);
+  return useQuery({
+    queryKey: ['send_valid_networks', address, blockchains],
+    queryFn: async () => {
+      const { valid_blockchains: valid } = (await check({ address, blockchains })).data.data ?? {};
+      if (valid && !Array.isArray(valid)) throw new Error('No list of networks');
+      return valid ?? [];
+    },
+    staleTime: 0,
+  });
+}

@@ -1,0 +1,160 @@
+import { boughtFor, toText, toUnits } from './amounts.ts';
+import { Refusal } from './answers.ts';
+import type { Coin, Network } from './coins.ts';
+import type { Account, Exchange } from './exchange.ts';
+import type { Transaction } from './history.ts';
+import { ownerOf } from './retail/addresses.ts';
+
+const JAKARTA_MS = 7 * 3_600_000;
+const DAY_MS = 86_400_000;
+const ARRIVES_AFTER_MS = 30_000;
+/** In hundredths of a rupiah. */
+const FEE_WORTH = 1_500_000n;
+const DAILY_WORTH = 50_000_000_000n;
+/** What it costs to turn rupiah into a token, in per cent. */
+const MINTING = 0.5;
+
+export type Route = { coin: Coin; network: Network };
+export type Recipient = { address: string; memo?: string };
+
+const dayOf = (time: number) => Math.floor((time + JAKARTA_MS) / DAY_MS);
+
+/** Coins on their way out of the exchange, and to other customers. */
+export class Sends {
+  private readonly exchange: Exchange;
+  /** Set by tests, in whole coins by token; an empty text is no limit. */
+  readonly limits: Record<string, string | undefined> = {};
+
+  constructor(exchange: Exchange) {
+    this.exchange = exchange;
+  }
+
+  /** What a network takes, the same all day long. */
+  feeOf({ code, decimals, basePrice }: Coin): bigint {
+    if (code === 'IDR') return 5000n;
+    const exact = boughtFor(FEE_WORTH, decimals, basePrice);
+    // Nobody charges crumbs: one significant digit is enough.
+    const unit = 10n ** BigInt(String(exact).length - 1);
+    return (exact / unit) * unit;
+  }
+
+  /** The fees of the rupiah token for an amount. */
+  extraFees({ code }: Coin, units: bigint) {
+    if (code !== 'IDR') return [];
+    const amount = (units * BigInt(MINTING * 10)) / 1000n;
+    return [
+      { id: 'minting', name: 'Minting', crypto_asset: 'IDR', percentage: String(MINTING), amount: String(amount) },
+    ];
+  }
+
+  dailyLimit({ coin, network }: Route): string {
+    const standard = coin.code === 'IDR' ? 500_000_000n : boughtFor(DAILY_WORTH, coin.decimals, coin.basePrice);
+    return this.limits[network.tokenSymbol] ?? toText(standard, coin.decimals);
+  }
+
+  remainingLimit(account: Account, route: Route): string {
+    const daily = this.dailyLimit(route);
+    if (daily === '') return '';
+    const sent = this.today(account)
+      .filter(({ paid }) => paid?.currency === route.coin.code)
+      .reduce((sum, { paid }) => sum + paid!.units, 0n);
+    const left = toUnits(daily, route.coin.decimals) - sent;
+    return toText(left > 0n ? left : 0n, route.coin.decimals);
+  }
+
+  freeSendsLeft(account: Account): number {
+    const used = this.today(account).filter(({ paid }) => paid?.more?.fee_label === 'staking_benefit').length;
+    return Math.max((account.freeSends ?? 0) - used, 0);
+  }
+
+  private today({ id }: Account): Transaction[] {
+    const { clock, history } = this.exchange;
+    return history
+      .of(id)
+      .filter(({ type, status, time }) => type === 'send' && status !== 'failed' && dayOf(time) === dayOf(clock.now()));
+  }
+
+  /** To an address: at once where another customer owns it, after a while on its chain otherwise. */
+  toAddress(account: Account, route: Route, to: Recipient, units: bigint, isFree: boolean): Transaction {
+    const { clock, history } = this.exchange;
+    const { coin, network } = route;
+    this.checkLimit(account, route, units);
+    const fee = this.feeOf(coin);
+    const additional_fees = this.extraFees(coin, units);
+    const extra = additional_fees.reduce((sum, { amount }) => sum + BigInt(amount), 0n);
+    const owner = ownerOf(this.exchange, network.name, to.address, to.memo);
+    if (owner)
+      return this.toCustomer(account, owner, route, units, { to_address: { ...to, currency: network.tokenSymbol } });
+
+    const total = units + extra + (isFree ? 0n : fee);
+    const transaction = history.begin({
+      account: account.id,
+      type: 'send',
+      paid: {
+        currency: coin.code,
+        units: total,
+        more: {
+          currency: network.tokenSymbol,
+          transfer_amount: String(units),
+          fee_amount: String(fee),
+          fee_label: isFree ? 'staking_benefit' : '',
+          additional_fees,
+        },
+      },
+      more: {
+        correspondent_address: { to_address: { address: to.address, memo: to.memo, currency: network.tokenSymbol } },
+      },
+    });
+    clock.at(clock.now() + ARRIVES_AFTER_MS, () => this.settle(transaction));
+    return transaction;
+  }
+
+  /** The chain has taken it over, or refused it: then the money comes back. */
+  settle(transaction: Transaction, hasArrived = true): void {
+    if (transaction.status !== 'inprocess') return;
+    if (!hasArrived) {
+      this.exchange.history.cancel(transaction, 'failed', 'The network refused this transaction.');
+      return;
+    }
+    const reference_tx_id = `https://explorer.example/tx/${transaction.id}`;
+    this.exchange.history.revise(transaction, { more: { ...transaction.more, reference_tx_id } });
+    this.exchange.history.complete(transaction);
+  }
+
+  toCustomer(
+    from: Account,
+    to: Account,
+    route: Route,
+    units: bigint,
+    { message = '', to_address = {} }: Gift = {},
+  ): Transaction {
+    if (from === to) {
+      throw new Refusal(400, 'err_own_username', { en: 'This is you.', id: 'Ini akun kamu sendiri.' });
+    }
+    const { history } = this.exchange;
+    const currency = route.coin.code;
+    const token = currency === 'IDR' ? currency : route.network.tokenSymbol;
+    const more = {
+      message,
+      correspondent_address: {
+        from_address: { username: from.username.username, currency: token },
+        to_address: { username: to.username.username, currency: token, ...to_address },
+      },
+    };
+    const sent = history.add({ account: from.id, type: 'send', paid: { currency, units }, more });
+    const wallet = to.receivesInPro ? ('pro' as const) : undefined;
+    history.add({ account: to.id, type: 'receive', received: { currency, units, wallet }, more });
+    return sent;
+  }
+
+  private checkLimit(account: Account, route: Route, units: bigint): void {
+    const left = this.remainingLimit(account, route);
+    if (left === '' || units <= toUnits(left, route.coin.decimals)) return;
+    throw new Refusal(400, 'err_send_limit', {
+      en: 'This is more than you can send today.',
+      id: 'Jumlah ini melebihi limit kirim hari ini.',
+    });
+  }
+}
+
+type Gift = { message?: string; to_address?: Record<string, unknown> };
