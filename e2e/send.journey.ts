@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import type { AccountFields } from '../sandbox/exchange.ts';
+import type { Account, AccountFields } from '../sandbox/exchange.ts';
 import type { Customer } from './frame/customer.ts';
 import type { ExchangeDesk } from './frame/exchange.ts';
 import { journey } from './frame/journey.ts';
@@ -11,7 +11,8 @@ const ADDRESS = 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8';
 
 const verified = (balances: AccountFields['balances']): Partial<AccountFields> => ({
   kyc: { status: 'approved', reason: '', data: { full_name: 'Sari Lestari', address: 'Jl. Melati 8, Bandung' } },
-  phone_number: '6281234567890',
+  // Codes then come where a journey can read them without a phone at the log-in.
+  channel: 'email',
   balances,
 });
 
@@ -19,9 +20,9 @@ async function typesAmount(customer: Customer, amount: string) {
   for (const key of amount) await customer.page.getByTestId(`pin_${key}`).filter({ visible: true }).click();
 }
 
-async function provesIt(customer: Customer, exchange: ExchangeDesk) {
+async function provesIt(customer: Customer, exchange: ExchangeDesk, { email }: Account) {
   await customer.sees('Enter your OTP');
-  const { code } = await exchange.lastMessageTo('6281234567890');
+  const { code } = await exchange.lastMessageTo(email);
   await customer.page.keyboard.type(code!);
 }
 
@@ -32,7 +33,7 @@ journey('Sari sends USDT to an address', async ({ customer, exchange }) => {
   await logIn(customer, sari);
   await customer.opens('/send/usdt');
   await customer.types(FIELD, ADDRESS);
-  await customer.presses(/Send to TJRab/);
+  await page.getByTestId('btn-sent-to').click();
   await customer.sees('Choose a network');
   await expect(page.getByTestId('btn-network-USDT')).toBeDisabled();
   await page.getByTestId('btn-network-USDT_TRX').click();
@@ -70,7 +71,7 @@ journey('Sari sends USDT to an address', async ({ customer, exchange }) => {
   await page.getByTestId('btn-free-send').click();
   await expect(page.getByText('USDT 11,4')).toHaveCount(0);
   await page.getByTestId('btn-send').dblclick();
-  await provesIt(customer, exchange);
+  await provesIt(customer, exchange, sari);
   await customer.sees('USDT 10,5 is on its way');
   expect((await exchange.accountOf(sari.email)).balances.USDT).toBe('34.5');
   await customer.goesBack();
@@ -102,7 +103,7 @@ journey('A send whose answer is lost goes out once', async ({ customer, exchange
   await page.getByTestId('btn-send').click();
   await customer.sees('Enter your OTP');
   await exchange.plans({ url: '/v3/wallet/sendout', loseAnswer: true });
-  await provesIt(customer, exchange);
+  await provesIt(customer, exchange, sari);
   await customer.sees('BTC 0,1 is on its way');
   const history = await exchange.does(sari, 'GET', '/v1/wallet/history/list?txType=send');
   expect(history.payload).toHaveLength(1);
@@ -110,7 +111,9 @@ journey('A send whose answer is lost goes out once', async ({ customer, exchange
 
 journey('A friend gets money with a card', async ({ customer, exchange }) => {
   const { page } = customer;
-  await logIn(customer, await exchange.hasSari());
+  const { email } = await exchange.hasSari();
+  const sari = await exchange.hasCustomer({ email, channel: 'email' });
+  await logIn(customer, sari);
   await customer.opens('/send/usdt');
   await customer.types(FIELD, '@citra');
   await customer.presses('Send to @citra');
@@ -126,4 +129,9 @@ journey('A friend gets money with a card', async ({ customer, exchange }) => {
   await customer.sees('Change card');
   await customer.sees({ en: 'Thank you', id: 'Terima kasih' });
   await page.getByTestId('btn-send').click();
+  await provesIt(customer, exchange, sari);
+  await customer.sees('USDT 5 sent');
+  await customer.presses('Share card');
+  await customer.sees('Share your card');
+  await customer.sees('Makasih ya, Citra!');
 });

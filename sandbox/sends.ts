@@ -117,7 +117,10 @@ export class Sends {
       return;
     }
     const reference_tx_id = `https://explorer.example/tx/${transaction.id}`;
-    this.exchange.history.revise(transaction, { more: { ...transaction.more, reference_tx_id } });
+    this.exchange.history.revise(transaction, {
+      paid: transaction.paid,
+      more: { ...transaction.more, reference_tx_id },
+    });
     this.exchange.history.complete(transaction);
   }
 

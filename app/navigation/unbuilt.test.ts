@@ -46,7 +46,6 @@ const unbuilt = `
   PerpsKYCMainScreen
   PerpsKYCResultScreen
 
-
   ProSplashScreen
   WebsocketLoggerDetailScreen
   WebsocketLoggerScreen
@@ -112,20 +111,12 @@ const unbuilt = `
   UnstakeInputAmountScreen
   UnstakeSuccessScreen
 
-  AddressBookChooseTokenScreen
-  AddressBookContactDetailScreen
-  AddressBookCreateContactScreen
-  AddressBookEditContactScreen
-  AddressBookScreen
-  AddressBookWeb3DetailScreen
   QRCodeScannerScreen
 
-  TopUpAssetListScreen
   TransferAssetSelectionScreen
   TransferBalanceScreen
   TransferConfirmationScreen
   WithdrawAmountScreen
-  WithdrawAssetListScreen
   WithdrawConfirmationScreen
   WithdrawScreenV2
   WithdrawSuccessScreen

@@ -33,5 +33,11 @@ export {
 export { CachedSVG } from './logos/CachedSVG';
 export { DefaultTokenLogo } from './logos/DefaultTokenLogo';
 export { NetworkLogo } from './logos/NetworkLogo';
-export { WalletLogo, WalletLogoByCurrencyGroup, WalletLogoV2, WalletOverviewAssetLogo } from './logos/WalletLogo';
+export {
+  RUPIAH_COLOR,
+  WalletLogo,
+  WalletLogoByCurrencyGroup,
+  WalletLogoV2,
+  WalletOverviewAssetLogo,
+} from './logos/WalletLogo';
 export { WalletOnboarding } from './onboarding/WalletOnboarding';

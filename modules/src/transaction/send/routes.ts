@@ -57,12 +57,35 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  AddressBookChooseTokenScreen: { in: 'MainStack' },
-  AddressBookContactDetailScreen: { in: 'MainStack', privacy: 'personal' },
-  AddressBookCreateContactScreen: { in: 'MainStack', privacy: 'personal' },
-  AddressBookEditContactScreen: { in: 'MainStack', privacy: 'personal' },
-  AddressBookScreen: { in: 'MainStack', privacy: 'personal' },
-  AddressBookWeb3DetailScreen: { in: 'MainStack', privacy: 'personal' },
+  AddressBookChooseTokenScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('../addressBook/AddressBookChooseTokenScreen')),
+  },
+  AddressBookContactDetailScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('../addressBook/detail/AddressBookContactDetailScreen')),
+    privacy: 'personal',
+  },
+  AddressBookCreateContactScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('../addressBook/create/AddressBookCreateContactScreen')),
+    privacy: 'personal',
+  },
+  AddressBookEditContactScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('../addressBook/detail/AddressBookEditContactScreen')),
+    privacy: 'personal',
+  },
+  AddressBookScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('../addressBook/AddressBookScreen')),
+    privacy: 'personal',
+  },
+  AddressBookWeb3DetailScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('../addressBook/detail/AddressBookWeb3DetailScreen')),
+    privacy: 'personal',
+  },
   QRCodeScannerScreen: { in: 'MainStack', privacy: 'personal' },
   SendAddressDetailScreen: {
     in: 'MainStack',

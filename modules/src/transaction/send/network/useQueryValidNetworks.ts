@@ -2,7 +2,7 @@ import { useFetch, useQuery } from 'packages/network';
 import { validateAddress } from '../recipient/validateAddress';
 
 /** On which of a currency's networks an address exists, by their names. */
-export function useQueryValidNetworks(address: string, blockchains: string[]) {
+export function useQueryValidNetworks(address: string, blockchains: string[], enabled = true) {
   const check = useFetch(validateAddress);
   return useQuery({
     queryKey: ['send_valid_networks', address, blockchains],
@@ -11,6 +11,7 @@ export function useQueryValidNetworks(address: string, blockchains: string[]) {
       if (valid && !Array.isArray(valid)) throw new Error('No list of networks');
       return valid ?? [];
     },
+    enabled,
     staleTime: 0,
   });
 }

@@ -1,3 +1,5 @@
+export { CreateBlockchainAddressDetailForm } from '../details/CreateBlockchainAddressDetailForm';
+export { useQueryValidNetworks } from '../network/useQueryValidNetworks';
 export { AddressBookContactCard, RecipientCard, RecipientUsernameCard } from './cards/RecipientCard';
 export * from './contacts/api';
 export {

@@ -5,6 +5,7 @@ import { explain, isAnswerLost, RetailQueryKeys, tellFailure, useFetch, useQuery
 import { SnackbarService } from 'packages/tessel-ui';
 import {
   type AddressBookContact,
+  type ContactChanges,
   type ContactFilter,
   type ContactListFilter,
   createContact,
@@ -58,7 +59,7 @@ export function useQueryContacts(params: ContactListFilter = {}) {
 }
 
 /** Changes the customer's contacts; whatever shows one is then read again. */
-export function useMutateContacts<Input>(request: (input: Input) => Promise<unknown>, text: string) {
+export function useMutateContacts<Input, Result>(request: (input: Input) => Promise<Result>, text: string) {
   const client = useQueryClient();
   const { t } = useTranslation();
   return useMutation({
@@ -78,14 +79,15 @@ export function useMutateContacts<Input>(request: (input: Input) => Promise<unkn
 export function useMutateCreateContact() {
   const create = useFetch(createContact);
   const find = useFetch(getContact);
-  const createOnce = async (contact: NewContact) => {
+  const createOnce = async (contact: NewContact): Promise<AddressBookContact> => {
     try {
-      await create(contact);
+      return (await create(contact)).data.data;
     } catch (error) {
       if (!isAnswerLost(error)) throw error;
       // Saved all the same, it would be refused the next time: its name is taken.
       const answer = await find(filterOf(contact));
-      if (answer !== true && answer.data.data?.contact_name === contact.contact_name) return;
+      const saved = answer !== true && savedContact(answer.data.data);
+      if (saved && saved.contact_name === contact.contact_name) return saved;
       tellFailure(error, explain(error) ?? '');
       throw error;
     }
@@ -98,5 +100,10 @@ const filterOf = (contact: NewContact): ContactFilter =>
     ? { username: contact.username }
     : { address: contact.address, currency: contact.currency, memo: contact.memo };
 
-export const useMutateUpdateContact = () =>
-  useMutateContacts(useFetch(updateContact), 'send.fatf.snackbar.change_success');
+export function useMutateUpdateContact() {
+  const update = useFetch(updateContact);
+  return useMutateContacts(
+    async (changes: ContactChanges) => (await update(changes)).data.data,
+    'send.fatf.snackbar.change_success',
+  );
+}

@@ -1,0 +1,46 @@
+import { expect } from '@playwright/test';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+const ADDRESS = 'rPEPPER7kfTD9w2To4CQk6UCfuHM9c6GDY';
+
+journey('Sari keeps an address on a network with memo', async ({ customer, exchange }) => {
+  const { page } = customer;
+  await logIn(customer, await exchange.hasSari());
+  await customer.opens('/settings/address-book');
+  await customer.sees('Tabungan');
+  await customer.presses('Add contact');
+  await customer.presses('Another wallet or exchange');
+  await page.getByTestId('input-search-asset').fill('xrp');
+  await page.getByTestId('btn-token-XRP').click();
+
+  await page.getByTestId('input-contact-name').fill('Ibu');
+  await page.getByTestId('btn-network').click();
+  await page.getByTestId('btn-network-XRP').click();
+  await page.getByTestId('input-address').fill('0x0000000000000000000000000000000000000000');
+  await customer.sees("This isn't an address on XRP Ledger");
+  await expect(page.getByTestId('btn-create')).toBeDisabled();
+  await page.getByTestId('input-address').fill(ADDRESS);
+  await page.getByTestId('btn-memo').click();
+  await expect(page.getByTestId('btn-create')).toBeDisabled();
+  await page.getByTestId('input-memo').fill('4711');
+  await page.getByTestId('btn-create').click();
+  await customer.sees('Who owns this address?');
+  await page.getByTestId('input-fullname').fill('Dewi Lestari');
+  await page.getByTestId('input-residential-address').fill('Jl. Kenanga 3, Bandung');
+  await page.getByTestId('btn-submit').click();
+  await customer.typesPin('280945');
+  await customer.sees('Memo: 4711');
+  await customer.sees('Dewi Lestari');
+
+  await customer.presses('Edit contact');
+  await page.getByTestId('input-contact-name').fill('Ibu Dewi');
+  await page.getByTestId('btn-submit').click();
+  await customer.typesPin('280945');
+  await expect(page.getByTestId('lbl-contact-name').filter({ visible: true })).toHaveText('Ibu Dewi');
+  await page.getByTestId('btn-delete-contact').filter({ visible: true }).click();
+  await customer.presses('Delete');
+  await customer.sees('Contact deleted');
+  await customer.sees('Tabungan');
+  await customer.doesNotSee('Ibu Dewi');
+});

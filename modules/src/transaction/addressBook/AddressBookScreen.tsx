@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { RowShapes } from 'modules/shared/rows/RowShapes';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
+import { Section } from 'modules/shared/states/Section';
+import {
+  K_CONTACT_TYPE_BLOCKCHAIN,
+  K_CONTACT_TYPE_DOVRA,
+  useQueryContacts,
+} from 'modules/transaction/send/recipient/public';
+import { useAuth } from 'packages/auth';
+import { ScreenContainer } from 'packages/components';
+import { Box, Button, useNavigationHeader } from 'packages/tessel-ui';
+import { AddressBookAlphabetSectionList } from './AddressBookAlphabetSectionList';
+import { askContactType } from './ContactTypeSelectionBottomSheet';
+
+/** Everybody whom the customer has saved. */
+export default function AddressBookScreen() {
+  const { navigationService, t } = useCommonProps();
+  const { isLoggedIn } = useAuth();
+  const contacts = useQueryContacts();
+  useNavigationHeader({ navigation: useNavigation(), title: t('settings.addressbook.header') });
+
+  const add = async () => {
+    const type = await askContactType();
+    if (type === K_CONTACT_TYPE_BLOCKCHAIN) void navigationService.push('AddressBookChooseTokenScreen');
+    if (type !== K_CONTACT_TYPE_DOVRA) return;
+    if (isLoggedIn) void navigationService.push('AddressBookCreateContactScreen', { type });
+    else void navigationService.push('RegisterScreen');
+  };
+  return (
+    <ScreenContainer safeAreaTop={false}>
+      <Section
+        of={isLoggedIn ? contacts : { ...contacts, data: [] }}
+        loading={
+          <Box flex={1} p="m">
+            <RowShapes length={6} />
+          </Box>
+        }
+        failed={(retry) => <BasicErrorView retry={retry} />}
+        empty={<AddressBookAlphabetSectionList contacts={[]} />}
+      >
+        {(list) => <AddressBookAlphabetSectionList contacts={list} />}
+      </Section>
+      <Box px="m" py="s" borderTopWidth={1} borderColor="outline">
+        <Button onPress={() => void add()} testID="btn-add-new-address">
+          {t('settings.addressbook.button_add')}
+        </Button>
+      </Box>
+    </ScreenContainer>
+  );
+}
