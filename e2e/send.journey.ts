@@ -135,3 +135,37 @@ journey('A friend gets money with a card', async ({ customer, exchange }) => {
   await customer.sees('Share your card');
   await customer.sees('Makasih ya, Citra!');
 });
+
+journey("The camera reads an address from another phone's code", async ({ customer, exchange }) => {
+  const { page } = customer;
+  await logIn(customer, await exchange.hasCustomer(verified({ BTC: '0.5' })));
+  await customer.opens('/wallet/btc');
+  await customer.presses('Deposit');
+  await customer.presses('Bitcoin (BTC)');
+  const address = page.getByTestId('lbl-address-value').filter({ visible: true });
+  await expect(address).toHaveText(/^bc1q/);
+  const text = await address.textContent();
+  const code = await page.locator('svg[viewBox]').filter({ visible: true }).last().screenshot();
+
+  // What the camera sees from now on.
+  await page.addInitScript(
+    (picture) => {
+      navigator.mediaDevices.getUserMedia = async () => {
+        const canvas = Object.assign(document.createElement('canvas'), { width: 1280, height: 720 });
+        const pen = canvas.getContext('2d')!;
+        const image = Object.assign(new Image(), { src: picture });
+        setInterval(() => {
+          pen.fillStyle = 'white';
+          pen.fillRect(0, 0, 1280, 720);
+          pen.drawImage(image, 440, 160, 400, 400);
+        }, 100);
+        return canvas.captureStream();
+      };
+    },
+    `data:image/png;base64,${code.toString('base64')}`,
+  );
+  await customer.opens('/send/btc');
+  await page.getByTestId('btn-barcode').click();
+  await expect(page.getByTestId('input-search-username-walletaddress')).toHaveValue(text!);
+  await customer.sees('Who do you want to send to?');
+});

@@ -13,6 +13,8 @@ import { routes as referral } from 'modules/referral/routes';
 import { routes as security } from 'modules/security/routes';
 import { routes as staking } from 'modules/staking/routes';
 import { routes as trade } from 'modules/trade/routes';
+import { routes as addressBook } from 'modules/transaction/addressBook/routes';
+import { routes as assetPicker } from 'modules/transaction/assetPicker/routes';
 import { routes as history } from 'modules/transaction/history/routes';
 import { routes as receive } from 'modules/transaction/receive/routes';
 import { routes as send } from 'modules/transaction/send/routes';
@@ -50,6 +52,8 @@ const features: Routes[] = [
   security,
   staking,
   trade,
+  addressBook,
+  assetPicker,
   history,
   receive,
   send,

@@ -111,8 +111,6 @@ const unbuilt = `
   UnstakeInputAmountScreen
   UnstakeSuccessScreen
 
-  QRCodeScannerScreen
-
   TransferAssetSelectionScreen
   TransferBalanceScreen
   TransferConfirmationScreen

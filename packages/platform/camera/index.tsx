@@ -4,7 +4,7 @@ import { AppState, StyleSheet } from 'react-native';
 import type { CameraProps } from './types';
 
 /** The live picture of a lens, as large as what holds it. Where it may not look yet, it asks. */
-export function Camera({ ref, lens, onReady, onRefused }: CameraProps) {
+export function Camera({ ref, lens, onReady, onRefused, onCode }: CameraProps) {
   const camera = useRef<CameraView>(null);
   const [permission, request, look] = useCameraPermissions();
   const hasAsked = useRef(false);
@@ -35,6 +35,14 @@ export function Camera({ ref, lens, onReady, onRefused }: CameraProps) {
 
   if (!permission?.granted) return null;
   return (
-    <CameraView ref={camera} facing={lens} autofocus="on" onCameraReady={onReady} style={StyleSheet.absoluteFill} />
+    <CameraView
+      ref={camera}
+      facing={lens}
+      autofocus="on"
+      onCameraReady={onReady}
+      barcodeScannerSettings={onCode && { barcodeTypes: ['qr'] }}
+      onBarcodeScanned={onCode && (({ data }) => onCode(data))}
+      style={StyleSheet.absoluteFill}
+    />
   );
 }

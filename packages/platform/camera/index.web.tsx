@@ -1,12 +1,14 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { CameraProps } from './types';
+import { useCodes } from './useCodes';
 
 const size = { width: { ideal: 1920 }, height: { ideal: 1080 } };
 const facing = { front: 'user', back: 'environment' };
 
 /** The browser's form. It asks for as many dots as there are: on a small picture nobody can read an identity card. */
-export function Camera({ ref, lens, onReady, onRefused }: CameraProps) {
+export function Camera({ ref, lens, onReady, onRefused, onCode }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
+  useCodes(video, onCode);
 
   useEffect(() => {
     let isOver = false;

@@ -11,4 +11,6 @@ export type CameraProps = {
   onReady: () => void;
   /** There is no camera here, or the customer does not lend it; whether asking once more can help. */
   onRefused: (canAskAgain: boolean) => void;
+  /** Takes the text of each code in the picture, again and again while it is in view. */
+  onCode?: (text: string) => void;
 };

@@ -28,15 +28,6 @@ export type SendToConfirm = Send & {
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    AddressBookChooseTokenScreen: undefined;
-    AddressBookContactDetailScreen: { contact: AddressBookContact };
-    AddressBookCreateContactScreen:
-      | { type: 'dovra_contact' }
-      | { type: 'blockchain_contact'; wallet: SupportedCurrency };
-    AddressBookEditContactScreen: { contact: AddressBookContact; isDovraUser?: string };
-    AddressBookScreen: undefined;
-    AddressBookWeb3DetailScreen: undefined;
-    QRCodeScannerScreen: { onScanned?: (text: string) => void } | undefined;
     SendAddressDetailScreen: OnNetwork & { contact?: AddressBookContact; blockchainAddress: BlockchainAddress };
     /** With the networks that can be sent on. */
     SendAddressHelpScreen: { wallet: SupportedCurrency };
@@ -57,36 +48,6 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  AddressBookChooseTokenScreen: {
-    in: 'MainStack',
-    screen: lazy(() => import('../addressBook/AddressBookChooseTokenScreen')),
-  },
-  AddressBookContactDetailScreen: {
-    in: 'MainStack',
-    screen: lazy(() => import('../addressBook/detail/AddressBookContactDetailScreen')),
-    privacy: 'personal',
-  },
-  AddressBookCreateContactScreen: {
-    in: 'MainStack',
-    screen: lazy(() => import('../addressBook/create/AddressBookCreateContactScreen')),
-    privacy: 'personal',
-  },
-  AddressBookEditContactScreen: {
-    in: 'MainStack',
-    screen: lazy(() => import('../addressBook/detail/AddressBookEditContactScreen')),
-    privacy: 'personal',
-  },
-  AddressBookScreen: {
-    in: 'MainStack',
-    screen: lazy(() => import('../addressBook/AddressBookScreen')),
-    privacy: 'personal',
-  },
-  AddressBookWeb3DetailScreen: {
-    in: 'MainStack',
-    screen: lazy(() => import('../addressBook/detail/AddressBookWeb3DetailScreen')),
-    privacy: 'personal',
-  },
-  QRCodeScannerScreen: { in: 'MainStack', privacy: 'personal' },
   SendAddressDetailScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./details/SendAddressDetailScreen')),

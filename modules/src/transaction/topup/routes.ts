@@ -58,8 +58,6 @@ declare module 'packages/navigation/routes' {
     WithdrawConfirmationScreen: { flow?: Flow; amount: string; userBank: Payout['withdrawData'] };
     WithdrawScreenV2: { flow?: Flow } | undefined;
     WithdrawSuccessScreen: { flow?: Flow; transactionId?: string } | undefined;
-    TopUpAssetListScreen: undefined;
-    WithdrawAssetListScreen: undefined;
     TransferBalanceScreen: { source?: OwnWallet; destination?: OwnWallet; symbol?: string } | undefined;
     TransferAssetSelectionScreen: { source: OwnWallet; onSelectedAsset: (asset: TransferAsset) => void };
     TransferConfirmationScreen: TransferReceipt;
@@ -113,8 +111,6 @@ export const routes = {
   WithdrawConfirmationScreen: { in: 'MainStack', privacy: 'personal' },
   WithdrawScreenV2: { in: 'MainStack' },
   WithdrawSuccessScreen: { in: 'MainStack' },
-  TopUpAssetListScreen: { in: 'MainStack', screen: lazy(() => import('../assetPicker/TopUpAssetListScreen')) },
-  WithdrawAssetListScreen: { in: 'MainStack', screen: lazy(() => import('../assetPicker/WithdrawAssetListScreen')) },
   TransferBalanceScreen: { in: ['Main', 'ProStack'] },
   TransferAssetSelectionScreen: { in: ['Main', 'ProStack'] },
   TransferConfirmationScreen: { in: ['Main', 'ProStack'], privacy: 'personal' },

@@ -8,12 +8,14 @@ import { type ReactNode, type Ref, useCallback, useRef, useState } from 'react';
 type Props = {
   ref?: Ref<CameraHandle>;
   lens: Lens;
+  /** Takes the text of each code in the picture. */
+  onCode?: (text: string) => void;
   /** Lies over the picture, which is soon live. */
   children: (isLive: boolean) => ReactNode;
 };
 
 /** The live picture, or what the customer can do where the app may not look. */
-export function ContentAwareCamera({ ref, lens, children }: Props) {
+export function ContentAwareCamera({ ref, lens, onCode, children }: Props) {
   const { t } = useTranslation();
   const [attempt, setAttempt] = useState(0);
   const [isLive, setLive] = useState(false);
@@ -42,7 +44,7 @@ export function ContentAwareCamera({ ref, lens, children }: Props) {
 
   return (
     <>
-      <Camera key={attempt} ref={ref} lens={lens} onReady={onReady} onRefused={onRefused} />
+      <Camera key={attempt} ref={ref} lens={lens} onReady={onReady} onRefused={onRefused} onCode={onCode} />
       {refusal ? (
         <Box flex={1} justifyContent="center" px="xl">
           <Text variant="h2" color="staticLight" textAlign="center" accessibilityRole="header">
