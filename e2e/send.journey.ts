@@ -145,7 +145,7 @@ journey("The camera reads an address from another phone's code", async ({ custom
   const address = page.getByTestId('lbl-address-value').filter({ visible: true });
   await expect(address).toHaveText(/^bc1q/);
   const text = await address.textContent();
-  const code = await page.locator('svg[viewBox]').filter({ visible: true }).last().screenshot();
+  const code = await page.screenshot({ clip: { x: 0, y: 0, width: 390, height: 420 } });
 
   // What the camera sees from now on.
   await page.addInitScript(
@@ -157,7 +157,7 @@ journey("The camera reads an address from another phone's code", async ({ custom
         setInterval(() => {
           pen.fillStyle = 'white';
           pen.fillRect(0, 0, 1280, 720);
-          pen.drawImage(image, 440, 160, 400, 400);
+          pen.drawImage(image, 300, 0, 668, 720);
         }, 100);
         return canvas.captureStream();
       };

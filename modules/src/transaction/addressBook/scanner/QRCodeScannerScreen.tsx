@@ -42,10 +42,14 @@ export default function QRCodeScannerScreen() {
               <Box
                 flexDirection="row"
                 alignItems="center"
-                justifyContent="center"
+                alignSelf="center"
                 gap="xs"
                 px="m"
-                style={{ paddingBottom: bottom + 24 }}
+                py="xs"
+                borderRadius="full"
+                // Readable also when the camera sees something white.
+                bg="staticDark"
+                style={{ marginBottom: bottom + 24 }}
               >
                 <ScanQR color={colors.staticLight} aria-hidden />
                 <Text variant="label14" color="staticLight">
