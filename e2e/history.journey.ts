@@ -71,7 +71,10 @@ journey('Sari narrows her history down, and widens it again', async ({ customer,
 
   await customer.presses('Filter 3');
   await customer.presses('Reset filter');
-  await customer.scrollsTo('Instant buy (ETH)');
+  await expect(async () => {
+    await page.getByTestId('lbl-date').last().scrollIntoViewIfNeeded({ timeout: 1000 });
+    await expect(page.getByTestId('lbl-purchase')).toBeVisible({ timeout: 1000 });
+  }).toPass({ timeout: 60_000 });
   await customer.presses('Instant buy (ETH)');
   await customer.sees('Total paid');
   await customer.sees('- Rp 500.000');
@@ -98,6 +101,7 @@ journey('Each kind of movement tells its own story', async ({ customer, exchange
     await customer.page.getByText(shortId).filter({ visible: true }).last().waitFor();
     await expect(customer.page.locator('[aria-busy=true]:visible')).toHaveCount(0);
     await customer.takePicture(name);
+    await customer.goesBack();
   }
 });
 

@@ -7,7 +7,7 @@ journey('Sari gets her tax report', async ({ customer, exchange }) => {
   const year = new Date().getFullYear();
   const sari = await exchange.hasSari();
   await logIn(customer, sari);
-  await customer.opens('/account');
+  await customer.opens('/settings');
   await customer.presses('Tax report');
   const choose = async (from: number, to: number) => {
     await customer.presses(`Tax year, ${from}`);

@@ -5,6 +5,7 @@ import { startSandbox } from '../sandbox/server.ts';
 import { browserBuild, buildForBrowser } from './browserBuild.ts';
 import { benchCharts } from './chartBench.ts';
 import { chromium } from './chromium.ts';
+import { benchHistory } from './historyBench.ts';
 import { together } from './steps.ts';
 
 const RUNS = 9;
@@ -96,6 +97,7 @@ const times: number[] = [];
 for (let run = 0; run < RUNS; run += 1) times.push((await openApp(browser, slowDown)).ms);
 const presses = await typeAmount(browser);
 const charts = await benchCharts(browser, url, slowDown);
+const history = await benchHistory(browser, url, slowDown);
 await browser.close();
 await close();
 
@@ -110,4 +112,5 @@ Digit of an amount   ${spread(presses)}
 Script before it     ${(bytes / 1e6).toFixed(2)} MB
 Modules that ran     ${modules}
 Finger on a line     ${charts.line}
-Finger on candles    ${charts.candles}`);
+Finger on candles    ${charts.candles}
+Scroll of a history  ${history}`);

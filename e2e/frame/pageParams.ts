@@ -68,6 +68,15 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     TopupViaEWalletConfirmationScreen: { type: 'dana' },
     TopupViaEWalletScreen: { type: 'dana' },
     TopupViaOVOInstructionScreen: payment,
+    TransactionDetailScreen: {
+      transaction: {
+        transaction_id: 'f6fb8f1c3d94e6fa',
+        transaction_type: 'deposit',
+        status: 'success',
+        created_at: '2026-03-05T07:05:00Z',
+        transaction_amount: { currency: 'IDR', total_amount: '50000', transfer_amount: '50000', fee_amount: '0' },
+      },
+    },
     WalletOnboardingScreen: { data: [{ title: 'Dovra', description: 'Bitcoin' }] },
   };
   return (page) => ({ ...byName, ...byPage[page] });

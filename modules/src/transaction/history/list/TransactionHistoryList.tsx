@@ -1,7 +1,7 @@
 import { SectionList } from 'modules/shared/screen/lists';
 import { useListOf } from 'modules/shared/states/useListOf';
 import { LoadingCircle, LoadingLine } from 'packages/components/loaders';
-import { Box, Separator } from 'packages/tessel-ui';
+import { Box } from 'packages/tessel-ui';
 import { type ReactElement, useMemo } from 'react';
 import { byDay } from '../record/byDay';
 import { DayTitle } from '../record/DayTitle';
@@ -39,7 +39,6 @@ export function TransactionHistoryList({ params, ListEmptyComponent }: Props) {
         stickySectionHeadersEnabled={false}
         contentContainerStyle={{ paddingBottom: 40 }}
         ListHeaderComponent={EstimateTime}
-        ItemSeparatorComponent={Separator}
         renderSectionHeader={({ section }) => <DayTitle title={section.title} />}
         renderItem={({ item }) => <TransactionItem transaction={item} />}
       />

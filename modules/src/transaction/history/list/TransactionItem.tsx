@@ -4,7 +4,7 @@ import { StakingTransactionTypeNameText } from 'modules/staking/public';
 import { getTradedCurrencyGroup, getTransactionTradingDirection, getWalletByCurrency } from 'modules/trade/public';
 import { getTokenNameFromWalletChild, useQueryWallets } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
-import { Text } from 'packages/tessel-ui';
+import { Separator, Text } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 import { type ComponentType, memo } from 'react';
 import { getStatusNote } from '../record/rules';
@@ -24,7 +24,14 @@ type Props = { transaction: TransactionRecord };
 /** One movement of money in the history; nothing for a kind that this version doesn't know. */
 export const TransactionItem = memo(function TransactionItem({ transaction }: Props) {
   const Row = rows[transaction.transaction_type];
-  return Row ? <Row transaction={transaction} /> : null;
+  return (
+    Row && (
+      <>
+        <Row transaction={transaction} />
+        <Separator />
+      </>
+    )
+  );
 });
 
 const titleLook = { fontFamily: 'Inter-SemiBold', numberOfLines: 1 } as const;

@@ -6,8 +6,15 @@ import { ConfigInit } from 'packages/config';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { signIn } from '../../../../../tools/jest/signIn';
+import { byDay } from './byDay';
 import { useQueryTransactionHistory } from './queries';
-import { getFilteredIDRTFees, getIsInternalTransfer, getTransactionSign, getTransactionTextColor } from './rules';
+import {
+  getFilteredIDRTFees,
+  getIsInternalTransfer,
+  getStatusNote,
+  getTransactionSign,
+  getTransactionTextColor,
+} from './rules';
 import { TransactionItemExchangeText, TransactionItemStatusText, TransactionItemValueTextV2 } from './texts';
 import type { TradingType, TransactionAdditionalFee, TransactionRecord } from './types';
 
@@ -34,6 +41,26 @@ test('a send is internal by whom it goes to, a receive by whom it comes from', (
   expect(getIsInternalTransfer(record({ transaction_type: 'send', correspondent_address }))).toBe(true);
   expect(getIsInternalTransfer(record({ transaction_type: 'receive', correspondent_address }))).toBe(false);
   expect(getIsInternalTransfer(record({ transaction_type: 'send' }))).toBe(false);
+});
+
+test.each([
+  ['failed', 'Wrong account', 'history.detail.label.balance_not_deducted'],
+  ['failed', 'Rejected', undefined],
+  ['failed', '', undefined],
+  ['canceled', 'REVERSAL', 'history.detail.label.refunded'],
+  ['canceled', 'Too late', undefined],
+])('of "%s" money with the note "%s" is said: %s', (status, status_info, note) => {
+  expect(getStatusNote(record({ status, status_info }))).toBe(note);
+});
+
+test('midnight on the device parts two days, whose records stay in their order', () => {
+  const at = (...moment: [number, number, number, number, number]) =>
+    record({ created_at: new Date(...moment).toISOString() });
+  const records = [at(2026, 2, 6, 9, 0), at(2026, 2, 6, 0, 1), at(2026, 2, 5, 23, 59)];
+  expect(byDay(records)).toEqual([
+    { title: '06 MARCH 2026', data: records.slice(0, 2) },
+    { title: '05 MARCH 2026', data: records.slice(2) },
+  ]);
 });
 
 test('only what the rupiah token costs counts as its fee', () => {
