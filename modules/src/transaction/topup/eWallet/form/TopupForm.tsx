@@ -4,7 +4,7 @@ import { Figure } from 'modules/shared/states/Figure';
 import { formatRupiah } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { explain } from 'packages/network';
+import { type ApiError, explain, isAnswerLost } from 'packages/network';
 import { Box, Button } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { FormPage } from '../../amount/FormPage';
@@ -18,6 +18,10 @@ import { EWalletTopupOVOForm } from './EWalletTopupOVOForm';
 import { useLimitProblem } from './useLimitProblem';
 
 const SUGGESTED = '50000';
+
+/** The exchange's own words for why an amount can't be paid in; every other failure has none that a customer would get. */
+const refusalOf = (error: unknown) =>
+  (error as ApiError | null)?.response && !isAnswerLost(error) ? explain(error) : undefined;
 
 /** How much to pay in through an e-wallet, and what of it arrives. */
 export function TopupForm({ type, logoUrl = '' }: { type: string; logoUrl?: string }) {
@@ -71,7 +75,7 @@ export function TopupForm({ type, logoUrl = '' }: { type: string; logoUrl?: stri
           {!problem && (
             <Figure
               of={calculation}
-              failedText={explain(calculation.error)}
+              failedText={refusalOf(calculation.error)}
               variant="label12"
               opacity={calculation.isPlaceholderData ? 0.6 : 1}
             >
