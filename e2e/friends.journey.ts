@@ -89,3 +89,36 @@ journey('Sari joins a trading competition once', async ({ customer, exchange }) 
   await register(43);
   await customer.sees("This competition hasn't started yet. Come back later.");
 });
+
+journey('Sari sees which days and which trades her commission comes from', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const shown = (testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true });
+  const figure = async (testID: string) => Number((await shown(testID).textContent())!.replace(/\D/g, ''));
+  await logIn(customer, await exchange.hasSari());
+  await customer.opens('/referralv2/history');
+  await shown(/^btn-referral-history-item-/)
+    .first()
+    .click();
+  await customer.sees('Pro futures');
+  await shown('detail-commission-retail-spot-menu-item').click();
+  const parts = await Promise.all(
+    [1, 2, 3].map((level) => figure(`lbl-detail-commission-retail-spot-referee-lvl-${level}-amount`)),
+  );
+  const total = await figure('lbl-detail-commission-total-amount');
+  expect(total).toBeGreaterThan(0);
+  expect(parts.reduce((sum, part) => sum + part)).toBe(total);
+
+  await customer.opens('/referral/commission-calculation');
+  await customer.sees('Earn when your friends trade');
+  await customer.presses({ en: 'Simulation', id: 'Simulasi' });
+  await expect(shown('lbl-referral-simulation-result')).toHaveText('Rp 1.750');
+  await page.getByTestId('btn-referral-friends-subtract').click();
+  await expect(shown('lbl-referral-simulation-result')).toHaveText('Rp 1.550');
+  await customer.presses('Pro spot');
+  await customer.takePicture('pro');
+
+  await customer.opensPage('ReferralCommissionStatsScreen');
+  await customer.sees('No staking level yet');
+  await shown('btn-detail-commission-dvq-staking-commission-info').click();
+  await customer.sees('Bonus on commission');
+});

@@ -96,10 +96,6 @@ const unbuilt = `
   AllClaimRewardListScreen
   CampaignDetailScreen
   RedeemVoucherCodeScreen
-  ReferralCommissionDetailScreen
-  ReferralCommissionHistoryScreen
-  ReferralCommissionStatsScreen
-  ReferralDetailAndSimulationScreen
   RewardScreen
 
   BuyAndBurnHistoryScreen

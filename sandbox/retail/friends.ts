@@ -8,11 +8,28 @@ const CLAIM = 'referral_commission';
 /** What a trade of a friend costs them, and how much of that the three levels above them get, in percent. */
 const FEE = { percent: 2n, of: 1000n };
 const SHARES = [20n, 10n, 5n];
-const rates = [0n, ...SHARES].map((share, level) => ({
-  level,
-  percentage: `${share}%`,
-  percentage_before_promo: null,
-}));
+const DAY = 86_400_000;
+
+const ratesOf = (percentageOf: (share: number) => number) =>
+  [0n, ...SHARES].map((share, level) => ({
+    level,
+    percentage: `${percentageOf(Number(share))}%`,
+    percentage_before_promo: null,
+  }));
+/** Of a trade's amount in the retail wallet, and of its fee in Pro. */
+const rates = {
+  retail: ratesOf((share) => (share * Number(FEE.percent)) / Number(FEE.of)),
+  pro: ratesOf((share) => share),
+};
+
+/** "+07:00" in milliseconds. */
+function offsetOf(gmt = '+00:00'): number {
+  const [, sign, hours, minutes] = /([+-])(\d\d):(\d\d)/.exec(gmt) ?? ['', '+', '0', '0'];
+  return (sign === '-' ? -1 : 1) * (Number(hours) * 60 + Number(minutes)) * 60_000;
+}
+
+/** Trades from one moment up to another; all of them if none is named. */
+type Span = { from?: number; to?: number };
 
 /** Who came by a customer's invitation, and by theirs, and what their trades earn the customer. */
 export function friends(server: FastifyInstance, exchange: Exchange) {
@@ -27,19 +44,24 @@ export function friends(server: FastifyInstance, exchange: Exchange) {
     const second = invitedBy(first);
     return [first, second, invitedBy(second)];
   };
-  const tradesOf = ({ id }: Account) =>
-    history.of(id).filter(({ type, status }) => type.startsWith('trading') && status === 'success');
-  const earnedFrom = (friend: Account, share: bigint) =>
-    tradesOf(friend).reduce((sum, { paid, received }) => {
+  const tradesOf = ({ id }: Account, { from = 0, to = Number.POSITIVE_INFINITY }: Span = {}) =>
+    history
+      .of(id)
+      .filter(
+        ({ type, status, time }) => type.startsWith('trading') && status === 'success' && time >= from && time < to,
+      );
+  const earnedFrom = (friend: Account, share: bigint, span?: Span) =>
+    tradesOf(friend, span).reduce((sum, { paid, received }) => {
       const rupiah = [paid, received].find((side) => side?.currency === 'IDR')?.units ?? 0n;
       return sum + (rupiah * FEE.percent * share) / FEE.of / 100n;
     }, 0n);
-  const earnings = (account: Account) =>
+  const earnings = (account: Account, span?: Span) =>
     levelsOf(account).map((friends, index) => ({
       friends: friends.length,
-      amount: friends.reduce((sum, friend) => sum + earnedFrom(friend, SHARES[index]!), 0n),
+      amount: friends.reduce((sum, friend) => sum + earnedFrom(friend, SHARES[index]!, span), 0n),
     }));
-  const total = (account: Account) => earnings(account).reduce((sum, { amount }) => sum + amount, 0n);
+  const total = (account: Account, span?: Span) =>
+    earnings(account, span).reduce((sum, { amount }) => sum + amount, 0n);
   const claimable = (account: Account) =>
     history
       .of(account.id)
@@ -65,25 +87,73 @@ export function friends(server: FastifyInstance, exchange: Exchange) {
     return v3({ referees: all.reverse().slice(start, start + PAGE) });
   });
 
-  server.get('/v2/referral-v2/rates', async () => v2({ retail: rates, pro: rates, promo: null }));
+  server.get('/v2/referral-v2/rates', async () => v2({ ...rates, promo: null }));
+  server.get('/v2/referral-v2/fee/pro', async () => v2({ spot: '0.1', futures: '0.05' }));
 
-  server.get('/v2/referral-v2/stats', async (request) => {
-    const account = customerOf(request);
+  const summary = (account: Account, span?: Span) => {
     const own = { level: 0, amount: '0', friends: 0 };
-    const levels = earnings(account).map(({ amount, friends }, index) => ({
+    const levels = earnings(account, span).map(({ amount, friends }, index) => ({
       level: index + 1,
       amount: String(amount),
       friends,
     }));
-    const none = { levels: [own, ...levels.map((level) => ({ ...level, amount: '0' }))] };
-    return v2({
-      total_amount: String(total(account)),
+    const none = { total_friend_amount: '0', levels: [own, ...levels.map((level) => ({ ...level, amount: '0' }))] };
+    const total_amount = String(total(account, span));
+    return {
+      total_amount,
+      total_self_commission: '0',
       bonus_staking_amount: '0',
-      retail_spot: { levels: [own, ...levels] },
+      retail_spot: { total_friend_amount: total_amount, levels: [own, ...levels] },
       pro_spot: none,
       pro_perps: none,
+    };
+  };
+  server.get('/v2/referral-v2/stats', async (request) => v2(summary(customerOf(request))));
+
+  const friendTrades = (account: Account, span?: Span) =>
+    levelsOf(account)
+      .flat()
+      .flatMap((friend) => tradesOf(friend, span));
+
+  /** Each day of the customer's own calendar on which friends traded, and each claim; the newest first. */
+  server.get('/v2/referral-v2/transactions', async (request) => {
+    const account = customerOf(request);
+    const { gmt, endTimestamp = '0', limit = '10' } = request.query as Record<string, string | undefined>;
+    const offset = offsetOf(gmt);
+    const dayOf = (time: number) => Math.floor((time + offset) / DAY) * DAY - offset;
+    const days = new Set(friendTrades(account).map(({ time }) => dayOf(time)));
+    const earned = [...days].map((from) => {
+      const span = { from, to: from + DAY };
+      return {
+        type: 'commission',
+        amount: String(total(account, span)),
+        date: from / 1000,
+        commission: { total_transaction: friendTrades(account, span).length },
+      };
     });
+    const claimed = history
+      .of(account.id)
+      .filter(({ type }) => type === CLAIM)
+      .map(({ id, status, time, received }) => ({
+        type: 'claimed',
+        amount: String(received!.units),
+        date: Math.floor(time / 1000),
+        claimed: { status, transaction_id: id },
+      }));
+    const end = Number(endTimestamp) || Number.POSITIVE_INFINITY;
+    const entries = [...earned, ...claimed]
+      .filter(({ date }) => date < end)
+      .sort((one, other) => other.date - one.date);
+    return v2({ transactions: entries.slice(0, Number(limit)) });
   });
+  server.get('/v2/referral-v2/transactions/commission/:date', async (request) => {
+    const account = customerOf(request);
+    const date = Number((request.params as { date: string }).date);
+    const span = { from: date * 1000, to: date * 1000 + DAY };
+    const total_transaction = friendTrades(account, span).length;
+    return v2({ ...summary(account, span), total_transaction, last_updated_at: date });
+  });
+  server.get('/v3/staking/benefits/referral', async () => v3({ bonus_reward_percentage: '0' }));
 
   server.get('/v2/referral-v2/balance', async (request) => v2({ balance: String(claimable(customerOf(request))) }));
 

@@ -5,22 +5,33 @@ import { formatNumber } from 'packages/utils/formatAmount';
 import { readDecimalText } from 'packages/utils/readAmount';
 
 const K_REFERRAL_V2_STATS_QUERY_KEY = 'referral-v2_stats';
+const K_REFERRAL_V2_TRANSACTION_COMMISSION_QUERY_KEY = 'referral-v2_transaction_commission';
 const K_REFERRAL_V2_RATES_QUERY_KEY = 'referral-v2_rates';
 
 /** The first is the customer's own trades, the next three are friends and their friends: the place counts, not `level`. */
 type Levels = { level: number; amount: string; friends: number }[];
-export type ProductLine = { levels?: Levels };
+export type ProductLine = { levels?: Levels; total_friend_amount?: string };
 
 export type ReferralStats = {
   total_amount?: string;
+  /** From the customer's own trades. */
+  total_self_commission?: string;
   bonus_staking_amount?: string;
   retail_spot?: ProductLine;
   pro_spot?: ProductLine;
   pro_perps?: ProductLine;
 };
 
-type Rate = { level: number; percentage?: string };
-export type ReferralRates = { retail?: Rate[]; pro?: Rate[] };
+/** What one day has earned. */
+export type DayCommission = ReferralStats & {
+  total_transaction?: number;
+  /** Seconds since 1970. */
+  last_updated_at?: number;
+};
+
+export type ReferralRate = { level: number; percentage?: string; percentage_before_promo?: string | null };
+export type ReferralPromo = { start_promo_at?: string; end_promo_at?: string; deeplink?: string };
+export type ReferralRates = { retail?: ReferralRate[]; pro?: ReferralRate[]; promo?: ReferralPromo | null };
 
 const fetchBalance = (): FetchConfig<{ payload: { balance: string } }> => ({
   url: '/v2/referral-v2/balance',
@@ -29,6 +40,12 @@ const fetchBalance = (): FetchConfig<{ payload: { balance: string } }> => ({
 
 const fetchStats = (): FetchConfig<{ payload: ReferralStats }> => ({
   url: '/v2/referral-v2/stats',
+  showSnackbarOnError: false,
+});
+
+const fetchDay = (date: string): FetchConfig<{ payload: DayCommission }> => ({
+  // Links bring any text.
+  url: `/v2/referral-v2/transactions/commission/${encodeURIComponent(date)}`,
   showSnackbarOnError: false,
 });
 
@@ -59,7 +76,18 @@ export function useQueryReferralV2Stats() {
   });
 }
 
-/** Which share of a friend's fees a customer gets. */
+/** The same for one day, which is told in seconds since 1970. */
+export function useQueryReferralV2CommissionDetail({ date }: { date: string }) {
+  const fetch = useFetch(fetchDay);
+  const { isLoggedIn } = useAuth();
+  return useQuery({
+    queryKey: [K_REFERRAL_V2_TRANSACTION_COMMISSION_QUERY_KEY, { date }],
+    queryFn: async () => (await fetch(date)).data.payload,
+    enabled: isLoggedIn,
+  });
+}
+
+/** What a customer gets of friends' trades: a share of the amount, and in Pro a share of the fee. */
 export function useQueryReferralV2Rates() {
   const fetch = useFetch(fetchRates);
   return useQuery({

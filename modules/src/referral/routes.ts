@@ -43,10 +43,22 @@ export const routes = {
     in: 'MainStack',
     screen: lazy(() => import('./claim/ReferralCommissionClaimScreen')),
   },
-  ReferralCommissionDetailScreen: { in: 'MainStack' },
-  ReferralCommissionHistoryScreen: { in: 'MainStack' },
-  ReferralCommissionStatsScreen: { in: 'MainStack' },
-  ReferralDetailAndSimulationScreen: { in: 'MainStack' },
+  ReferralCommissionDetailScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./breakdown/ReferralCommissionDetailScreen')),
+  },
+  ReferralCommissionHistoryScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./history/ReferralCommissionHistoryScreen')),
+  },
+  ReferralCommissionStatsScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./breakdown/ReferralCommissionStatsScreen')),
+  },
+  ReferralDetailAndSimulationScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./simulation/ReferralDetailAndSimulationScreen')),
+  },
   ReferralDetailScreen: { in: 'MainStack', screen: lazy(() => import('./friends/ReferralDetailScreen')) },
   ReferralMainScreenV2: {
     in: 'MainStack',

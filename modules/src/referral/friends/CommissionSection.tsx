@@ -1,7 +1,8 @@
 import { useTranslation } from 'packages/i18n';
-import { ChevronDown } from 'packages/icons';
-import { Box, Separator, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
-import { Fragment, useState } from 'react';
+import { Box, Separator, Text } from 'packages/tessel-ui';
+import { Fragment } from 'react';
+import { CommissionPart } from '../breakdown/CommissionPart';
+import { ReferralCommissionDetailMenuItem } from '../breakdown/ReferralCommissionDetailMenuItem';
 import { generateRupiahAmountText, type ProductLine } from '../commission';
 
 const levels = [1, 2, 3] as const;
@@ -40,43 +41,33 @@ export const CommissionSection = ({ label, amount, amountTestID, lines }: Props)
 
 function CommissionLine({ label, amount, amountTestID, friends }: Line) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
-  const [isOpen, setIsOpen] = useState(false);
-  const row = { flexDirection: 'row', alignItems: 'center', gap: 'xs', px: 'm', minHeight: 48 } as const;
-  const content = (
-    <>
-      <Text flex={1}>{label}</Text>
-      <Text testID={amountTestID}>{generateRupiahAmountText(amount)}</Text>
-    </>
-  );
-  if (!friends) return <Box {...row}>{content}</Box>;
+  if (!friends) {
+    return (
+      <Box flexDirection="row" alignItems="center" gap="xs" px="m" minHeight={48}>
+        <Text flex={1}>{label}</Text>
+        <Text testID={amountTestID}>{generateRupiahAmountText(amount)}</Text>
+      </Box>
+    );
+  }
   return (
-    <>
-      <TouchableOpacity {...row} accessibilityState={{ expanded: isOpen }} onPress={() => setIsOpen(!isOpen)}>
-        {content}
-        <Box style={{ transform: [{ rotate: isOpen ? '180deg' : '0deg' }] }}>
-          <ChevronDown width={20} height={20} color={colors.inkTertiary} aria-hidden />
-        </Box>
-      </TouchableOpacity>
-      {isOpen &&
-        levels.map((level) => {
-          const earned = friends.line?.levels?.[level];
-          return (
-            <Box key={level} flexDirection="row" bg="canvasSecondary" px="m" py="xs">
-              <Text variant="label12" flex={1}>
-                {t(`referral_v4.commission_simulation.level${level}`)}
-              </Text>
-              <Box alignItems="flex-end">
-                <Text variant="label12" testID={`${friends.amountTestID}${level}`}>
-                  {generateRupiahAmountText(earned?.amount)}
-                </Text>
-                <Text variant="label12" color="inkSecondary" testID={`${friends.countTestID}${level}`}>
-                  {t('referral.label.friends_invited_amount', { number: earned?.friends ?? 0 })}
-                </Text>
-              </Box>
-            </Box>
-          );
-        })}
-    </>
+    <ReferralCommissionDetailMenuItem
+      title={label}
+      totalAmount={generateRupiahAmountText(amount)}
+      totalAmountTestID={amountTestID}
+    >
+      {levels.map((level) => {
+        const earned = friends.line?.levels?.[level];
+        return (
+          <CommissionPart
+            key={level}
+            label={t(`referral_v4.commission_simulation.level${level}`)}
+            amount={earned?.amount}
+            amountTestID={`${friends.amountTestID}${level}`}
+            note={t('referral.label.friends_invited_amount', { number: earned?.friends ?? 0 })}
+            noteTestID={`${friends.countTestID}${level}`}
+          />
+        );
+      })}
+    </ReferralCommissionDetailMenuItem>
   );
 }

@@ -2,9 +2,10 @@ import { Section } from 'modules/shared/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Pills, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
-import { type ReferralRates, useQueryReferralV2Rates } from '../commission';
+import { useQueryReferralV2Rates } from '../commission';
+import { showRate } from '../simulation/rates';
 
-type Product = keyof ReferralRates;
+type Product = 'retail' | 'pro';
 const products: Product[] = ['retail', 'pro'];
 const levels = [1, 2, 3] as const;
 
@@ -16,7 +17,7 @@ export function CommissionRates({ first }: { first: Product }) {
   return (
     <Box gap="s">
       <Text variant="h3" accessibilityRole="header">
-        {t('referral.main.rates.title')}
+        {t(`referral.main.rates.${product}.title`)}
       </Text>
       <Box flexDirection="row" gap="xs">
         {products.map((name) => (
@@ -30,7 +31,7 @@ export function CommissionRates({ first }: { first: Product }) {
           <Box flexDirection="row" bg="canvasSecondary" borderRadius="s" p="m">
             {levels.map((level) => (
               <Box key={level} flex={1} alignItems="center">
-                <Text variant="h2">{known[product]?.find((rate) => rate.level === level)?.percentage ?? '-'}</Text>
+                <Text variant="h2">{showRate(known[product]?.find((rate) => rate.level === level)?.percentage)}</Text>
                 <Text variant="label12" color="inkSecondary">
                   {t(`referral_v4.commission_simulation.level${level}`)}
                 </Text>

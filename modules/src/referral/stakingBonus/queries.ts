@@ -21,3 +21,19 @@ export function useQueryReferralStakingBonusDetail({ date }: { date: string }) {
     enabled: isLoggedIn,
   });
 }
+
+const getBonusPercentage = (): FetchConfig<{ data: { bonus_reward_percentage?: string } }> => ({
+  url: '/v3/staking/benefits/referral',
+  showSnackbarOnError: false,
+});
+
+/** What the customer's stake adds to each commission, in per cent. */
+export function useQueryReferralComissionBonusStaking() {
+  const fetch = useFetch(getBonusPercentage);
+  const { isLoggedIn } = useAuth();
+  return useQuery({
+    queryKey: ['staking_benefits_referral', 'staking_benefits_referral_comission'],
+    queryFn: async () => (await fetch()).data.data.bonus_reward_percentage ?? '0',
+    enabled: isLoggedIn,
+  });
+}

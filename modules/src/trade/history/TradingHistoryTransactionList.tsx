@@ -36,7 +36,11 @@ export function TradingHistoryTransactionList({
   const token = useQueryWallet({ currencyGroup });
   const trades = useQueryTransactionHistory({ token, transactionType: 'trading' });
   const days = useMemo(
-    () => byDay((trades.data ?? []).filter(({ status }) => !hideCancelledOrder || status === 'success')),
+    () =>
+      byDay(
+        (trades.data ?? []).filter(({ status }) => !hideCancelledOrder || status === 'success'),
+        ({ created_at }) => created_at,
+      ),
     [trades.data, hideCancelledOrder],
   );
 

@@ -21,7 +21,7 @@ const idOf = ({ transaction_id }: TransactionRecord) => transaction_id;
 /** What the customer's money did, by its days, the latest first. */
 export function TransactionHistoryList({ params, ListEmptyComponent }: Props) {
   const history = useQueryTransactionHistory(params);
-  const days = useMemo(() => byDay(history.data ?? []), [history.data]);
+  const days = useMemo(() => byDay(history.data ?? [], ({ created_at }) => created_at), [history.data]);
   const list = useListOf(history, {
     loading: (
       <Box alignItems="center" py="xxl">

@@ -1,16 +1,16 @@
 import dayjs from 'dayjs';
-import type { TransactionRecord } from './types';
 
-export type TransactionDay = { title: string; data: TransactionRecord[] };
-
-/** Records under the days of the device's own calendar, in the order in which they come. */
-export function byDay(records: TransactionRecord[]): TransactionDay[] {
-  const days = new Map<string, TransactionRecord[]>();
-  for (const record of records) {
-    const title = dayjs(record.created_at).format('DD MMMM YYYY').toUpperCase();
+/** Entries under the days of the device's own calendar, in the order in which they come. */
+export function byDay<Entry>(
+  entries: Entry[],
+  momentOf: (entry: Entry) => string | number,
+): { title: string; data: Entry[] }[] {
+  const days = new Map<string, Entry[]>();
+  for (const entry of entries) {
+    const title = dayjs(momentOf(entry)).format('DD MMMM YYYY').toUpperCase();
     const day = days.get(title);
-    if (day) day.push(record);
-    else days.set(title, [record]);
+    if (day) day.push(entry);
+    else days.set(title, [entry]);
   }
   return [...days].map(([title, data]) => ({ title, data }));
 }

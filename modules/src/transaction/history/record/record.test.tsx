@@ -57,7 +57,7 @@ test('midnight on the device parts two days, whose records stay in their order',
   const at = (...moment: [number, number, number, number, number]) =>
     record({ created_at: new Date(...moment).toISOString() });
   const records = [at(2026, 2, 6, 9, 0), at(2026, 2, 6, 0, 1), at(2026, 2, 5, 23, 59)];
-  expect(byDay(records)).toEqual([
+  expect(byDay(records, ({ created_at }) => created_at)).toEqual([
     { title: '06 MARCH 2026', data: records.slice(0, 2) },
     { title: '05 MARCH 2026', data: records.slice(2) },
   ]);

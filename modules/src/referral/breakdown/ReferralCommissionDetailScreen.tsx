@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { LabelValue } from 'modules/shared/rows/LabelValue';
+import { StyledScrollView } from 'modules/shared/screen/lists';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { Section } from 'modules/shared/states/Section';
+import { RefreshControl, ScreenContainer } from 'packages/components';
+import { Referral } from 'packages/icons';
+import { useGroupQuery } from 'packages/network';
+import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
+import { getDateFromEpoch } from 'packages/utils/dates';
+import { generateRupiahAmountText, useQueryReferralV2CommissionDetail } from '../commission';
+import { ReferralCommissionDetailMenuItems } from './ReferralCommissionDetailMenuItems';
+
+/** What the trades of one day have earned the customer. */
+export default function ReferralCommissionDetailScreen() {
+  const { colors, route, t } = useCommonProps<'ReferralCommissionDetailScreen'>();
+  useNavigationHeader({
+    navigation: useNavigation(),
+    title: t('referral_v4.history.detail.commission_incoming.label'),
+  });
+  const { isRefresh, refetchAll } = useGroupQuery();
+  const date = String(route.params.date);
+  const commission = useQueryReferralV2CommissionDetail({ date });
+  return (
+    <ScreenContainer safeAreaTop={false}>
+      <StyledScrollView
+        contentContainerStyle={{ padding: 16 }}
+        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
+        testID="referral_commission_detail"
+      >
+        <Section of={commission}>
+          {(known) => (
+            <>
+              <Box alignItems="center" gap="s" py="xl">
+                <Referral width={38} height={38} color={colors.productPrimary} aria-hidden />
+                <Text variant="h2" color="alertSuccess" testID="lbl-detail-commission-total-amount">
+                  {`+ ${generateRupiahAmountText(known.total_amount)}`}
+                </Text>
+                <Box bg="canvasSecondary" borderRadius="full" px="s" py="xxxs">
+                  <Text variant="label12">
+                    {t('referral_v2.commission_summary.referral_commission_transaction', {
+                      transaction_number: known.total_transaction ?? 0,
+                    })}
+                  </Text>
+                </Box>
+              </Box>
+              <LabelValue
+                label={t('history.detail.label.time')}
+                value={dayjs(getDateFromEpoch(Number(known.last_updated_at ?? date))).format('D MMM YYYY')}
+                containerCss={{ marginBottom: 16 }}
+              />
+              <ReferralCommissionDetailMenuItems payloadData={known} />
+            </>
+          )}
+        </Section>
+      </StyledScrollView>
+    </ScreenContainer>
+  );
+}

@@ -1,0 +1,100 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyledScrollView } from 'modules/shared/screen/lists';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { Section } from 'modules/shared/states/Section';
+import { useQueryStakingBenefits } from 'modules/staking/public';
+import { RefreshControl, ScreenContainer } from 'packages/components';
+import { HelpOutline } from 'packages/icons';
+import { combineQueries, useGroupQuery } from 'packages/network';
+import { BottomSheetService, Box, Text, TouchableOpacity, useNavigationHeader } from 'packages/tessel-ui';
+import { generateRupiahAmountText, type ReferralStats, useQueryReferralV2Stats } from '../commission';
+import { RefereeCountCards } from '../friends/RefereeCountCards';
+import { ReferralStakingBonusBottomSheet } from '../stakingBonus/ReferralStakingBonusBottomSheet';
+import { ReferralCommissionDetailMenuItems } from './ReferralCommissionDetailMenuItems';
+
+/** What invitations have earned so far, and from which trades. */
+export default function ReferralCommissionStatsScreen() {
+  const { t } = useCommonProps();
+  useNavigationHeader({ navigation: useNavigation(), title: t('referral.main.stats.cta') });
+  const { isRefresh, refetchAll } = useGroupQuery();
+  const stats = useQueryReferralV2Stats();
+  const benefits = useQueryStakingBenefits();
+  const all = combineQueries([stats, benefits], (known, { current_user_level }) => ({
+    stats: known,
+    hasLevel: Boolean(current_user_level),
+  }));
+  return (
+    <ScreenContainer safeAreaTop={false}>
+      <StyledScrollView
+        contentContainerStyle={{ padding: 16 }}
+        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
+        testID="referral_commission_stats"
+      >
+        <Section of={all}>{(known) => <Stats {...known} />}</Section>
+      </StyledScrollView>
+    </ScreenContainer>
+  );
+}
+
+function Stats({ stats, hasLevel }: { stats: ReferralStats; hasLevel: boolean }) {
+  const { colors, navigationService, t } = useCommonProps();
+  return (
+    <Box gap="l">
+      <Box>
+        <Text color="inkSecondary">{t('referral_v4.total.alltime_commission.label')}</Text>
+        <Text variant="h1" testID="lbl-referral-commission-total-stats">
+          {generateRupiahAmountText(stats.total_amount)}
+        </Text>
+      </Box>
+      <ReferralCommissionDetailMenuItems payloadData={stats} />
+      <Box gap="xs">
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s">
+          <TouchableOpacity
+            flexDirection="row"
+            alignItems="center"
+            gap="xxs"
+            hitSlop={12}
+            flexShrink={1}
+            onPress={() =>
+              void BottomSheetService.show({
+                renderContent: ({ close }) => <ReferralStakingBonusBottomSheet close={close} />,
+              })
+            }
+            testID="btn-detail-commission-dvq-staking-commission-info"
+          >
+            <Text flexShrink={1}>{t('referral_v4.staking_bonus.bottomsheet.title', { token_name: 'DVQ' })}</Text>
+            <HelpOutline width={16} height={16} color={colors.inkTertiary} aria-hidden />
+          </TouchableOpacity>
+          {hasLevel ? (
+            <Text testID="lbl-detail-commission-dvq-staking-commission-amount">
+              {generateRupiahAmountText(stats.bonus_staking_amount)}
+            </Text>
+          ) : (
+            <Text color="inkTertiary" testID="lbl-detail-commission-empty-staking-commission-amount">
+              {t('referral_v2.commission_detail.empty.tx_commission')}
+            </Text>
+          )}
+        </Box>
+        <TouchableOpacity
+          alignSelf="flex-start"
+          hitSlop={12}
+          onPress={() => void navigationService.navigate('DovraStakingDetailScreen')}
+          testID="btn-detail-commission-stake-dvq"
+        >
+          <Text color="productPrimary" fontFamily="Inter-SemiBold">
+            {t('referral_v4.commission_details.stake_dvq.cta')}
+          </Text>
+        </TouchableOpacity>
+      </Box>
+      <Box gap="s">
+        <Text variant="h3" accessibilityRole="header">
+          {t('referral.main.friends.title')}
+        </Text>
+        <RefereeCountCards />
+      </Box>
+      <Text variant="label12" color="inkTertiary">
+        {t('referral_v2.commission_detail.update_notice')}
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,33 @@
+import dayjs from 'dayjs';
+import { useVerified } from 'packages/auth/useVerified';
+import { type FetchConfig, readOn, useFetch, useInfiniteQuery } from 'packages/network';
+import type { ReferralHistoryEntry } from './ReferralV2CommissionHistoryItem';
+
+const K_REFERRAL_V2_TRANSACTION_QUERY_KEY = 'referral-v2_transaction';
+const K_REFERRAL_DEFAULT_PAGE_LIMIT = 10;
+
+const getEntries = (endTimestamp: number): FetchConfig<{ payload?: { transactions?: ReferralHistoryEntry[] } }> => ({
+  url: '/v2/referral-v2/transactions',
+  // The exchange puts trades together by the customer's own days.
+  params: { gmt: dayjs().format('Z'), endTimestamp, limit: K_REFERRAL_DEFAULT_PAGE_LIMIT },
+  showSnackbarOnError: false,
+});
+
+export const idOf = ({ type, date, claimed }: ReferralHistoryEntry) => `${type} ${claimed?.transaction_id ?? date}`;
+
+const earlier = readOn(idOf, (last: ReferralHistoryEntry) => last.date);
+
+/** What invitations have earned day by day, and what the customer has claimed of it. */
+export function useQueryReferralV2Transactions() {
+  const fetch = useFetch(getEntries);
+  const { isVerified, state } = useVerified<ReferralHistoryEntry[]>([]);
+  const query = useInfiniteQuery({
+    queryKey: [K_REFERRAL_V2_TRANSACTION_QUERY_KEY],
+    queryFn: async ({ pageParam }) => (await fetch(pageParam)).data.payload?.transactions ?? [],
+    initialPageParam: 0,
+    ...earlier,
+    enabled: isVerified,
+    staleTime: 0,
+  });
+  return isVerified ? query : state;
+}
