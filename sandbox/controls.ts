@@ -74,6 +74,12 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     if (send) exchange.sends.settle(send, hasArrived);
     return {};
   });
+  /** The bank decides on a payout account: `{ "email": "...", "account_number": "...", "verification_status": "rejected" }`. */
+  server.post('/payouts', async (request) => {
+    const { email, account_number, ...decision } = request.body as { email: string; account_number: string };
+    const payout = exchange.account(email)!.payouts.find((one) => one.account_number === account_number)!;
+    return Object.assign(payout, decision);
+  });
   /** `{ "BTC": "0.5" }` is the most that goes out in a day; an empty text is no limit. */
   server.post('/send-limits', async (request) => Object.assign(exchange.sends.limits, request.body));
   server.get('/unmatched', async () => exchange.deposits.unmatched);

@@ -8,6 +8,7 @@ import { History } from './history.ts';
 import { Ledger } from './ledger.ts';
 import { Market } from './market.ts';
 import type { Contact } from './retail/contacts.ts';
+import type { Payout } from './retail/payouts.ts';
 import { Sends } from './sends.ts';
 import { type Bilingual, standardWidgets } from './standardWidgets.ts';
 
@@ -100,6 +101,7 @@ export class Exchange {
       },
       devices: [],
       contacts: [],
+      payouts: [],
       ...fields,
     };
     this.accounts.set(account.email.toLowerCase(), account);
@@ -188,8 +190,11 @@ export type Account = {
   lists: Record<'wallets' | 'watched' | 'pro' | 'futures', string[]>;
   devices: Device[];
   contacts: Contact[];
-  /** How many sends a day cost this customer no fee. */
+  /** Where the customer's rupiah can go. */
+  payouts: Payout[];
+  /** How many sends and withdrawals a day cost this customer no fee. */
   freeSends?: number;
+  freeWithdrawals?: number;
   /** Whether incoming money goes to the Pro wallet. */
   receivesInPro?: boolean;
   /** The wallet whose keys only the customer holds; absent for who has none. */

@@ -29,7 +29,7 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   const citra = friend('Citra Dewi', '@sari');
   const agus = friend('Agus Wijaya', '@budi');
   const wayan = friend('Wayan Putra', '@agus');
-  const sari = exchange.addAccount(customer('Sari Lestari', { freeSends: 3 }));
+  const sari = exchange.addAccount(customer('Sari Lestari', { freeSends: 3, freeWithdrawals: 2 }));
   const token = exchange.openSession(sari, 'sari-phone');
   sari.devices.push({
     device_id: 'sari-phone',

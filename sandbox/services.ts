@@ -39,6 +39,7 @@ import { marketEvents } from './retail/marketEvents.ts';
 import { markets } from './retail/markets.ts';
 import { news } from './retail/news.ts';
 import { orders } from './retail/orders.ts';
+import { payouts } from './retail/payouts.ts';
 import { phoneNumbers } from './retail/phoneNumbers.ts';
 import { pin } from './retail/pin.ts';
 import { priceAlerts } from './retail/priceAlerts.ts';
@@ -78,6 +79,7 @@ export const services: Record<string, Feature[]> = {
     eWallets,
     qris,
     sends,
+    payouts,
     withdrawals,
     history,
     inbox,

@@ -20,6 +20,7 @@ import { routes as receive } from 'modules/transaction/receive/routes';
 import { routes as send } from 'modules/transaction/send/routes';
 import { routes as taxReport } from 'modules/transaction/taxReport/routes';
 import { routes as topup } from 'modules/transaction/topup/routes';
+import { routes as withdraw } from 'modules/transaction/withdraw/routes';
 import { routes as bank } from 'modules/user/bank/routes';
 import { routes as kyc } from 'modules/user/kyc/routes';
 import { routes as setting } from 'modules/user/setting/routes';
@@ -59,6 +60,7 @@ const features: Routes[] = [
   send,
   taxReport,
   topup,
+  withdraw,
   bank,
   kyc,
   setting,

@@ -110,14 +110,6 @@ const unbuilt = `
   TransferAssetSelectionScreen
   TransferBalanceScreen
   TransferConfirmationScreen
-  WithdrawAmountScreen
-  WithdrawConfirmationScreen
-  WithdrawScreenV2
-  WithdrawSuccessScreen
-
-  AddUserBankConfirmationScreen
-  AddUserBankScreen
-  UserBankScreen
 
   EKYCIdentityScreen
   EKYCKTPReuploadIntroScreen

@@ -12,6 +12,14 @@ export function funding(server: FastifyInstance) {
       depositInstructionUrl_ID: `http://${request.host}/site/id/how-to-deposit/${bankId}`,
     })),
   );
+  server.get('/withdrawal-settings', async () => ({
+    minimum_withdrawal_amount: 50_000,
+    ewallet_maximum_withdrawal_amount: 10_000_000,
+    ewallet_minimum_warning_amount: 2_000_000,
+    max_unverified_balance: 2_000_000,
+    max_verified_balance: 20_000_000,
+    max_monthly_transaction: 40_000_000,
+  }));
   server.get('/minimum-deposit-amounts', async () => [
     { bankId: 'default', amount: 10_000 },
     { bankId: 'MANDIRI', amount: 20_000 },

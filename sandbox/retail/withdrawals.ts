@@ -1,14 +1,82 @@
 import type { FastifyInstance } from 'fastify';
 import { toUnits } from '../amounts.ts';
-import { fields, signedIn, v3 } from '../answers.ts';
-import type { Exchange } from '../exchange.ts';
+import { payload, Refusal, signedIn, v2, v3, verified } from '../answers.ts';
+import { missingProof } from '../codes.ts';
+import type { Account, Exchange } from '../exchange.ts';
 
-/** Rupiah on its way to a bank. */
+const FEE = 6500;
+const DAILY_LIMIT = 100_000_000;
+const JAKARTA_MS = 7 * 3_600_000;
+const dayOf = (time: number) => Math.floor((time + JAKARTA_MS) / 86_400_000);
+
+type Withdrawal = {
+  bank_account_id?: string;
+  withdraw_amount: string;
+  fee_amount: string;
+  total_amount: string;
+  is_use_staking_benefit_quota: boolean;
+};
+
+/** Rupiah on their way to a bank or an e-wallet. The fee comes out of what is withdrawn. */
 export function withdrawals(server: FastifyInstance, exchange: Exchange) {
+  const { clock, history } = exchange;
+  const today = ({ id }: Account) =>
+    history.of(id).filter(({ type, status, time }) => {
+      return type === 'withdraw' && status !== 'failed' && dayOf(time) === dayOf(clock.now());
+    });
+  const freeLeft = (account: Account) =>
+    Math.max((account.freeWithdrawals ?? 0) - today(account).filter(({ more }) => more?.isFree).length, 0);
+  const figuresOf = (total: number, isFree: boolean) => ({
+    withdraw_amount: String(isFree ? total : total - FEE),
+    fee_amount: String(FEE),
+    total_amount: String(total),
+  });
+
+  server.post('/v3/fund/fee', async (request) => {
+    verified(exchange, request);
+    const { amount, is_use_staking_benefit_quota: isFree } = payload(request);
+    return v3(figuresOf(Number(amount), isFree === true));
+  });
+  server.get('/v3/fund/withdraw/config', async (request) => {
+    const { account } = signedIn(exchange, request);
+    const withdrawn = today(account).reduce((sum, { paid }) => sum + Number(paid!.units), 0);
+    return v3({ daily_withdrawal_limit: DAILY_LIMIT, daily_withdrawn: withdrawn });
+  });
+  server.get('/v2/staking/benefits/free-withdrawal', async (request) => {
+    const { account } = signedIn(exchange, request);
+    const current_balance = Number(exchange.ledger.balance(account.id, 'DVQ', 'staking')) / 1e8;
+    return v2({ current_balance, quota_daily: account.freeWithdrawals ?? 0, quota_left: freeLeft(account) });
+  });
+
   server.post('/v3/fund/withdraw', async (request) => {
-    const { id: account } = signedIn(exchange, request).account;
-    const units = toUnits(fields(request).total_amount, exchange.coin('IDR').decimals);
-    const { id } = exchange.history.add({ account, type: 'withdraw', paid: { currency: 'IDR', units } });
-    return v3({ transaction_id: id });
+    const { account } = signedIn(exchange, request);
+    const fields = payload(request) as Withdrawal;
+    const units = toUnits(fields.total_amount, exchange.coin('IDR').decimals);
+    const paid = { currency: 'IDR', units };
+    // Nobody is named where only the road of such requests is tried.
+    if (!fields.bank_account_id)
+      return v3({ transaction_id: history.add({ account: account.id, type: 'withdraw', paid }).id });
+
+    const payout = account.payouts.find(({ id }) => id === fields.bank_account_id);
+    const isFree = fields.is_use_staking_benefit_quota;
+    const quoted = figuresOf(Number(units), isFree);
+    const isAsQuoted = quoted.withdraw_amount === fields.withdraw_amount && quoted.fee_amount === fields.fee_amount;
+    if (payout?.verification_status !== 'approved' || !isAsQuoted || (isFree && !freeLeft(account))) {
+      throw new Refusal(400, 'err_withdrawal', {
+        en: 'This withdrawal has changed. Check it again.',
+        id: 'Penarikan ini sudah berubah. Cek lagi, ya.',
+      });
+    }
+    const wanted = missingProof(exchange, account, payload(request));
+    if (wanted) return v3(wanted);
+    const { bank_id, account_number, fullname } = payout;
+    const more = { isFree, correspondent_address: { bank_account: { bank_id, fullname, account_number } } };
+    const fee = {
+      fee: isFree ? 0n : BigInt(FEE),
+      more: { fee_amount: String(FEE), fee_label: isFree ? 'staking_benefit' : '' },
+    };
+    return v3({
+      transaction_id: history.add({ account: account.id, type: 'withdraw', paid: { ...paid, ...fee }, more }).id,
+    });
   });
 }

@@ -1,4 +1,5 @@
 export { BenefitTypeKey, type StakingBenefitLevel, type StakingBenefits } from './api';
+export { type Benefit, BenefitSwitch, useExplainBenefit } from './BenefitSwitch';
 export {
   useQueryStakingBalance,
   useQueryStakingBalanceProgress,

@@ -1,3 +1,4 @@
+import { SwipeableRow } from 'modules/shared/controls/SwipeableRow';
 import { SectionList } from 'modules/shared/screen/lists';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import {
@@ -14,7 +15,6 @@ import { useMemo } from 'react';
 import { useDeleteContact } from './AddressBookContactDeleteBottomSheet';
 import { getGroupedContacts } from './getGroupedContacts';
 import { useIsWeb3WalletUserAddressesEnabled, useQueryWeb3WalletUserAddresses } from './queries';
-import { SwipeableRow } from './SwipeableRow';
 import { useIsSwipeNew } from './useIsSwipeNew';
 
 /** Stands for all addresses of the customer's own web3 wallet. */

@@ -5,19 +5,6 @@ import type { EWalletPayment } from './eWallet/api';
 /** Whose money it is: the retail wallet's, if nothing is said. */
 type Flow = 'retail' | 'pro';
 
-/** Where a withdrawal goes. */
-type Payout = {
-  withdrawType: 'bank' | 'e-wallet';
-  withdrawData: {
-    id: string;
-    bank_id: string;
-    account_number: string;
-    verification_status: 'approved' | 'pending' | 'rejected';
-    type: 'bank' | 'e-wallet';
-    logo?: string;
-  };
-};
-
 type OwnWallet = 'RETAIL' | 'PRO' | 'PERPS';
 type PerWallet = { retail?: number | string; pro?: number | string; perps?: number | string };
 /** Amounts held, rupiah for one unit, and what the holdings are worth in rupiah. */
@@ -54,10 +41,6 @@ declare module 'packages/navigation/routes' {
     TopupViaEWalletWebViewScreen: { link: string; title?: string };
     TopupViaJeniusScreen: { logoUrl?: string; type?: string } | undefined;
     TopupViaOVOInstructionScreen: EWalletPayment;
-    WithdrawAmountScreen: { flow?: Flow } & Payout;
-    WithdrawConfirmationScreen: { flow?: Flow; amount: string; userBank: Payout['withdrawData'] };
-    WithdrawScreenV2: { flow?: Flow } | undefined;
-    WithdrawSuccessScreen: { flow?: Flow; transactionId?: string } | undefined;
     TransferBalanceScreen: { source?: OwnWallet; destination?: OwnWallet; symbol?: string } | undefined;
     TransferAssetSelectionScreen: { source: OwnWallet; onSelectedAsset: (asset: TransferAsset) => void };
     TransferConfirmationScreen: TransferReceipt;
@@ -107,10 +90,6 @@ export const routes = {
     screen: lazy(() => import('./eWallet/pay/TopupViaOVOInstructionScreen')),
     privacy: 'personal',
   },
-  WithdrawAmountScreen: { in: 'MainStack', privacy: 'personal' },
-  WithdrawConfirmationScreen: { in: 'MainStack', privacy: 'personal' },
-  WithdrawScreenV2: { in: 'MainStack' },
-  WithdrawSuccessScreen: { in: 'MainStack' },
   TransferBalanceScreen: { in: ['Main', 'ProStack'] },
   TransferAssetSelectionScreen: { in: ['Main', 'ProStack'] },
   TransferConfirmationScreen: { in: ['Main', 'ProStack'], privacy: 'personal' },

@@ -1,9 +1,10 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { RouteName, Routes } from 'packages/navigation/routes';
 
 /** A bank of the exchange's list. */
 export type Bank = { id: string; bank_id: string; name: string; logo: string };
 /** Where the customer goes once the account is saved; to the list of accounts if nothing is said. */
-type WayBack = { goBackScreenKey?: RouteName; goBackScreenParams?: object };
+export type WayBack = { goBackScreenKey?: RouteName; goBackScreenParams?: object };
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
@@ -14,7 +15,11 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  AddUserBankConfirmationScreen: { in: 'MainStack', privacy: 'personal' },
-  AddUserBankScreen: { in: 'MainStack', privacy: 'personal' },
-  UserBankScreen: { in: 'MainStack', privacy: 'personal' },
+  AddUserBankConfirmationScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./add/AddUserBankConfirmationScreen')),
+    privacy: 'personal',
+  },
+  AddUserBankScreen: { in: 'MainStack', screen: lazy(() => import('./add/AddUserBankScreen')), privacy: 'personal' },
+  UserBankScreen: { in: 'MainStack', screen: lazy(() => import('./UserBankScreen')), privacy: 'personal' },
 } satisfies Routes;

@@ -11,7 +11,7 @@ export function BottomSheetFATFInstructions({ close }: { close: () => void }) {
       title={t('send.fatf.bottom_sheet.title')}
       detail={
         <Box mt="m">
-          <Bullets of={['send.fatf.bottom_sheet.content1', 'send.fatf.bottom_sheet.content2']} />
+          <Bullets of={[t('send.fatf.bottom_sheet.content1'), t('send.fatf.bottom_sheet.content2')]} />
         </Box>
       }
     >

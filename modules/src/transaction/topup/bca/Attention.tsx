@@ -12,9 +12,9 @@ export function Attention() {
     <Box bg="canvasSecondary" borderRadius="s" p="m" my="m">
       <Bullets
         of={[
-          'deposit.bca.onboarding.bottom_sheet.desc',
-          'deposit.bca.disclaimer.refund.label',
-          'deposit.bca.attention.desc2',
+          t('deposit.bca.onboarding.bottom_sheet.desc'),
+          t('deposit.bca.disclaimer.refund.label'),
+          t('deposit.bca.attention.desc2'),
         ]}
       />
       <Box my="s">

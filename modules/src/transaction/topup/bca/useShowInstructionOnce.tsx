@@ -44,7 +44,7 @@ function DepositInstructionBCABottomSheet({ close, fullNameUser, transferAmount 
           {fullNameUser}
         </Text>
       </Box>
-      <Bullets of={['deposit.name_matching.bottom_sheet.desc1', 'deposit.name_matching.bottom_sheet.desc2']} />
+      <Bullets of={[t('deposit.name_matching.bottom_sheet.desc1'), t('deposit.name_matching.bottom_sheet.desc2')]} />
       <Text variant="label12" color="inkTertiary" my="m">
         {t('deposit.name_matching.bottom_sheet.disclaimer')}
       </Text>

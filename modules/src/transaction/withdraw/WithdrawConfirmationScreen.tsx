@@ -1,0 +1,150 @@
+import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
+import { LabelValue } from 'modules/shared/rows/LabelValue';
+import { StyledScrollView } from 'modules/shared/screen/lists';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { Section } from 'modules/shared/states/Section';
+import { useProvider } from 'modules/user/bank/public';
+import { formatRupiah } from 'modules/wallet/public';
+import { RefreshControl, ScreenContainer } from 'packages/components';
+import { useGroupQuery } from 'packages/network';
+import { Box, Button, Text } from 'packages/tessel-ui';
+import type { Decimal } from 'packages/utils/bn';
+import { useState } from 'react';
+import { DvqStakeBanner } from './DvqStakeBanner';
+import { limitOf, ONE_TRANSFER } from './limits';
+import { useMutateWithdraw, useQueryWithdrawConfig, useQueryWithdrawFee } from './queries';
+import { useOpenLimitHelp, useWithdrawHeader } from './useWithdrawHeader';
+import { WithdrawFreeToggleField } from './WithdrawFreeToggleField';
+
+/** What arrives, what it costs and where it goes, before the customer says yes. */
+export default function WithdrawConfirmationScreen() {
+  const { navigationService, route, t } = useCommonProps<'WithdrawConfirmationScreen'>();
+  const { amount, userBank } = route.params;
+  const [isFree, setIsFree] = useState(false);
+  const { isRefresh, refetchAll } = useGroupQuery();
+  const quote = useQueryWithdrawFee({
+    amount: Number(amount),
+    isUseStakingBenefitQuota: isFree,
+    userBankId: userBank.id,
+  });
+  const provider = useProvider(userBank);
+  const { press, isBusy } = useMutateWithdraw();
+  useWithdrawHeader();
+
+  const confirm = async () => {
+    if (!quote.data) return;
+    const { received, fee, total } = quote.data;
+    const outcome = await press({
+      amount: received.toFixed(),
+      feeAmount: fee.toFixed(),
+      totalAmount: total.toFixed(),
+      isUseStakingBenefitQuota: isFree,
+      userBankId: userBank.id,
+      accountNumber: userBank.account_number,
+    });
+    if (outcome.is === 'refused') return void quote.refetch();
+    if (outcome.is !== 'done') return;
+    const { transaction_id: transactionId } = outcome.data.data;
+    void navigationService.resetWithHomeScreen('WithdrawSuccessScreen', { transactionId });
+  };
+  return (
+    <ScreenContainer safeAreaTop={false} testID="withdraw-confirmation-screen">
+      <StyledScrollView
+        flex={1}
+        contentContainerStyle={{ padding: 16 }}
+        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
+      >
+        <Text color="inkTertiary" textAlign="center">
+          {t('withdraw.label.total_received')}
+        </Text>
+        <Section of={quote}>
+          {({ received, fee, total }) => (
+            <>
+              <DynamicFontSizeText
+                text={formatRupiah(received)}
+                variant="h1"
+                textAlign="center"
+                accessibilityRole="header"
+                mt="xs"
+                mb="xl"
+                testID="lbl-received"
+              />
+              <Limit amount={received} bankId={userBank.bank_id} />
+              <LabelValue
+                label={t('withdraw.label.transfer_to')}
+                value={provider?.name ?? userBank.bank_id}
+                isValueBold
+              />
+              <LabelValue
+                label={t('withdraw.confirmation.holder.label')}
+                value={
+                  <Box alignItems="flex-end">
+                    <Text variant="label14" fontFamily="Inter-SemiBold" textAlign="right">
+                      {userBank.fullname}
+                    </Text>
+                    <Text variant="label12" color="inkSecondary">
+                      {userBank.account_number}
+                    </Text>
+                  </Box>
+                }
+              />
+              <Box borderTopWidth={1} borderColor="outline" my="s" />
+              <LabelValue label={t('withdraw.label.total_withdraw')} value={formatRupiah(total)} isValueBold />
+              <LabelValue
+                label={t('withdraw.label.transaction_fee')}
+                value={
+                  isFree ? (
+                    <Box alignItems="flex-end">
+                      <Text variant="label14" color="inkTertiary" style={{ textDecorationLine: 'line-through' }}>
+                        {`- ${formatRupiah(fee)}`}
+                      </Text>
+                      <Text variant="label14" fontFamily="Inter-SemiBold" color="inkSuccess">
+                        {t('send.review.label.free')}
+                      </Text>
+                    </Box>
+                  ) : (
+                    `- ${formatRupiah(fee)}`
+                  )
+                }
+              />
+            </>
+          )}
+        </Section>
+        <WithdrawFreeToggleField value={isFree} onChange={setIsFree} />
+        <DvqStakeBanner />
+      </StyledScrollView>
+      <Button
+        containerProps={{ mx: 'm', my: 's' }}
+        disabled={!quote.data}
+        loading={isBusy || quote.isFetching}
+        onPress={() => void confirm()}
+        testID="btn-withdraw"
+      >
+        {t('withdraw.button.confirm')}
+      </Button>
+    </ScreenContainer>
+  );
+}
+
+/** Says why a withdrawal will take longer. */
+function Limit({ amount, bankId }: { amount: Decimal; bankId: string }) {
+  const { t } = useCommonProps();
+  const { data: day } = useQueryWithdrawConfig();
+  const openHelp = useOpenLimitHelp();
+  const limit = limitOf(amount, bankId, day);
+  if (!limit) return null;
+  const most = limit === 'day' ? day!.limit! : ONE_TRANSFER;
+  return (
+    <Box bg="canvasStain" borderRadius="s" p="m" mb="m" gap="xxxs">
+      <Text variant="label14" fontFamily="Inter-SemiBold">
+        {t('withdraw.limit.title')}
+      </Text>
+      <Text variant="label12">
+        {t(limit === 'day' ? 'withdraw.limit_day.desc' : 'withdraw.limit_tx.desc', { amount: formatRupiah(most) })}
+      </Text>
+      <Text variant="label12" fontFamily="Inter-SemiBold" color="productPrimary" onPress={openHelp}>
+        {t('withdraw.limit.cta')}
+      </Text>
+    </Box>
+  );
+}

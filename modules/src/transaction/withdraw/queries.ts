@@ -1,0 +1,108 @@
+import { useQuery as useContentQuery } from '@tanstack/react-query';
+import { BenefitTypeKey, useQueryStakingBenefitMinimumBalance } from 'modules/staking/public';
+import { getAmountNumber } from 'modules/trade/public';
+import { useRecordedMove } from 'modules/transaction/history/public';
+import { useAuth } from 'packages/auth';
+import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { contentRecord } from 'packages/network/content/contentService';
+import { K_TRACKING_DOVRA_REVENUE_TYPE_WITHDRAW } from 'packages/tracking/events';
+import { readDecimalText } from 'packages/utils/readAmount';
+import { askFee, type FeeOptions, getConfig, getFreeWithdrawals, postWithdrawal, type Withdrawal } from './api';
+
+const {
+  WITHDRAW_CONFIG_QUERY_KEY,
+  WITHDRAW_FEE_QUERY_KEY,
+  WITHDRAW_SETTINGS_QUERY_KEY,
+  WITHDRAW_STAKING_BENEFITS_QUERY_KEY,
+} = RetailQueryKeys;
+
+const settings = {
+  minimum_withdrawal_amount: 'number',
+  ewallet_maximum_withdrawal_amount: 'number',
+  ewallet_minimum_warning_amount: 'number',
+  max_unverified_balance: 'number',
+  max_verified_balance: 'number',
+  max_monthly_transaction: 'number',
+} as const;
+
+/** The limits of withdrawals in rupiah; the usual ones as long as nothing else is known. */
+export function useQueryWithdrawalSettings() {
+  const { data } = useContentQuery({
+    queryKey: [WITHDRAW_SETTINGS_QUERY_KEY],
+    queryFn: () => contentRecord('withdrawal-settings', settings),
+  });
+  return {
+    minimum: data?.minimum_withdrawal_amount || 50_000,
+    eWalletMaximum: data?.ewallet_maximum_withdrawal_amount || 10_000_000,
+    eWalletWarning: data?.ewallet_minimum_warning_amount || 2_000_000,
+    maxUnverifiedBalance: data?.max_unverified_balance || 2_000_000,
+    maxVerifiedBalance: data?.max_verified_balance || 20_000_000,
+    maxMonthlyTransaction: data?.max_monthly_transaction || 40_000_000,
+  };
+}
+
+/** What a withdrawal costs: asked anew for each amount, account and state of the free switch. */
+export function useQueryWithdrawFee(options: FeeOptions) {
+  const fetch = useFetch(askFee);
+  return useQuery({
+    queryKey: [WITHDRAW_FEE_QUERY_KEY, options],
+    queryFn: async () => {
+      const { withdraw_amount, fee_amount, total_amount } = (await fetch(options)).data.data;
+      const [received, fee, total] = [withdraw_amount, fee_amount, total_amount].map(readDecimalText);
+      if (!received || !fee || !total) throw new Error('A figure of the withdrawal is missing');
+      return { received, fee, total };
+    },
+  });
+}
+
+/** What may leave in a day, and what has left today; nothing as long as that isn't known. */
+export function useQueryWithdrawConfig() {
+  const fetch = useFetch(getConfig);
+  return useQuery({
+    queryKey: [WITHDRAW_CONFIG_QUERY_KEY],
+    queryFn: async () => {
+      const { daily_withdrawal_limit, daily_withdrawn } = (await fetch()).data.data;
+      return { limit: readDecimalText(daily_withdrawal_limit), withdrawn: readDecimalText(daily_withdrawn) };
+    },
+    staleTime: 0,
+  });
+}
+
+/** How many withdrawals cost nothing today, for whoever stakes the exchange's token. */
+export function useQueryStakingBenefitFreeWithdrawalQuota() {
+  const { isLoggedIn } = useAuth();
+  const fetch = useFetch(getFreeWithdrawals);
+  const { data, ...query } = useQuery({
+    queryKey: [WITHDRAW_STAKING_BENEFITS_QUERY_KEY],
+    queryFn: async () => (await fetch()).data.payload ?? {},
+    enabled: isLoggedIn,
+    gcTime: 0,
+    staleTime: 0,
+  });
+  const minimumStakeBalance = useQueryStakingBenefitMinimumBalance(BenefitTypeKey.countWithdrawalFree);
+  return {
+    ...query,
+    data: data && {
+      quota_daily: data.quota_daily ?? 0,
+      quota_left: data.quota_left ?? 0,
+      hasReachedMinimumTier: Number(data.current_balance ?? 0) >= minimumStakeBalance,
+    },
+  };
+}
+
+/** Withdraws rupiah, once. */
+export const useMutateWithdraw = () =>
+  useRecordedMove({
+    type: 'withdraw',
+    currencyGroup: 'IDR',
+    request: postWithdrawal,
+    matches: (record, { totalAmount, accountNumber }: Withdrawal) =>
+      Boolean(getAmountNumber(record, 'total_amount')?.eq(totalAmount)) &&
+      record.correspondent_address?.bank_account?.account_number === accountNumber,
+    answerOf: ({ transaction_id }) => ({ data: { transaction_id } }),
+    revenue: ({ totalAmount }) => ({
+      amount: Number(totalAmount),
+      productId: '',
+      properties: { type: K_TRACKING_DOVRA_REVENUE_TYPE_WITHDRAW },
+    }),
+  });

@@ -1,0 +1,30 @@
+import type { Payout } from 'modules/user/bank/public';
+import { lazy } from 'packages/navigation/lazy';
+import type { Routes } from 'packages/navigation/routes';
+
+/** Whose money it is: the retail wallet's, if nothing is said. */
+type Flow = 'retail' | 'pro';
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    WithdrawAmountScreen: { flow?: Flow; withdrawType: Payout['type']; withdrawData: Payout };
+    WithdrawConfirmationScreen: { flow?: Flow; amount: string; userBank: Payout };
+    WithdrawScreenV2: { flow?: Flow } | undefined;
+    WithdrawSuccessScreen: { flow?: Flow; transactionId?: string } | undefined;
+  }
+}
+
+export const routes = {
+  WithdrawAmountScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./WithdrawAmountScreen')),
+    privacy: 'personal',
+  },
+  WithdrawConfirmationScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./WithdrawConfirmationScreen')),
+    privacy: 'personal',
+  },
+  WithdrawScreenV2: { in: 'MainStack', screen: lazy(() => import('./WithdrawScreenV2')), privacy: 'personal' },
+  WithdrawSuccessScreen: { in: 'MainStack', screen: lazy(() => import('./WithdrawSuccessScreen')) },
+} satisfies Routes;

@@ -1,0 +1,51 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { SheetMessage } from 'packages/components/SheetMessage';
+import { useTranslation } from 'packages/i18n';
+import { DVQOutline, Fee, StarBlink } from 'packages/icons';
+import { defaultKVStore } from 'packages/storage';
+import { BottomSheetService, Box, Button, Text, useTheme } from 'packages/tessel-ui';
+import { useCallback } from 'react';
+
+/** Belongs to the device. */
+const K_WITHDRAW_ONBOARDED = 'withdraw_onboarded';
+
+/** Tells once what a withdrawal takes and costs. */
+export function useOnboarding(isOpen: boolean): void {
+  useFocusEffect(
+    useCallback(() => {
+      if (!isOpen || defaultKVStore.getString(K_WITHDRAW_ONBOARDED) === 'true') return;
+      defaultKVStore.set(K_WITHDRAW_ONBOARDED, 'true');
+      void BottomSheetService.show({ renderContent: BottomSheetWithdrawOnboardingContent });
+    }, [isOpen]),
+  );
+}
+
+const rows = [
+  { Icon: StarBlink, text: 'withdraw.onboard.instant.label', detail: 'withdraw.onboard.instant.label.exception' },
+  { Icon: Fee, text: 'withdraw.onboard.fee.label', detail: 'withdraw.onboard.fee.label.per_transaction' },
+  { Icon: DVQOutline, text: 'withdraw.onboard.dvq.label' },
+];
+
+function BottomSheetWithdrawOnboardingContent({ close }: { close: () => void }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  return (
+    <SheetMessage
+      title={t('withdraw.onboard.title')}
+      detail={
+        <Box gap="m" mt="l">
+          {rows.map(({ Icon, text, detail }) => (
+            <Box key={text} flexDirection="row" gap="s">
+              <Icon width={22} height={22} color={colors.productPrimary} aria-hidden />
+              <Text flex={1} variant="label14">
+                {t(text)} {detail ? <Text color="inkTertiary">{t(detail)}</Text> : null}
+              </Text>
+            </Box>
+          ))}
+        </Box>
+      }
+    >
+      <Button onPress={close}>{t('onboarding.button.understand')}</Button>
+    </SheetMessage>
+  );
+}
