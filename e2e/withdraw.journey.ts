@@ -18,7 +18,7 @@ journey('Sari adds a bank account and withdraws', async ({ customer, exchange })
   await logIn(customer, sari);
   await customer.opens('/wallet/idr');
   await customer.presses('Withdraw');
-  await customer.presses('To a bank or e-wallet');
+  await customer.presses('Withdraw rupiah');
   await customer.sees('Good to know');
   await customer.presses('Got it');
   await customer.sees('No account yet');
@@ -49,7 +49,7 @@ journey('Sari adds a bank account and withdraws', async ({ customer, exchange })
   await expect(received).toHaveText('Rp 993.500');
   await customer.sees('- Rp 6.500');
 
-  await page.getByTestId('btn-withdraw').dblclick();
+  await page.getByTestId('btn-withdraw-now').dblclick();
   await customer.sees('Enter your OTP');
   await page.keyboard.type((await exchange.lastMessageTo(sari.email)).code!);
   await customer.sees('Your rupiah are on their way');
@@ -81,7 +81,7 @@ journey('A withdrawal whose answer is lost happens once', async ({ customer, exc
   await page.getByTestId('card-bank-BRI').click();
   await typesAmount(customer, '200000');
   await page.getByTestId('btn-confirm-amount').click();
-  await page.getByTestId('btn-withdraw').click();
+  await page.getByTestId('btn-withdraw-now').click();
   await customer.sees('Enter your OTP');
   await exchange.plans({ url: '/v3/fund/withdraw', loseAnswer: true });
   await page.keyboard.type((await exchange.lastMessageTo(sari.email)).code!);

@@ -18,6 +18,7 @@ export function DvqStakeBanner() {
   return (
     <TouchableCard
       m="none"
+      gap="s"
       my="s"
       onPress={() => void navigationService.push(hasStake ? 'DovraStakingDetailScreen' : 'DovraStakingHomepageScreen')}
       testID="txt-withdraw-confirm-banner"

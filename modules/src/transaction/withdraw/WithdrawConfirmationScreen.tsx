@@ -118,7 +118,7 @@ export default function WithdrawConfirmationScreen() {
         disabled={!quote.data}
         loading={isBusy || quote.isFetching}
         onPress={() => void confirm()}
-        testID="btn-withdraw"
+        testID="btn-withdraw-now"
       >
         {t('withdraw.button.confirm')}
       </Button>
