@@ -1,6 +1,8 @@
+import { readFileSync } from 'node:fs';
 import { expect } from '@playwright/test';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
+import { scan } from './frame/scan.ts';
 
 journey('Sari looks through the friends that she invited', async ({ customer, exchange }) => {
   const { page } = customer;
@@ -121,4 +123,24 @@ journey('Sari sees which days and which trades her commission comes from', async
   await customer.sees('No staking level yet');
   await shown('btn-detail-commission-dvq-staking-commission-info').click();
   await customer.sees('Bonus on commission');
+});
+
+journey('Sari invites friends with the picture that she chooses', async ({ customer, exchange, context }) => {
+  const { page } = customer;
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await logIn(customer, await exchange.hasSari());
+  await customer.opens('/referral/invite-friends');
+  await customer.sees('Another example');
+  await page.getByLabel('2/3').click();
+  await customer.doesNotSee('Another example');
+  const download = page.waitForEvent('download');
+  await page.getByTestId(/^btn-share-(Save|Simpan)$/).click();
+  await customer.sees('Picture saved');
+  const picture = readFileSync(await (await download).path());
+  expect(await scan(page, picture)).toMatch(/^https:/);
+
+  await customer.presses('Copy link');
+  const message = await page.evaluate('navigator.clipboard.readText()');
+  expect(message).toMatch(/@sari.*https:/);
+  expect(message).not.toMatch(/<|&#/);
 });

@@ -1,36 +1,84 @@
+import { PageIndicatorDots } from 'modules/shared/controls/PageIndicatorDots';
+import { useMount } from 'modules/shared/controls/useMount';
 import { ShareCaptureSheet } from 'modules/shared/share/ShareCaptureSheet';
-import { SharedPicture } from 'modules/shared/share/SharedPicture';
 import { useTranslation } from 'packages/i18n';
-import { DovraLogo } from 'packages/icons';
-import { Box, Text } from 'packages/tessel-ui';
-import { useRef } from 'react';
+import { Copy, Refresh } from 'packages/icons';
+import { Box, Button } from 'packages/tessel-ui';
+import { CardRow, type CardRowHandle } from 'packages/tessel-ui/cardRow/CardRow';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_REFERRAL_VIEW_INVITE_FRIEND_PAGE } from 'packages/tracking/events';
+import { useQueryDovraUsernameMe } from 'packages/username';
+import { useClipboard } from 'packages/utils';
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
+import { useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { HandIcon } from '../referrer/HandIcon';
-import { ReferralImageSection } from './ReferralImageSection';
+import { pickExample } from './examples';
+import { InvitationCard } from './InvitationCard';
+import { ReferralTemplateDefault, ReferralTemplateEarn, ReferralTemplateTrading } from './templates';
 import { useReferralV2Link } from './useReferralV2Link';
 
-/** The invitation as a picture with the customer's code, and the link that goes with it. */
+const cards = ['default', 'trading', 'earn'] as const;
+
+/** Pictures with the customer's code to choose from, and the message that goes with them. */
 export function ReferralShareBottomSheet() {
   const { t } = useTranslation();
-  const picture = useRef<View>(null);
+  const { logEvent } = useTracking();
+  const { save } = useClipboard();
+  const width = useColumnWidth();
   const link = useReferralV2Link();
+  const username = useQueryDovraUsernameMe().data?.data.payload?.username ?? '';
+  const [page, setPage] = useState(0);
+  const [example, setExample] = useState(pickExample);
+  const row = useRef<CardRowHandle>(null);
+  const views = [useRef<View>(null), useRef<View>(null), useRef<View>(null)];
+  const message = t('referral_v4.share_message', { link, username, interpolation: { escapeValue: false } });
+  useMount(() => logEvent(K_TRACKING_DOVRA_REFERRAL_VIEW_INVITE_FRIEND_PAGE));
+
   return (
     <ShareCaptureSheet
       title={t('referral_v4.invite_friends.cta')}
-      filename="dovra_referral"
-      message={link}
-      viewRef={picture}
+      filename="dovra_referral_image"
+      message={message}
+      viewRef={views[page]!}
     >
-      <SharedPicture viewRef={picture}>
-        <Box alignItems="center" px="m" py="xl" gap="m">
-          <DovraLogo width={75} height={15} />
-          <HandIcon width={96} height={96} />
-          <Text variant="h2" textAlign="center">
-            {t('referral.share.picture.title')}
-          </Text>
-        </Box>
-        <ReferralImageSection />
-      </SharedPicture>
+      <CardRow
+        ref={row}
+        data={[...cards]}
+        keyExtractor={(card) => card}
+        cardWidth={width - 64}
+        inset={32}
+        gap={16}
+        onIndexChange={setPage}
+        renderItem={(card, index) => (
+          <InvitationCard viewRef={views[index]!} testID={`referral-template-${card}`}>
+            {card === 'default' && <ReferralTemplateDefault example={example} />}
+            {card === 'trading' && <ReferralTemplateTrading />}
+            {card === 'earn' && <ReferralTemplateEarn />}
+          </InvitationCard>
+        )}
+      />
+      <Box alignItems="center">
+        <PageIndicatorDots
+          totalPage={cards.length}
+          activePage={page}
+          onClickPage={(next) => row.current?.scrollTo(next)}
+        />
+      </Box>
+      <Box flexDirection="row" justifyContent="center" flexWrap="wrap" columnGap="m">
+        <Button variant="text-button" Icon={Copy} onPress={() => void save(message)} testID="btn-copy-link">
+          {t('referral_v2.share.copy_link')}
+        </Button>
+        {page === 0 && (
+          <Button
+            variant="text-button"
+            Icon={Refresh}
+            onPress={() => setExample(pickExample())}
+            testID="btn-change-picture"
+          >
+            {t('referral_v4.refresh_text.image.sharing.cta')}
+          </Button>
+        )}
+      </Box>
     </ShareCaptureSheet>
   );
 }
