@@ -56,6 +56,7 @@ journey('Sari narrows her history down, and widens it again', async ({ customer,
     const months = (language: string) => day.toLocaleDateString(language, { month: 'long' });
     const label = (month: string) => `${day.getDate()} ${month} ${day.getFullYear()}`;
     await customer.presses(field);
+    await customer.sees({ en: 'Mo', id: 'Sn' });
     if (day.getMonth() !== new Date().getMonth()) await customer.presses('Previous month');
     await customer.presses({ en: label(months('en')), id: label(months('id')) });
   };
@@ -64,6 +65,7 @@ journey('Sari narrows her history down, and widens it again', async ({ customer,
   await chooseDay({ en: 'To, Any day', id: 'Sampai, Semua hari' }, new Date());
   await customer.presses({ en: 'Type, All types', id: 'Jenis, Semua jenis' });
   await customer.presses('Send');
+  await customer.sees('Show transactions');
   await customer.presses('Show transactions');
   await expect(page.getByTestId('icon-filter-transaction-history').last()).toHaveText('3');
   await customer.sees('- ETH 0,1');

@@ -2,6 +2,8 @@ import { readFileSync } from 'node:fs';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
+const yearField = (year: number) => ({ en: `Tax year, ${year}`, id: `Tahun pajak, ${year}` });
+
 journey('Sari gets her tax report', async ({ customer, exchange }) => {
   const { page } = customer;
   const year = new Date().getFullYear();
@@ -10,10 +12,10 @@ journey('Sari gets her tax report', async ({ customer, exchange }) => {
   await customer.opens('/settings');
   await customer.presses('Tax report');
   const choose = async (from: number, to: number) => {
-    await customer.presses(`Tax year, ${from}`);
+    await customer.presses(yearField(from));
     await customer.presses(String(to));
   };
-  await customer.presses(`Tax year, ${year}`);
+  await customer.presses(yearField(year));
   await customer.sees(`We're preparing the report of ${year}.`);
   await customer.presses(String(year - 1));
 

@@ -37,6 +37,7 @@ export async function benchHistory(browser: Browser, url: string, slowDown: (pag
   await logIn(page);
   // All pages as one: what counts is the length, not the way there.
   await page.route('**/v1/wallet/history/list*', async (route) => {
+    if (new URL(route.request().url()).search) return route.fulfill({ json: { payload: [] } });
     const response = await route.fetch();
     const { payload } = await response.json();
     const [record] = payload;

@@ -38,7 +38,7 @@ export function TransactionDetail({ transaction, tradingType }: Props) {
             />
           </Box>
         )}
-        <TransactionDetailTitle transaction={transaction} walletChild={walletChild} />
+        <TransactionDetailTitle transaction={transaction} />
         <TransactionItemValueTextV2 {...amount} isDynamicFontSize variant="h2" textAlign="center" />
         <TransactionItemExchangeText {...amount} />
         {note && (

@@ -1,9 +1,9 @@
 import { EarnTransactionTypeNameText } from 'modules/earn/public';
 import { StakingTransactionTypeNameText } from 'modules/staking/public';
 import { getTradedCurrencyGroup, getTransactionTradingDirection, isTrade } from 'modules/trade/public';
-import { getTokenNameFromWalletChild, type WalletChild } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { Text } from 'packages/tessel-ui';
+import { getTokenInBrackets } from '../record/rules';
 import type { TransactionRecord } from '../record/types';
 import { bodies } from './bodies';
 
@@ -14,10 +14,8 @@ const trades = {
   trading_limit_order: { buy: 'trading_summary.limit_buy.entry', sell: 'trading_summary.limit_sell.entry' },
 };
 
-type Props = { transaction: TransactionRecord; walletChild?: WalletChild };
-
 /** What kind of movement it was, and of which coin. */
-export function TransactionDetailTitle({ transaction, walletChild }: Props) {
+export function TransactionDetailTitle({ transaction }: { transaction: TransactionRecord }) {
   const { t } = useTranslation();
   const { transaction_type: type, transaction_amount: amount, dca } = transaction;
   if (isTrade(transaction)) {
@@ -36,6 +34,5 @@ export function TransactionDetailTitle({ transaction, walletChild }: Props) {
   }
   // A kind that this version doesn't know has no name either.
   if (!(type in bodies)) return null;
-  const token = getTokenNameFromWalletChild(walletChild);
-  return <Text {...look}>{t(`history.filter.label.${type}`) + (token ? ` (${token})` : '')}</Text>;
+  return <Text {...look}>{t(`history.filter.label.${type}`) + getTokenInBrackets(transaction)}</Text>;
 }

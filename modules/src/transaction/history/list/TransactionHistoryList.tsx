@@ -1,4 +1,4 @@
-import { SectionList } from 'modules/shared/screen/lists';
+import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useListOf } from 'modules/shared/states/useListOf';
 import { LoadingCircle, LoadingLine } from 'packages/components/loaders';
 import { Box } from 'packages/tessel-ui';
@@ -16,12 +16,21 @@ type Props = {
   ListEmptyComponent: ReactElement;
 };
 
-const idOf = ({ transaction_id }: TransactionRecord) => transaction_id;
+/** A day, or one of its records. As one flat list: in sections each row would be searched for among all days. */
+type Row = string | TransactionRecord;
+
+const momentOf = ({ created_at }: TransactionRecord) => created_at;
+const keyOf = (row: Row) => (typeof row === 'string' ? row : row.transaction_id);
+const renderRow = ({ item }: { item: Row }) =>
+  typeof item === 'string' ? <DayTitle title={item} /> : <TransactionItem transaction={item} />;
 
 /** What the customer's money did, by its days, the latest first. */
 export function TransactionHistoryList({ params, ListEmptyComponent }: Props) {
   const history = useQueryTransactionHistory(params);
-  const days = useMemo(() => byDay(history.data ?? [], ({ created_at }) => created_at), [history.data]);
+  const rows = useMemo(
+    () => byDay(history.data ?? [], momentOf).flatMap<Row>(({ title, data }) => [title, ...data]),
+    [history.data],
+  );
   const list = useListOf(history, {
     loading: (
       <Box alignItems="center" py="xxl">
@@ -32,15 +41,17 @@ export function TransactionHistoryList({ params, ListEmptyComponent }: Props) {
   });
   return (
     <Box flex={1}>
-      <SectionList
+      <StyledFlatList
         {...list}
-        sections={days}
-        keyExtractor={idOf}
-        stickySectionHeadersEnabled={false}
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        // Few rows at a time, so that a slow phone can draw each frame.
+        maxToRenderPerBatch={4}
+        updateCellsBatchingPeriod={16}
+        windowSize={11}
         contentContainerStyle={{ paddingBottom: 40 }}
         ListHeaderComponent={EstimateTime}
-        renderSectionHeader={({ section }) => <DayTitle title={section.title} />}
-        renderItem={({ item }) => <TransactionItem transaction={item} />}
       />
       {history.isFetching && <LoadingLine />}
     </Box>

@@ -1,13 +1,12 @@
 import { EarnTransactionTypeNameText } from 'modules/earn/public';
 import { ReferralV2CommissionHistoryItem } from 'modules/referral/public';
 import { StakingTransactionTypeNameText } from 'modules/staking/public';
-import { getTradedCurrencyGroup, getTransactionTradingDirection, getWalletByCurrency } from 'modules/trade/public';
-import { getTokenNameFromWalletChild, useQueryWallets } from 'modules/wallet/public';
+import { getTradedCurrencyGroup, getTransactionTradingDirection } from 'modules/trade/public';
 import { useTranslation } from 'packages/i18n';
 import { Separator, Text } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 import { type ComponentType, memo } from 'react';
-import { getStatusNote } from '../record/rules';
+import { getStatusNote, getTokenInBrackets } from '../record/rules';
 import { TransactionItemIcon } from '../record/TransactionItemIcon';
 import {
   TransactionItemExchangeText,
@@ -38,12 +37,7 @@ const titleLook = { fontFamily: 'Inter-SemiBold', numberOfLines: 1 } as const;
 
 function BasicTransactionItem({ transaction }: Props) {
   const { t } = useTranslation();
-  const { data: wallets } = useQueryWallets();
-  const { transaction_type: type, transaction_amount: amount } = transaction;
-  const network = getWalletByCurrency(wallets, amount.currency)?.wallets?.find(
-    ({ tokenSymbol }) => tokenSymbol === amount.currency,
-  );
-  const token = getTokenNameFromWalletChild(network);
+  const { transaction_type: type } = transaction;
   const size = type === 'receive' ? 28 : 24;
   return (
     <HistoryRow
@@ -51,7 +45,7 @@ function BasicTransactionItem({ transaction }: Props) {
       icon={<TransactionItemIcon transaction={transaction} width={size} height={size} />}
       title={
         <Text {...titleLook} {...createTestProps(`lbl-${type}`)}>
-          {t(`history.filter.label.${type}`) + (token ? ` (${token})` : '')}
+          {t(`history.filter.label.${type}`) + getTokenInBrackets(transaction)}
         </Text>
       }
       amount={<Amount transaction={transaction} valueKey="transfer_amount" testID={`lbl-${type}-amount-coin`} />}

@@ -1,5 +1,5 @@
 import { getTradingWalletNonIDR } from 'modules/trade/public';
-import { useQueryWallets, WalletLogo } from 'modules/wallet/public';
+import { DefaultTokenLogo, useQueryWallets, WalletLogo } from 'modules/wallet/public';
 import {
   Claim,
   Deposit,
@@ -68,9 +68,8 @@ export function TransactionItemIcon({ transaction, showWalletLogo = false, ...si
 
 function TradedCoin({ transaction, ...size }: Props) {
   const { data: wallets } = useQueryWallets();
+  const coin = getTradingWalletNonIDR(wallets, transaction);
   return (
-    <Box {...size}>
-      <WalletLogo {...size} wallet={getTradingWalletNonIDR(wallets, transaction)} />
-    </Box>
+    <Box {...size}>{wallets && !coin ? <DefaultTokenLogo {...size} /> : <WalletLogo {...size} wallet={coin} />}</Box>
   );
 }

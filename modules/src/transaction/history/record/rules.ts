@@ -1,4 +1,5 @@
-import { isTrade } from 'modules/trade/public';
+import { getTransactionMeta, isTrade } from 'modules/trade/public';
+import { getTokenNameFromWalletChild } from 'modules/wallet/public';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import { readDecimalText } from 'packages/utils/readAmount';
 import type {
@@ -61,6 +62,15 @@ export function getIsInternalTransfer({ transaction_type, correspondent_address 
 /** The fees of the rupiah token. */
 export const getFilteredIDRTFees = (fees: TransactionAdditionalFee[] = []): TransactionAdditionalFee[] =>
   fees.filter(({ crypto_asset, percentage }) => crypto_asset === 'IDR' && readDecimalText(percentage)?.gt(0));
+
+/** What stands behind the kind of a movement, " (BTC)"; rupiah need no name. The record knows delisted coins as well. */
+export function getTokenInBrackets(record: TransactionRecord): string {
+  const { currency } = record.transaction_amount;
+  if (currency === 'IDR') return '';
+  const meta = getTransactionMeta(record);
+  const currencyGroup = meta.currency === currency ? meta.currencyGroup : undefined;
+  return ` (${getTokenNameFromWalletChild({ tokenSymbol: currency, currencyGroup })})`;
+}
 
 /** What became of money that did not move, as a key; "rejected" alone explains nothing. */
 export function getStatusNote({ status, status_info = '' }: TransactionRecord): string | undefined {
