@@ -97,6 +97,11 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     const changes = Object.entries(request.body as Record<string, Partial<Coin>>);
     return changes.map(([code, change]) => Object.assign(exchange.coin(code), change));
   });
+  /** `{ "earn": { "BTC": { "is_maintenance": true } } }`: terms of a product for a coin, and everything else as usual. */
+  server.post('/earn', async (request) => {
+    exchange.earn.changes = request.body as Exchange['earn']['changes'];
+    return {};
+  });
   /** `{ "areTradesSlow": true }`: the rest stays as it is. */
   server.post('/switches', async (request) => Object.assign(exchange.switches, request.body));
   /** A customer's log-in on another device, for a test that lets them do something there. */

@@ -4,6 +4,7 @@ import { Refusal } from './answers.ts';
 import { Clock } from './clock.ts';
 import { type Coin, createCoins } from './coins.ts';
 import { Deposits } from './deposits.ts';
+import { Earn } from './earn.ts';
 import { History } from './history.ts';
 import { Ledger } from './ledger.ts';
 import { Market } from './market.ts';
@@ -24,6 +25,7 @@ export class Exchange {
   history = new History(this.clock, this.ledger);
   deposits = new Deposits(this);
   sends = new Sends(this);
+  earn = new Earn(this);
   accounts = new Map<string, Account>();
   sessions = new Map<string, Session>();
   codes: Code[] = [];

@@ -122,7 +122,7 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   move('send_pro', 'IDR', '1000000', 'pro');
   move('send_perps', 'USDT', '30', 'futures');
   move('stake', 'DVQ', '400', 'staking');
-  move('earn_deposit', 'SOL', '0.2', 'earn');
+  exchange.earn.deposit(sari, 'SOL', '0.2');
   await order('buy', 'ETH', '1500000', 'IDR', -0.25);
   await order('buy', 'BTC', '1000000', 'IDR', -0.3);
   await order('sell', 'DVQ', '500', 'DVQ', 0.6);

@@ -29,7 +29,7 @@ import { tradingCompetitions } from './retail/competitions.ts';
 import { contacts } from './retail/contacts.ts';
 import { deposits } from './retail/deposits.ts';
 import { devices } from './retail/devices.ts';
-import { earnRatesOfCoins } from './retail/earnRates.ts';
+import { earn } from './retail/earn.ts';
 import { checkout, eWallets } from './retail/eWallets.ts';
 import { friends } from './retail/friends.ts';
 import { history } from './retail/history.ts';
@@ -54,6 +54,7 @@ import { session } from './retail/session.ts';
 import { signUp } from './retail/signUp.ts';
 import { staking } from './retail/staking.ts';
 import { taxReport } from './retail/taxReport.ts';
+import { stakingLevelsOfCustomers } from './retail/stakingLevels.ts';
 import { tokenRequests } from './retail/tokenRequests.ts';
 import { trades } from './retail/trades.ts';
 import { username } from './retail/username.ts';
@@ -87,9 +88,10 @@ export const services: Record<string, Feature[]> = {
     markets,
     marketEvents,
     coinFacts,
-    earnRatesOfCoins,
     staking,
     taxReport,
+    earn,
+    stakingLevelsOfCustomers,
     recurringBuys,
     news,
     savedLists,

@@ -18,7 +18,7 @@ const timeframes: Record<string, (typeof intervals)[Interval] | undefined> = {
 /** With what open orders hold back. */
 const RETAIL: Wallet[] = ['spot', 'held'];
 
-const products: Record<string, Wallet[]> = { SPOT: RETAIL, EARN: ['earn'], STAKING: ['staking'] };
+const products: Record<string, Wallet[]> = { SPOT: RETAIL, EARN: ['earn', 'locked'], STAKING: ['staking'] };
 
 /** What customers hold, and what it is and was worth. */
 export function wallet(server: FastifyInstance, exchange: Exchange) {
