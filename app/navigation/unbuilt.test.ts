@@ -23,19 +23,10 @@ const unbuilt = `
   DebugFAQScreen
 
   EarnBonusRateDetailScreenV2
-  EarnInOutScreen
-  EarnInterestDistributionScreen
   EarnLockedDetailScreen
-  EarnProductScreen
   EarnTransactionDetailScreen
-  EarnWalletDetailScreenV2
   EarnWalletLockedTopupConfirmationScreen
   EarnWalletLockedTopupScreen
-  EarnWalletScreen
-  EarnWalletTopupScreen
-  EarnWalletTopupSuccessScreen
-  EarnWalletWithdrawScreen
-  EarnWalletWithdrawSuccessScreen
 
   FuturesScreen
   PerpsDemoTradeScreen

@@ -239,7 +239,10 @@ export function earn(server: FastifyInstance, exchange: Exchange) {
     const { id } = request.params as { id: string };
     const position = earn.positions.find((one) => one.account === account.id && one.transactions.includes(id));
     if (position) return v3(positionRecord(position));
-    throw notFound();
+    // Some customers bring records along of what has ended long ago.
+    const record = exchange.history.of(account.id).find((one) => one.id === id);
+    if (!record) throw notFound();
+    return v3({ asset_name: (record.paid ?? record.received)!.currency, period: 30, percentage: '4.5' });
   });
 
   server.get('/v3/earn/locked/:code/deposit', async (request) => {

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { toText } from '../amounts.ts';
-import { Refusal, signedIn, v2, v3, verified } from '../answers.ts';
+import { Refusal, signedIn, v2, verified } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
 import type { Transaction } from '../history.ts';
 
@@ -74,11 +74,5 @@ export function staking(server: FastifyInstance, exchange: Exchange) {
     }
     exchange.history.cancel(unstake);
     return v2({});
-  });
-
-  server.get('/v3/earn/locked/transactions/detail/:id', async (request) => {
-    const { account } = signedIn(exchange, request);
-    const { paid, received } = find(account, ({ id }) => id === (request.params as WithId).id);
-    return v3({ asset_name: (paid ?? received)!.currency, period: 30, percentage: '4.5' });
   });
 }

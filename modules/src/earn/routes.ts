@@ -1,3 +1,4 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 import type { EarnProductType, EarnTransaction } from './api';
 
@@ -35,17 +36,26 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   EarnBonusRateDetailScreenV2: { in: 'MainStack' },
-  EarnInOutScreen: { in: 'MainStack' },
-  EarnInterestDistributionScreen: { in: 'MainStack' },
+  EarnInOutScreen: { in: 'MainStack', screen: lazy(() => import('./history/EarnInOutScreen')) },
+  EarnInterestDistributionScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./history/EarnInterestDistributionScreen')),
+  },
   EarnLockedDetailScreen: { in: 'MainStack' },
-  EarnProductScreen: { in: 'MainStack' },
+  EarnProductScreen: { in: 'MainStack', screen: lazy(() => import('./landing/EarnProductScreen')) },
   EarnTransactionDetailScreen: { in: 'MainStack' },
-  EarnWalletDetailScreenV2: { in: 'MainStack' },
+  EarnWalletDetailScreenV2: { in: 'MainStack', screen: lazy(() => import('./detail/EarnWalletDetailScreenV2')) },
   EarnWalletLockedTopupConfirmationScreen: { in: 'MainStack' },
   EarnWalletLockedTopupScreen: { in: 'MainStack' },
-  EarnWalletScreen: { in: 'MainStack' },
-  EarnWalletTopupScreen: { in: 'MainStack' },
-  EarnWalletTopupSuccessScreen: { in: 'MainStack' },
-  EarnWalletWithdrawScreen: { in: 'MainStack' },
-  EarnWalletWithdrawSuccessScreen: { in: 'MainStack' },
+  EarnWalletScreen: { in: 'MainStack', screen: lazy(() => import('./wallet/EarnWalletScreen')) },
+  EarnWalletTopupScreen: { in: 'MainStack', screen: lazy(() => import('./amount/EarnWalletTopupScreen')) },
+  EarnWalletTopupSuccessScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./amount/EarnWalletTopupSuccessScreen')),
+  },
+  EarnWalletWithdrawScreen: { in: 'MainStack', screen: lazy(() => import('./amount/EarnWalletWithdrawScreen')) },
+  EarnWalletWithdrawSuccessScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./amount/EarnWalletWithdrawSuccessScreen')),
+  },
 } satisfies Routes;

@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
+import { deleteLast, hasRoom, pressKey, shareOf } from 'modules/shared/amount/entry';
+import { toShown } from 'modules/shared/amount/entryForm';
+import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
+import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
+import type { SupportedCurrency } from 'modules/wallet/public';
+import { RefreshControl, ScreenContainer } from 'packages/components';
+import { useTranslation } from 'packages/i18n';
+import { useGroupQuery } from 'packages/network';
+import { Box, Button, HeaderTitleWithSubtitle, Text, useNavigationHeader } from 'packages/tessel-ui';
+import type { Decimal } from 'packages/utils/bn';
+import { readTypedAmount } from 'packages/utils/readAmount';
+import { type ReactNode, useState } from 'react';
+import { ScrollView } from 'react-native';
+
+type Props = {
+  title: string;
+  wallet: SupportedCurrency;
+  decimals: number;
+  /** What there is to take from; unknown while it loads. */
+  available: string | undefined;
+  balanceLabel: string;
+  balanceText: ReactNode;
+  cta: string;
+  isBusy: boolean;
+  /** Between the amount and the keypad. */
+  children?: ReactNode;
+  onSubmit: (amount: Decimal) => void;
+};
+
+/** Takes an amount of a coin that moves into earn or out of it. */
+export function EarnAmountForm({
+  title,
+  wallet,
+  decimals,
+  available,
+  balanceLabel,
+  balanceText,
+  cta,
+  isBusy,
+  children,
+  onSubmit,
+}: Props) {
+  const { t } = useTranslation();
+  const { isRefresh, refetchAll } = useGroupQuery();
+  const [entry, setEntry] = useState('0');
+  const [isTooLong, setIsTooLong] = useState(false);
+  const subtitle = `${wallet.name} (${wallet.currencyGroup})`;
+  useNavigationHeader({
+    navigation: useNavigation(),
+    title,
+    headerTitle: () => <HeaderTitleWithSubtitle title={title} subtitle={subtitle} />,
+  });
+  return (
+    <ScreenContainer safeAreaTop={false}>
+      <ScrollView
+        contentContainerStyle={{ flexGrow: 1 }}
+        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
+      >
+        <Box flex={1} minHeight={112} justifyContent="center" px="m" pointerEvents="none">
+          <AmountFieldV2
+            wallet={wallet}
+            value={toShown(entry, decimals)}
+            onChange={() => {}}
+            errorShakeRules={isTooLong}
+            autoFocus={false}
+            editable={false}
+          />
+        </Box>
+        {children}
+        <Box flexDirection="row" justifyContent="space-between" gap="s" px="m" py="s">
+          <Text color="inkTertiary">{balanceLabel}</Text>
+          {balanceText}
+        </Box>
+        <PresetPercentagesButtons
+          disabled={available === undefined}
+          onSelect={(fraction) => setEntry(shareOf(available ?? '0', fraction, decimals))}
+        />
+        <OnScreenKeyboardV2
+          keyboardType={decimals > 0 ? 'decimal' : 'numeric'}
+          keyboardSize="large"
+          onPress={(key) => {
+            setIsTooLong(!hasRoom(entry + key, decimals));
+            setEntry(pressKey(entry, key, decimals));
+          }}
+          onBackpress={() => {
+            setIsTooLong(false);
+            setEntry(deleteLast(entry, decimals));
+          }}
+        />
+      </ScrollView>
+      <Button
+        containerProps={{ mx: 'm', my: 's' }}
+        disabled={!readTypedAmount(entry).gt(0)}
+        loading={isBusy}
+        onPress={() => onSubmit(readTypedAmount(entry))}
+        testID="btn-continue"
+      >
+        {cta || t('general.cta.continue')}
+      </Button>
+    </ScreenContainer>
+  );
+}

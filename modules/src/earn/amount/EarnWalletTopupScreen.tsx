@@ -1,0 +1,108 @@
+import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
+import { Section } from 'modules/shared/states/Section';
+import type { SupportedCurrency } from 'modules/wallet/public';
+import { PopupService } from 'packages/components';
+import { LoadingCircle } from 'packages/components/loaders';
+import { SheetMessage } from 'packages/components/SheetMessage';
+import { hasNoAnswer } from 'packages/network';
+import { BottomSheetService, Button, SnackbarService, Text } from 'packages/tessel-ui';
+import { bn, type Decimal } from 'packages/utils/bn';
+import { readDecimalText } from 'packages/utils/readAmount';
+import { useMutateEarnDeposit } from '../moves';
+import { acceptsEarnTerms } from './acceptsEarnTerms';
+import { EarnAmountForm } from './EarnAmountForm';
+import { useEarnAsset } from './useEarnAsset';
+
+/** Moves coins from the wallet into flexible earn. */
+export default function EarnWalletTopupScreen() {
+  const { route } = useCommonProps<'EarnWalletTopupScreen'>();
+  const { currencyGroup } = route.params;
+  const earn = useEarnAsset(currencyGroup);
+  return (
+    <Section
+      of={earn.asset}
+      loading={<LoadingCircle style={{ flex: 1 }} />}
+      empty={<EmptySearchComponent searchValue={currencyGroup} />}
+    >
+      {(wallet) => wallet && <Form wallet={wallet} {...earn} />}
+    </Section>
+  );
+}
+
+type Props = Omit<ReturnType<typeof useEarnAsset>, 'asset'> & { wallet: SupportedCurrency };
+
+function Form({ wallet, balance, inEarn, minimum, decimals }: Props) {
+  const { navigationService, t } = useCommonProps();
+  const { currencyGroup } = wallet;
+  const { press, isBusy } = useMutateEarnDeposit(currencyGroup);
+  const available = balance.data?.amount;
+
+  const deposit = async (amount: Decimal) => {
+    if (!(await acceptsEarnTerms())) return;
+    const outcome = await press({ amount: amount.toFixed() });
+    if (outcome.is !== 'done') return;
+    void navigationService.resetWithHomeScreen('EarnWalletTopupSuccessScreen', {
+      amount: amount.toFixed(),
+      currencyGroup,
+    });
+  };
+  const submit = (amount: Decimal) => {
+    if (available === undefined) {
+      void balance.refetch();
+      return void SnackbarService.show({ type: 'danger', description: t('general.error.failed_to_load_balance') });
+    }
+    if (amount.gt(available)) {
+      const named = { token_name: currencyGroup };
+      return void PopupService.show({
+        title: t('earn.insufficient_balance.title', named),
+        description: t('earn.insufficient_balance.desc', named),
+        confirmText: t('earn.insufficient_balance.buy.cta', named),
+        cancelText: t('earn.insufficient_balance.reduce.cta'),
+        onConfirm: () => void navigationService.push('BuyTradeScreen', { currencyGroup }),
+      });
+    }
+    const held = readDecimalText(inEarn.data);
+    const lacking = held && minimum ? bn(minimum).minus(amount).minus(held) : bn(0);
+    if (lacking.lte(0)) return void deposit(amount);
+    void BottomSheetService.show({
+      renderContent: ({ close }) => (
+        <SheetMessage
+          title={t('earn.yield_noteligible.popup.title')}
+          detail={
+            <Text variant="h2" textAlign="center" mt="m">
+              {`${currencyGroup} ${lacking.toFormat()}`}
+            </Text>
+          }
+          text={t('earn.flexi.minimum.desc', { currency: currencyGroup, minimum: bn(minimum ?? 0).toFormat() })}
+        >
+          <Button
+            onPress={() => {
+              close();
+              void deposit(amount);
+            }}
+          >
+            {t('earn.staking_level.cta1')}
+          </Button>
+          <Button variant="tertiary" onPress={close}>
+            {t('earn.staking_level.cta2')}
+          </Button>
+        </SheetMessage>
+      ),
+    });
+  };
+  return (
+    <EarnAmountForm
+      title={t('earn.landing_asset.add_balance.cta')}
+      wallet={wallet}
+      decimals={decimals}
+      available={available}
+      balanceLabel={t('earn.landing_asset.active_balance.label', { token_name: wallet.name })}
+      balanceText={<WalletBalanceText currencyGroup={currencyGroup} fontFamily="Inter-SemiBold" />}
+      cta={t('general.cta.continue')}
+      isBusy={isBusy || (available === undefined && !hasNoAnswer(balance))}
+      onSubmit={submit}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { SimpleCheckbox } from 'modules/shared/controls/SimpleCheckbox';
+import { openWebViewScreen } from 'packages/components';
+import { SheetMessage } from 'packages/components/SheetMessage';
+import { K_LINK_WEB } from 'packages/config/constants';
+import { useTranslation } from 'packages/i18n';
+import { defaultKVStore } from 'packages/storage';
+import { BottomSheetService, Box, Button, MarkedText } from 'packages/tessel-ui';
+import { useState } from 'react';
+
+/** Belongs to the device. */
+const K_EARN_TNC_SEEN = '_earn_tnc_seen';
+const terms = { en: `${K_LINK_WEB}/en/flexi-earn-terms`, id: `${K_LINK_WEB}/syarat-flexi-earn` };
+
+/** Fulfilled once the sheet has gone: true when the terms were accepted, now or before. */
+export async function acceptsEarnTerms(): Promise<boolean> {
+  if (defaultKVStore.getString(K_EARN_TNC_SEEN)) return true;
+  return new Promise((resolve) => {
+    let isAccepted = false;
+    void BottomSheetService.show({
+      renderContent: ({ close }) => (
+        <EarnTermConditionBottomSheet
+          close={close}
+          onAccept={() => {
+            isAccepted = true;
+            defaultKVStore.set(K_EARN_TNC_SEEN, 'true');
+            close();
+          }}
+        />
+      ),
+      onCancelCallback: () => resolve(isAccepted),
+    });
+  });
+}
+
+function EarnTermConditionBottomSheet({ close, onAccept }: { close: () => void; onAccept: () => void }) {
+  const { t, i18n } = useTranslation();
+  const [isTicked, setIsTicked] = useState(false);
+  const openTerms = () => {
+    close();
+    void openWebViewScreen(i18n.language === 'en' ? terms.en : terms.id, t('earn.tnc.title'));
+  };
+  return (
+    <SheetMessage
+      title={t('earn.tnc.title')}
+      detail={
+        <Box mt="s" gap="m">
+          <MarkedText i18nKey="earn.tnc.desc" marks={['plain', openTerms]} textAlign="center" color="inkSecondary" />
+          <SimpleCheckbox
+            value={isTicked}
+            onChange={setIsTicked}
+            label={<MarkedText i18nKey="earn.tnc.check_box" marks={['plain', 'strong']} />}
+            testID="btn-tnc"
+          />
+        </Box>
+      }
+    >
+      <Button disabled={!isTicked} onPress={onAccept} testID="btn-accept">
+        {t('kyc.verification.button.continue')}
+      </Button>
+      <Button variant="tertiary" onPress={close}>
+        {t('deposit.loading.error.cta')}
+      </Button>
+    </SheetMessage>
+  );
+}

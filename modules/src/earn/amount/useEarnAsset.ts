@@ -1,0 +1,21 @@
+import { useQueryBalanceWallet, useQueryWallets } from 'modules/wallet/public';
+import { K_MAX_DP_WALLET } from 'packages/config/constants';
+import { useQueryEarnBalance } from '../balances';
+import { useQueryEarnToken } from '../products';
+
+/** What an amount screen has to know of its coin. Codes come from links too: only those of the catalogue are asked for. */
+export function useEarnAsset(code = '') {
+  const catalogue = useQueryWallets();
+  const currencyGroup = code.toUpperCase();
+  const wallet = catalogue.data?.find((known) => known.currencyGroup === currencyGroup);
+  const known = wallet?.currencyGroup ?? 'BTC';
+  const { data: token } = useQueryEarnToken(known);
+  return {
+    /** Null where there is no such coin. */
+    asset: { ...catalogue, data: catalogue.data && (wallet ?? null) },
+    balance: useQueryBalanceWallet({ currencyGroup: known }),
+    inEarn: useQueryEarnBalance(known),
+    minimum: token ? String(token.min_acquiring_balance) : undefined,
+    decimals: Math.min(token?.precision || K_MAX_DP_WALLET, K_MAX_DP_WALLET),
+  };
+}

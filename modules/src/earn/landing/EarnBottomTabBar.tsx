@@ -1,0 +1,40 @@
+import { useTranslation } from 'packages/i18n';
+import { Earn, Wallet } from 'packages/icons';
+import { navigationService } from 'packages/navigation';
+import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+
+const tabs = [
+  { screen: 'EarnProductScreen', Icon: Earn, text: 'earn.tab.products' },
+  { screen: 'EarnWalletScreen', Icon: Wallet, text: 'earn.tab.balance' },
+] as const;
+
+/** Changes between what earn offers and what the customer has there. */
+export function EarnBottomTabBar({ screen: open }: { screen: (typeof tabs)[number]['screen'] }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  return (
+    <Box flexDirection="row" borderTopWidth={1} borderColor="outline" accessibilityRole="tablist">
+      {tabs.map(({ screen, Icon, text }) => {
+        const color = screen === open ? 'productPrimary' : 'inkTertiary';
+        return (
+          <TouchableOpacity
+            key={screen}
+            flex={1}
+            minHeight={50}
+            alignItems="center"
+            justifyContent="center"
+            gap="xxxs"
+            accessibilityRole="tab"
+            accessibilityState={{ selected: screen === open }}
+            onPress={() => screen !== open && void navigationService.replace(screen)}
+          >
+            <Icon width={20} height={20} color={colors[color]} aria-hidden />
+            <Text variant="label10" fontFamily="Inter-SemiBold" color={color}>
+              {t(text)}
+            </Text>
+          </TouchableOpacity>
+        );
+      })}
+    </Box>
+  );
+}
