@@ -29,6 +29,8 @@ export const signInRoutes = new Set([
   'ReferralV2CodeEntryScreen',
   'ReferralCommissionClaimScreen',
   'ReferralCommissionClaimProcessedScreen',
+  'ReferralCommissionDetailScreen',
+  'ReferralCommissionStatsScreen',
   'ReferralStakingBonusDetailScreen',
   'GoogleAuthActivateScreen',
   'GoogleAuthDisableScreen',

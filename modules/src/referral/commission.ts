@@ -54,6 +54,12 @@ const fetchRates = (): FetchConfig<{ payload: ReferralRates }> => ({
   showSnackbarOnError: false,
 });
 
+/** An answer without a total tells nothing, least of all that nothing was earned. */
+function withTotal<Stats extends ReferralStats>(stats: Stats): Stats {
+  if (!readDecimalText(stats?.total_amount)) throw new Error('No commission in the answer');
+  return stats;
+}
+
 /** Commission in rupiah that the customer can claim. */
 export function useQueryReferralV2Balance() {
   const fetch = useFetch(fetchBalance);
@@ -71,7 +77,7 @@ export function useQueryReferralV2Stats() {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [K_REFERRAL_V2_STATS_QUERY_KEY],
-    queryFn: async () => (await fetch()).data.payload,
+    queryFn: async () => withTotal((await fetch()).data.payload),
     enabled: isLoggedIn,
   });
 }
@@ -82,7 +88,7 @@ export function useQueryReferralV2CommissionDetail({ date }: { date: string }) {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [K_REFERRAL_V2_TRANSACTION_COMMISSION_QUERY_KEY, { date }],
-    queryFn: async () => (await fetch(date)).data.payload,
+    queryFn: async () => withTotal((await fetch(date)).data.payload),
     enabled: isLoggedIn,
   });
 }
