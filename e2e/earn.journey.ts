@@ -37,7 +37,7 @@ journey('Sari lets Bitcoin earn interest, and takes half of it out again', async
   await expect(balance).toHaveText(/^BTC 0,12500\d+$/);
   await customer.sees('Interest');
 
-  await page.getByTestId('btn-earn-withdraw').click();
+  await page.getByTestId('btn-earn-withdraw').filter({ visible: true }).click();
   await customer.presses('50%');
   await page.getByTestId('btn-continue').click();
   await expect(page.getByTestId('btn-ok')).toBeVisible();

@@ -52,10 +52,12 @@ export const routes = {
   EarnWalletTopupSuccessScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./amount/EarnWalletTopupSuccessScreen')),
+    options: { headerShown: false },
   },
   EarnWalletWithdrawScreen: { in: 'MainStack', screen: lazy(() => import('./amount/EarnWalletWithdrawScreen')) },
   EarnWalletWithdrawSuccessScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./amount/EarnWalletWithdrawSuccessScreen')),
+    options: { headerShown: false },
   },
 } satisfies Routes;

@@ -58,7 +58,7 @@ function EarnTermConditionBottomSheet({ close, onAccept }: { close: () => void; 
         {t('kyc.verification.button.continue')}
       </Button>
       <Button variant="tertiary" onPress={close}>
-        {t('deposit.loading.error.cta')}
+        {t('general.button.cancel')}
       </Button>
     </SheetMessage>
   );

@@ -22,7 +22,7 @@ export function EarnSuccess({ title, currencyGroup, initialTab }: Props) {
         }
         testID="btn-ok"
       >
-        {t('addressbook.create_username.success.button')}
+        {t('account.phone_change.submitted.cta')}
       </Button>
     </ResultScreen>
   );

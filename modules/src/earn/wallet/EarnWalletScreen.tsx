@@ -95,7 +95,7 @@ function Totals({ assets }: { assets: EarnAssetWithBalance[] }) {
 }
 
 function EarnBalanceItemCard({ balance }: { balance: EarnAssetWithBalance }) {
-  const { navigationService, t } = useCommonProps();
+  const { navigationService } = useCommonProps();
   const { asset_name, balances = '0', fiatBalance, types } = balance;
   const wallet = useQueryWallet({ currencyGroup: asset_name });
   if (!wallet) return null;
@@ -104,7 +104,7 @@ function EarnBalanceItemCard({ balance }: { balance: EarnAssetWithBalance }) {
   return (
     <Cell
       icon={<WalletLogo wallet={wallet} />}
-      title={t('token_name.token_ticker', { token_name: name })}
+      title={name}
       description={types.map((type) => kinds[type] ?? '').join(' & ')}
       value={
         <Box alignItems="flex-end">

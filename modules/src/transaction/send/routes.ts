@@ -69,6 +69,7 @@ export const routes = {
   SendSuccessScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./success/SendSuccessScreen')),
+    options: { headerShown: false },
     privacy: 'personal',
   },
   SendSummaryScreen: { in: 'MainStack', screen: lazy(() => import('./review/SendSummaryScreen')), privacy: 'personal' },

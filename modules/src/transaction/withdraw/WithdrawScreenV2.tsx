@@ -1,3 +1,4 @@
+import { TabToCome } from 'modules/market/public';
 import { MaintenanceView } from 'modules/shared/maintenance/MaintenanceView';
 import { useQueryMaintenanceModes } from 'modules/shared/maintenance/useQueryMaintenanceModes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
@@ -22,14 +23,16 @@ export default function WithdrawScreenV2() {
   const { isPermissionGranted } = useEKYCRenewal();
   const mayGoOn = () => isPermissionGranted(K_KYC_RENEWAL_PERMISSION_WITHDRAW);
   useWithdrawHeader();
-  useOnboarding(!isResting);
+  useOnboarding(!isResting && flow === 'retail');
 
+  // What follows takes from the retail wallet, which is not the money that this customer means.
+  if (flow === 'pro') return <TabToCome />;
   if (isResting) {
     return <MaintenanceView title={t('maintenance.withdraw.title')} description={t('maintenance.withdraw.label')} />;
   }
   return (
     <ScreenContainer safeAreaTop={false} testID="withdraw-screen">
-      {flow === 'retail' && <RemainingFreeWithdrawalHeader />}
+      <RemainingFreeWithdrawalHeader />
       <UserBankList
         headerText={t('withdraw.choose_destination.title')}
         additionalInfo="withdraw"

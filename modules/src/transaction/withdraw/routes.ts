@@ -26,5 +26,9 @@ export const routes = {
     privacy: 'personal',
   },
   WithdrawScreenV2: { in: 'MainStack', screen: lazy(() => import('./WithdrawScreenV2')), privacy: 'personal' },
-  WithdrawSuccessScreen: { in: 'MainStack', screen: lazy(() => import('./WithdrawSuccessScreen')) },
+  WithdrawSuccessScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./WithdrawSuccessScreen')),
+    options: { headerShown: false },
+  },
 } satisfies Routes;
