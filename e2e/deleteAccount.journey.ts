@@ -9,11 +9,12 @@ journey('Sari takes out her money and asks to delete her account', async ({ cust
   });
   await logIn(customer, sari);
 
-  await exchange.plans({ url: '/v3/wallet/balances', status: 500 });
+  await exchange.plans({ url: '/v3/wallet/balances', status: 500, times: 1000 });
   await customer.opens('/settings/account');
   await customer.presses('Delete account');
   await customer.presses('Delete my account');
   await customer.sees("We couldn't load your balance. Try again.");
+  await exchange.recovers();
   await customer.presses('Delete my account');
   await customer.sees('Take your money with you');
 

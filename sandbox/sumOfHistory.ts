@@ -9,5 +9,7 @@ export function sumOfHistory(exchange: Exchange, { id }: Account): Map<string, b
     if (paid) add(paid.currency, -paid.units);
     if (received) add(received.currency, received.units);
   }
+  // Interest on coins that stay in Earn has a list of its own.
+  for (const { account, code, units } of exchange.earn.interests) if (account === id) add(code, units);
   return sums;
 }

@@ -128,6 +128,11 @@ export class ExchangeDesk {
     return this.post('plan', plan);
   }
 
+  /** All that was planned is over. */
+  async recovers() {
+    await fetch(`${this.url}/sandbox/plan`, { method: 'DELETE' });
+  }
+
   isInMaintenance(isIt: boolean) {
     return this.post('maintenance', isIt ? ['app.maintenance_mode'] : []);
   }
