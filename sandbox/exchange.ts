@@ -57,6 +57,10 @@ export class Exchange {
     areDocumentsLost: false,
     /** How many articles have been published since somebody began to read. */
     freshArticles: 0,
+    /** What the next photos of identity cards say; null for a photo on which nothing can be read. */
+    cardText: undefined as Record<string, string> | null | undefined,
+    /** On how many of the next photos of a face nobody can tell whether it lives. */
+    facesToFail: 0,
     /** What the store says to those who ask for a newer version of the app. */
     hasNewVersion: false,
   };
@@ -229,6 +233,8 @@ export type LoggedRequest = { time: string; method: string; url: string; email?:
 /** What the next matching request meets in place of its usual answer. */
 export type Plan = {
   url: string;
+  /** Addresses that only begin like this one are left alone. */
+  isWhole?: boolean;
   method?: string;
   /** Only requests of this signed-in customer. */
   email?: string;

@@ -60,7 +60,7 @@ export async function startSandbox({
     const session = exchange.sessions.get(tokenOf(request));
     const plan = exchange.plans.find(
       (p) =>
-        request.url.includes(p.url) &&
+        (p.isWhole ? request.url.endsWith(p.url) : request.url.includes(p.url)) &&
         (!p.method || p.method === request.method) &&
         (!p.email || p.email === session?.account.email) &&
         !request.url.startsWith('/sandbox/'),

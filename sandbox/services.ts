@@ -33,6 +33,7 @@ import { earn } from './retail/earn.ts';
 import { checkout, eWallets } from './retail/eWallets.ts';
 import { friends } from './retail/friends.ts';
 import { history } from './retail/history.ts';
+import { identityOptions } from './retail/identityOptions.ts';
 import { inbox } from './retail/inbox.ts';
 import { kyc } from './retail/kyc.ts';
 import { marketEvents } from './retail/marketEvents.ts';
@@ -58,6 +59,7 @@ import { taxReport } from './retail/taxReport.ts';
 import { tokenRequests } from './retail/tokenRequests.ts';
 import { trades } from './retail/trades.ts';
 import { username } from './retail/username.ts';
+import { verification } from './retail/verification.ts';
 import { wallet } from './retail/wallet.ts';
 import { withdrawals } from './retail/withdrawals.ts';
 import { pages, strangers } from './site/pages.ts';
@@ -73,6 +75,8 @@ export const services: Record<string, Feature[]> = {
     signUp,
     pin,
     kyc,
+    verification,
+    identityOptions,
     phoneNumbers,
     catalogue,
     wallet,

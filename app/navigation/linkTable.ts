@@ -15,6 +15,11 @@ export const linkTable = {
         AppForceUpdateScreen: 'need-update',
         AuthHandlerScreen: 'auth/action',
         Default404Screen: '*',
+        // With an address of its own a reload leads back to the step that the customer was at.
+        EKYCIdentityScreen: {
+          path: 'kyc/identity',
+          parse: { renewalScopes: (scopes: string) => scopes.split(',') },
+        },
         ForgetChangePasswordScreen: 'change-password',
         ForgetPasswordScreen: 'forget-password',
         GoogleAuthActivateScreen: 'google-auth/activate',

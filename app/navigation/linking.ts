@@ -95,6 +95,8 @@ export const getPathFromState: typeof libraryGetPathFromState = (state, options)
   return trimmed ? libraryGetPathFromState(trimmed, options) : '/';
 };
 
+const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
+
 function trim(state: State): State | undefined {
   const last = state.index ?? state.routes.length - 1;
   for (let index = last; index >= 0; index -= 1) {
@@ -102,9 +104,7 @@ function trim(state: State): State | undefined {
     const inner = nested && trim(nested as State);
     if (inner) return { index: 0, routes: [{ ...route, params: undefined, state: inner }] } as State;
     if (linkedRoutes.has(route.name)) {
-      const plain = Object.entries(route.params ?? {}).filter(([, value]) =>
-        ['string', 'number', 'boolean'].includes(typeof value),
-      );
+      const plain = Object.entries(route.params ?? {}).filter(([, value]) => [value].flat().every(isPlain));
       return {
         index: 0,
         routes: [{ ...route, params: plain.length > 0 ? Object.fromEntries(plain) : undefined }],

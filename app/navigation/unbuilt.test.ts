@@ -102,14 +102,9 @@ const unbuilt = `
   TransferBalanceScreen
   TransferConfirmationScreen
 
-  EKYCIdentityScreen
   EKYCKTPReuploadIntroScreen
-  EKYCProcessedScreen
-  EKYCRejectedScreen
   EKYCRenewalIdentityConfirmationScreen
   EKYCRenewalSuccessScreen
-  FaceVerificationErrorScreen
-  FaceVerificationLimitScreen
   KYCIdentityCardInstructionScreen
   KYCScreen
   KYCSelfieInstructionScreen

@@ -4,6 +4,7 @@ type Currency = { currencyGroup: string; wallets?: { tokenSymbol: string }[] };
 export const callbacks = [
   'onAuthenticate',
   'onComplete',
+  'onRetry',
   'onSaveMessage',
   'onSelect',
   'onSelectedAsset',

@@ -5,13 +5,29 @@ export type KYCData = {
   fullname?: string;
   /** "KTP" or "Passport". */
   id_type?: string;
+  id_number?: string;
+  /** This and the next ones, down to the country, as on the identity card. */
   address?: string;
+  rt_rw?: string;
+  village?: string;
+  district?: string;
+  city?: string;
+  province?: string;
+  zip?: string;
+  country?: string;
   /** "dd-MM-yyyy". */
   dob?: string;
   pob?: string;
   gender?: string;
   marital_status?: string;
+  religion?: string;
+  occupation?: string;
+  npwp?: string;
+  mother_maiden_name?: string;
   current_address?: string;
+  current_rt_rw?: string;
+  current_village?: string;
+  current_zip?: string;
   current_city?: string;
   current_district?: string;
   current_province?: string;

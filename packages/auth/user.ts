@@ -1,4 +1,5 @@
-import { AppAsyncStorage, customerKey, defaultKVStore, encryptedKVStore } from 'packages/storage';
+import { deletePictures } from 'packages/platform/images/kept';
+import { AppAsyncStorage, customerKey, defaultKVStore, encryptedKVStore, whenCustomerLeaves } from 'packages/storage';
 import { COLUMN_WIDTH } from 'packages/utils/useColumnWidth';
 import { Dimensions } from 'react-native';
 import { requestChangeNumberTimestampKey } from './account';
@@ -65,8 +66,11 @@ export const K_STORAGE_KYC_IDENTITY_FORM_LAST_PAGE = customerKey('kyc_identity_f
 /** When the customer last put off the renewal of their identity data. */
 export const K_STORAGE_KYC_RENEWAL_TIMESTAMP = customerKey('kyc_renewal_timestamp');
 
-/** Forgets what the customer has entered for the identity verification so far. */
+whenCustomerLeaves(deletePictures);
+
+/** Forgets what the customer has entered for the identity verification so far, and the photos. */
 export async function deleteSavedKYCData(): Promise<void> {
+  deletePictures();
   await Promise.all(
     [
       K_STORAGE_KYC_PHONE_NUMBER_DATA,

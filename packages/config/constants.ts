@@ -60,6 +60,11 @@ export const K_LINK_PRIVACY_POLICY_BY_LANG = byLanguage(
   process.env.EXPO_PUBLIC_LINK_PRIVACY_POLICY_EN,
   process.env.EXPO_PUBLIC_LINK_PRIVACY_POLICY_ID,
 );
+/** What a customer agrees to when they prove who they are. */
+export const K_LINK_EKYC_TNC_BY_LANG = byLanguage(
+  `${K_LINK_WEB}/en/pages/terms-and-condition`,
+  `${K_LINK_WEB}/pages/syarat-dan-ketentuan`,
+);
 export const K_LINK_WEB3_TNC_BY_LANG = byLanguage(
   process.env.EXPO_PUBLIC_LINK_WEB3_TNC_EN,
   process.env.EXPO_PUBLIC_LINK_WEB3_TNC_ID,

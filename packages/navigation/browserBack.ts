@@ -24,4 +24,5 @@ export function useHoldCustomer(isHeld: boolean): void {
 }
 
 /** For the end of a task: its steps are not taken twice, so back leads home. */
-export const useBackLeadsHome = (): void => useBrowserBack(true, () => void navigationService.resetToFeatureStack());
+export const useBackLeadsHome = (isEnd = true): void =>
+  useBrowserBack(isEnd, () => void navigationService.resetToFeatureStack());

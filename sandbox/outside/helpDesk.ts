@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Refusal } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
+import { photoIn, takeForms } from '../photos.ts';
 
 /** The service takes the key as a name, and "X" for a password. */
 const signature = `Basic ${btoa('sandbox:X')}`;
@@ -13,12 +14,7 @@ const refuse = (status: number, message: string) =>
 export function helpDesk(server: FastifyInstance, exchange: Exchange) {
   const pictures = new Map<string, Buffer>();
 
-  server.addContentTypeParser(
-    'multipart/form-data',
-    { parseAs: 'buffer' },
-    async (request: FastifyRequest, body: Buffer) =>
-      new Response(new Uint8Array(body), { headers: { 'content-type': request.headers['content-type']! } }).formData(),
-  );
+  takeForms(server);
 
   async function takeTicket(request: FastifyRequest) {
     const parts = [...(request.body as FormData).entries()];
@@ -30,9 +26,8 @@ export function helpDesk(server: FastifyInstance, exchange: Exchange) {
     const attachments: string[] = [];
     for (const [name, file] of parts) {
       if (typeof file === 'string') continue;
-      const picture = Buffer.from(await file.arrayBuffer());
-      const isPhoto = name === 'attachments[]' && file.type === 'image/jpeg' && picture.readUInt16BE(0) === 0xffd8;
-      if (!isPhoto) throw refuse(400, `${file.name} is no photo`);
+      const picture = await photoIn(file);
+      if (name !== 'attachments[]' || !picture) throw refuse(400, `${file.name} is no photo`);
       const address = `/outside/help-desk/attachments/${id}/${file.name}`;
       pictures.set(address, picture);
       attachments.push(address);

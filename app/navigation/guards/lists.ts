@@ -15,6 +15,7 @@ export const signInRoutes = new Set([
   'TaxReportScreen',
   'AccountSecurityScreen',
   'ProSecurityScreen',
+  'EKYCIdentityScreen',
   'KYCScreen',
   'KYCRegistrationSuccessScreen',
   'SendRecipientScreenV2',

@@ -9,6 +9,10 @@ type Props = {
   mark?: ReactNode;
   title: string;
   text?: string;
+  /** Below the text. */
+  detail?: ReactNode;
+  /** Nothing is over yet: back leads to where the customer came from, in place of home. */
+  isOnTheWay?: boolean;
   /** On the canvas rather than on the product's colour, for what is no cause to celebrate. */
   isQuiet?: boolean;
   safeAreaTop?: boolean;
@@ -18,9 +22,18 @@ type Props = {
 };
 
 /** What has just been done, in the middle of a screen of its own. */
-export function ResultScreen({ mark = <CheckmarkRipple />, title, text, isQuiet, children, ...container }: Props) {
+export function ResultScreen({
+  mark = <CheckmarkRipple />,
+  title,
+  text,
+  detail,
+  isOnTheWay = false,
+  isQuiet,
+  children,
+  ...container
+}: Props) {
   const { colors } = useTheme();
-  useBackLeadsHome();
+  useBackLeadsHome(!isOnTheWay);
   const background = isQuiet ? 'canvasPrimary' : 'productPrimary';
   return (
     <ScreenContainer bg={background} statusBarProps={{ backgroundColor: colors[background] }} pb="m" {...container}>
@@ -41,6 +54,7 @@ export function ResultScreen({ mark = <CheckmarkRipple />, title, text, isQuiet,
             {text}
           </Text>
         )}
+        {detail}
       </ScrollView>
       <Box px="m">{children}</Box>
     </ScreenContainer>

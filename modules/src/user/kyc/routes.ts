@@ -36,20 +36,37 @@ export const routes = {
   KYCIntroScreen: { in: 'Main', screen: lazy(() => import('./introduction/KYCIntroScreen')) },
   // In one stack with the introduction and the code page, which going back leads to.
   EKYCPhoneScreen: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./phone/EKYCPhoneScreen')) },
-  EKYCIdentityScreen: { in: 'Main', privacy: 'secret' },
+  EKYCIdentityScreen: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./identity/EKYCIdentityScreen')) },
   KYCScreen: { in: 'Main', privacy: 'secret' },
-  EKYCProcessedScreen: { in: 'Main' },
+  EKYCProcessedScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./identity/results/EKYCProcessedScreen')),
+    options: { headerShown: false },
+  },
   EKYCRenewalSuccessScreen: { in: 'Main' },
-  FaceVerificationLimitScreen: { in: 'Main' },
+  FaceVerificationLimitScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./identity/results/FaceVerificationLimitScreen')),
+    options: { headerShown: false },
+  },
+  // Above the step that has opened them: going there must not close it.
+  FaceVerificationErrorScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./identity/results/FaceVerificationErrorScreen')),
+  },
+  EKYCRenewalIdentityConfirmationScreen: { in: 'Main', privacy: 'secret' },
+  KYCIdentityCardInstructionScreen: { in: 'Main' },
+  KYCSelfieInstructionScreen: { in: 'Main' },
   EKYCKTPReuploadIntroScreen: { in: 'MainStack' },
-  EKYCRejectedScreen: { in: 'MainStack' },
-  EKYCRenewalIdentityConfirmationScreen: { in: 'MainStack', privacy: 'secret' },
-  FaceVerificationErrorScreen: { in: 'MainStack' },
-  KYCIdentityCardInstructionScreen: { in: 'MainStack' },
+  EKYCRejectedScreen: {
+    in: 'MainStack',
+    // The reason may name what is wrong with the papers.
+    privacy: 'personal',
+    screen: lazy(() => import('./identity/results/EKYCRejectedScreen')),
+  },
   KYCRegistrationSuccessScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./introduction/KYCRegistrationSuccessScreen')),
     options: { headerShown: false },
   },
-  KYCSelfieInstructionScreen: { in: 'MainStack' },
 } satisfies Routes;

@@ -3,12 +3,13 @@ import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useAuthBoundStore } from 'packages/auth';
 import { ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
-import { Clock, Stake } from 'packages/icons';
+import { Clock } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
-import { Box, Button, Text, useNavigationHeader, useTheme } from 'packages/tessel-ui';
+import { Box, Button, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_KYC_INTRO_CTA_SKIP, K_TRACKING_DOVRA_KYC_INTRO_CTA_VERIFY } from 'packages/tracking/events';
 import { KTPIllustration } from '../illustrations/KTPIllustration';
+import { SecureNote } from '../SecureNote';
 import { KYCIntroIcon, SparkleIcon } from './drawings';
 import { TimelineView } from './TimelineView';
 
@@ -30,7 +31,6 @@ const steps = [
 /** The door to the identity verification: what it takes, and what comes of it. */
 export default function KYCIntroScreen() {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const tracking = useTracking();
   useNavigationHeader({ navigation: useNavigation() });
 
@@ -55,17 +55,7 @@ export default function KYCIntroScreen() {
         </Text>
         <TimelineView data={steps} />
         <Box flex={1} minHeight={24} />
-        <Box bg="canvasSecondary" borderRadius="s" minHeight={76} p="s" gap="xxs">
-          <Box flexDirection="row" alignItems="center" gap="xs">
-            <Stake width={18} height={18} color={colors.inkSecondary} />
-            <Text flex={1} variant="label12" fontFamily="Inter-SemiBold" color="inkSecondary">
-              {t('kyc.verification.intro.secure.title')}
-            </Text>
-          </Box>
-          <Text variant="label12" color="inkSecondary" textAlign="justify">
-            {t('kyc.verification.intro.secure.desc')}
-          </Text>
-        </Box>
+        <SecureNote text={t('kyc.verification.intro.secure.desc')} />
       </StyledScrollView>
       <Box px="m" pb="xs" pt="xs">
         <Button onPress={start} testID="btn-kyc-intro-start">

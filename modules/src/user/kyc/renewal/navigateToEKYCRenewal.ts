@@ -7,18 +7,12 @@ import {
 import { navigationService } from 'packages/navigation';
 import { defaultKVStore, encryptedKVStore } from 'packages/storage';
 import { BottomSheetService } from 'packages/tessel-ui';
+import { readBirthDate } from '../birthDate';
 import { K_KYC_RENEWAL_SCOPE_KTP, type RenewalRule } from './renewalRule';
-
-/** Noon, so that the day stays the same wherever in Indonesia the draft is opened. */
-function noonOf(dayMonthYear = ''): string | null {
-  const [day = 0, month = 0, year = 0] = dayMonthYear.split('-').map(Number);
-  const noon = new Date(Date.UTC(year, month - 1, day, 12));
-  return year > 0 && noon.getUTCDate() === day && noon.getUTCMonth() === month - 1 ? noon.toISOString() : null;
-}
 
 /** What the exchange knows already, for the customer to correct. */
 const draftOf = (identity: KYCData) =>
-  JSON.stringify({ ...identity, dob: noonOf(identity.dob), fullname: identity.full_name });
+  JSON.stringify({ ...identity, dob: readBirthDate(identity.dob), fullname: identity.full_name });
 
 /** Opens the first step of what the exchange wants to be renewed. */
 export async function navigateToEKYCRenewal({ scopes, identity }: RenewalRule): Promise<void> {

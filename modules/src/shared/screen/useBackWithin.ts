@@ -1,0 +1,23 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+/** What the header, the system and the browser send when the customer goes back. */
+const isBack = ({ type }: { type: string }) => type === 'GO_BACK' || type === 'POP';
+
+/**
+ * For steps that share one screen, so that it keeps what was entered: back runs `goBack`. Where there is none the screen
+ * is left, and `onLeave` called; whatever else closes the screen does neither.
+ */
+export function useBackWithin(goBack: (() => void) | undefined, onLeave?: () => void): void {
+  const navigation = useNavigation();
+  usePreventRemove(goBack !== undefined, ({ data: { action } }) => {
+    if (isBack(action)) goBack?.();
+    else navigation.dispatch(action);
+  });
+  useEffect(() => {
+    if (goBack || !onLeave) return;
+    return navigation.addListener('beforeRemove', ({ data: { action } }) => {
+      if (isBack(action)) onLeave();
+    });
+  }, [navigation, goBack, onLeave]);
+}
