@@ -21,10 +21,13 @@ export function look() {
     texts.push(text);
     hasContent ||= isBelowHeader(words.currentNode.parentElement!);
   }
+  // What lies beneath a popup may wait for it.
+  const popup = seen('[aria-modal=true]').at(-1);
+  const isInFront = (element: Element) => !popup || popup.contains(element);
   return {
     texts,
     isBlank: !hasContent,
-    isBusy: seen('[aria-busy=true], [role=progressbar]:not([aria-valuenow])').length > 0,
+    isBusy: seen('[aria-busy=true], [role=progressbar]:not([aria-valuenow])').some(isInFront),
     hasWayOn: seen('a, button, input, [role=button], [role=link], [role=tab], [tabindex="0"]').some(
       (control) => !control.matches(':disabled, [aria-disabled=true]'),
     ),

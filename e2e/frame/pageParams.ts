@@ -58,11 +58,22 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
       total_amount: '98000',
     },
   };
+  const bank = { bank_id: 'bca', name: 'BCA' };
+  const account = {
+    id: '1',
+    type: 'bank',
+    bank_id: 'bca',
+    account_number: '1234567890',
+    fullname: 'Sari Lestari',
+    verification_status: 'approved',
+  };
   const byPage: Record<string, object | undefined> = {
+    AddUserBankConfirmationScreen: { bank },
     BuyTradeSuccessScreen: { amount: '0.00005555 BTC' },
     SellTradeConfirmationScreen: { fromWallet: bitcoin, toWallet: rupiah },
     SellTradeSuccessScreen: { fromWallet: bitcoin, toWallet: rupiah, amount: '0.00005555 BTC' },
     SendAmountScreen: { amount: undefined },
+    SendSuccessScreen: { transactionId: 'f6fb8f1c3d94e6fa' },
     SendSummaryScreen: { amount: '0.0001' },
     TopupDetailQrisScreen: { bankId: 'qris' },
     TopupInstructionJeniusPayScreen: payment,
@@ -78,6 +89,8 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
         transaction_amount: { currency: 'IDR', total_amount: '50000', transfer_amount: '50000', fee_amount: '0' },
       },
     },
+    WithdrawAmountScreen: { withdrawData: account },
+    WithdrawConfirmationScreen: { userBank: account },
     WalletOnboardingScreen: { data: [{ title: 'Dovra', description: 'Bitcoin' }] },
   };
   return (page) => ({ ...byName, ...byPage[page] });

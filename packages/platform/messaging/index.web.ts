@@ -11,7 +11,9 @@ let customer = '';
 /** In builds that speak to the sandbox it has cards for whoever is logged in; a browser has none else. */
 const cards = {
   getContentCards: async (): Promise<ContentCard[] | undefined> =>
-    sandbox === undefined ? undefined : (await axios.get(`${sandbox}/cards`, { params: { customer } })).data,
+    sandbox === undefined
+      ? undefined
+      : (await axios.get(`${sandbox}/cards`, { params: { customer }, timeout: 30_000 })).data,
   report: async (id: string, what: 'viewed' | 'clicked') => {
     if (sandbox !== undefined) await axios.post(`${sandbox}/cards/${id}/${what}`, { customer });
   },

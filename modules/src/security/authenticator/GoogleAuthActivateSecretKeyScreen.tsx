@@ -26,6 +26,7 @@ export default function GoogleAuthActivateSecretKeyScreen() {
   useEffect(askForKey, [askForKey]);
 
   const key = data?.data.data?.secret_key;
+  const hasFailed = isError || (data !== undefined && !key);
   const keyUri = `otpauth://totp/Dovra:${user?.email}?secret=${key}&issuer=Dovra`;
   const size = Math.min(width * 0.5, LARGEST_PICTURE);
 
@@ -55,14 +56,14 @@ export default function GoogleAuthActivateSecretKeyScreen() {
         onPress={key && canOpenOtherApps ? () => void openOtherApp(keyUri) : undefined}
         testID="card-gauth-key"
       >
-        <ScannableCode value={key && keyUri} size={size} />
+        {hasFailed ? null : <ScannableCode value={key && keyUri} size={size} />}
         {key ? <KeyWithCopy value={key} /> : null}
         {key && canOpenOtherApps ? (
           <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary" textAlign="center">
             {t('settings.gauth.step2.button')}
           </Text>
         ) : null}
-        {isError ? (
+        {hasFailed ? (
           <Button variant="text-button" onPress={askForKey} testID="btn-retry-key">
             {t('settings.gauth.step2.retry')}
           </Button>

@@ -12,8 +12,9 @@ export function useQueryTaxList() {
   return useLoneQuery({
     queryKey: [TAX_REPORT_LIST_QUERY_KEY],
     queryFn: async () => {
-      const { tax_reports = [] } = (await fetch()).data.data;
-      if (!Array.isArray(tax_reports)) throw new Error('No list of reports');
+      const { data } = (await fetch()).data;
+      const { tax_reports = [] } = data;
+      if (Array.isArray(data) || !Array.isArray(tax_reports)) throw new Error('No list of reports');
       return tax_reports;
     },
     enabled: isLoggedIn,

@@ -74,7 +74,11 @@ export function useQueryStakingBenefitFreeWithdrawalQuota() {
   const fetch = useFetch(getFreeWithdrawals);
   const { data, ...query } = useQuery({
     queryKey: [WITHDRAW_STAKING_BENEFITS_QUERY_KEY],
-    queryFn: async () => (await fetch()).data.payload ?? {},
+    queryFn: async () => {
+      const { payload } = (await fetch()).data;
+      if (!payload || Array.isArray(payload)) throw new Error('No quota');
+      return payload;
+    },
     enabled: isLoggedIn,
     gcTime: 0,
     staleTime: 0,

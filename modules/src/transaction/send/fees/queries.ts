@@ -1,5 +1,6 @@
 import { useAuth } from 'packages/auth';
 import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { readDecimalText } from 'packages/utils/readAmount';
 import { askFee, type FeeQuestion, getFreeSends, getSendLimit, getTransferFees } from './api';
 
 const { SEND_DAILY_LIMIT_QUERY_KEY, SEND_WALLET_FEES_QUERY_KEY, WALLET_TRANSFER_FEES_QUERY_KEY } = RetailQueryKeys;
@@ -47,6 +48,10 @@ export function useQueryWalletFee(question: FeeQuestion) {
   const fetch = useFetch(askFee);
   return useQuery({
     queryKey: [SEND_WALLET_FEES_QUERY_KEY, question],
-    queryFn: async () => (await fetch(question)).data.payload,
+    queryFn: async () => {
+      const { payload } = (await fetch(question)).data;
+      if (![payload?.feeAmount, payload?.totalAmount].every(readDecimalText)) throw new Error('The fee is no number');
+      return payload;
+    },
   });
 }

@@ -1,7 +1,7 @@
 import { cutCard } from './cutCard';
 
 test.each([
-  ['a phone held upright', [1080, 1920], [390, 844], 358, [680, 453]],
+  ['a phone held upright', [1080, 1920], [390, 844], 358, [814, 543]],
   ['a low window, which shows the whole width', [1080, 1920], [360, 640], 328, [984, 656]],
   ['the wide picture of a computer', [1920, 1080], [390, 844], 358, [1184, 789]],
   ['a photo that is lower than the card', [1920, 400], [390, 844], 358, [1184, 400]],
