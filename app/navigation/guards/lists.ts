@@ -5,6 +5,7 @@ export const signInRoutes = new Set([
   'UserBankScreen',
   'WithdrawScreenV2',
   'WithdrawAmountScreen',
+  'WithdrawAssetListScreen',
   'WithdrawConfirmationScreen',
   'WithdrawSuccessScreen',
   'TopupDetailScreen',

@@ -37,7 +37,11 @@ export function useQueryStakingBenefitsFreeSend() {
   const fetch = useFetch(getFreeSends);
   return useQuery({
     queryKey: ['staking-benefit-send'],
-    queryFn: async () => (await fetch()).data.payload ?? {},
+    queryFn: async () => {
+      const { payload } = (await fetch()).data;
+      if (!payload || Array.isArray(payload)) throw new Error('No quota');
+      return payload;
+    },
     enabled: isLoggedIn,
     staleTime: 0,
   });
