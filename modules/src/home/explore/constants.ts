@@ -3,7 +3,7 @@ export const K_NEWS_TAB_KEY = 'news';
 export const K_CALENDAR_TAB_KEY = 'calendar';
 export const K_ACADEMY_TAB_KEY = 'academy';
 
-/** A tab's place is its name in links and on the overview. */
+/** A tab's place is its name in links and on the first tab. */
 export const K_DISCOVER_TAB_ROUTES = [
   { key: K_OVERVIEW_TAB_KEY, testID: 'btn-overview', title: 'discover.header.overview' },
   { key: K_NEWS_TAB_KEY, testID: 'btn-news', title: 'discover.header.news' },

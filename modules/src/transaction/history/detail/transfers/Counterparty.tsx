@@ -1,4 +1,4 @@
-import { ThematicSendCard } from 'modules/transaction/send/greetingCard/public';
+import { ThematicSendCard } from 'modules/transaction/send/greeting/public';
 import { RecipientCard } from 'modules/transaction/send/recipient/public';
 import { getTokenNameFromWalletChild } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';

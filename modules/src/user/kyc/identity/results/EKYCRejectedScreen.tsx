@@ -24,9 +24,11 @@ export default function EKYCRejectedScreen() {
       title={t('kyc.verification.title.fail')}
       text={t('kyc.verification.desc.fail')}
       detail={
-        <Box alignSelf="stretch" bg="canvasSecondary" borderRadius="s" minHeight={52} p="m" mt="xl">
-          <Text variant="label14">{statusReason}</Text>
-        </Box>
+        statusReason ? (
+          <Box alignSelf="stretch" bg="canvasSecondary" borderRadius="s" minHeight={52} p="m" mt="xl">
+            <Text variant="label14">{statusReason}</Text>
+          </Box>
+        ) : undefined
       }
     >
       <Box gap="xs">
