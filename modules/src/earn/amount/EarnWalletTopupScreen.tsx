@@ -1,3 +1,4 @@
+import { CoinAmountForm } from 'modules/shared/amount/CoinAmountForm';
 import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
@@ -12,7 +13,6 @@ import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { useMutateEarnDeposit } from '../moves';
 import { acceptsEarnTerms } from './acceptsEarnTerms';
-import { EarnAmountForm } from './EarnAmountForm';
 import { useEarnAsset } from './useEarnAsset';
 
 /** Moves coins from the wallet into flexible earn. */
@@ -93,7 +93,7 @@ function Form({ wallet, balance, inEarn, minimum, decimals }: Props) {
     });
   };
   return (
-    <EarnAmountForm
+    <CoinAmountForm
       title={t('earn.landing_asset.add_balance.cta')}
       wallet={wallet}
       decimals={decimals}

@@ -1,3 +1,4 @@
+import { CoinAmountForm } from 'modules/shared/amount/CoinAmountForm';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { Figure } from 'modules/shared/states/Figure';
@@ -10,7 +11,6 @@ import { hasNoAnswer } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { useMutateEarnWithdraw } from '../moves';
-import { EarnAmountForm } from './EarnAmountForm';
 import { useEarnAsset } from './useEarnAsset';
 
 /** Takes coins out of flexible earn, back into the wallet. */
@@ -67,7 +67,7 @@ function Form({ wallet, inEarn, minimum, decimals }: Props) {
     });
   };
   return (
-    <EarnAmountForm
+    <CoinAmountForm
       title={t('earn.withdraw.title')}
       wallet={wallet}
       decimals={decimals}

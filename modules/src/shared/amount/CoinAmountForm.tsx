@@ -1,9 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
-import { deleteLast, hasRoom, pressKey, shareOf } from 'modules/shared/amount/entry';
-import { toShown } from 'modules/shared/amount/entryForm';
-import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
-import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
 import type { SupportedCurrency } from 'modules/wallet/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
@@ -13,6 +8,11 @@ import type { Decimal } from 'packages/utils/bn';
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { AmountFieldV2 } from './AmountFieldV2';
+import { deleteLast, hasRoom, pressKey, shareOf } from './entry';
+import { toShown } from './entryForm';
+import { OnScreenKeyboardV2 } from './OnScreenKeyboardV2';
+import { PresetPercentagesButtons } from './PresetPercentagesButtons';
 
 type Props = {
   title: string;
@@ -29,8 +29,8 @@ type Props = {
   onSubmit: (amount: Decimal) => void;
 };
 
-/** Takes an amount of a coin that moves into earn or out of it. */
-export function EarnAmountForm({
+/** Takes an amount of a coin that moves into one of the exchange's products or out of it. */
+export function CoinAmountForm({
   title,
   wallet,
   decimals,
