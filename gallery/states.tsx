@@ -2,13 +2,13 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { MaintenanceIcon } from 'modules/shared/maintenance/MaintenanceIcon';
 import { Petals } from 'modules/shared/Petals';
 import { CactusEmptyStateIcon } from 'modules/shared/states/CactusEmptyStateIcon';
-import { DroppedIceCream } from 'modules/shared/states/DroppedIceCream';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { ErrorView } from 'modules/shared/states/ErrorView';
 import { Figure } from 'modules/shared/states/Figure';
 import { RequestTokenBottomSheet } from 'modules/shared/states/RequestTokenBottomSheet';
 import { Section } from 'modules/shared/states/Section';
+import { DroppedIceCream } from 'packages/components/states/DroppedIceCream';
 import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
 import { Group, Page, say } from './parts';
 

@@ -1,10 +1,10 @@
+import { useRetry } from 'packages/components/states/useRetry';
 import { useTranslation } from 'packages/i18n';
 import { Refresh } from 'packages/icons';
 import type { QueryState } from 'packages/network';
 import { Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import type { TextProps } from 'packages/tessel-ui/Text';
 import type { ReactNode } from 'react';
-import { useRetry } from './useRetry';
 
 type FigureProps<Data> = Omit<TextProps, 'children'> & {
   /** A query, or several joined by `combineQueries`. */

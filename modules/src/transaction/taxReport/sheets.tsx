@@ -1,7 +1,7 @@
 import { MailIllustration } from 'modules/security/public';
 import { CactusEmptyStateIcon } from 'modules/shared/states/CactusEmptyStateIcon';
-import { DroppedIceCream } from 'modules/shared/states/DroppedIceCream';
 import { SheetMessage } from 'packages/components/SheetMessage';
+import { DroppedIceCream } from 'packages/components/states/DroppedIceCream';
 import { useTranslation } from 'packages/i18n';
 import { openAppSettings } from 'packages/platform/settings';
 import { Button, MarkedText } from 'packages/tessel-ui';

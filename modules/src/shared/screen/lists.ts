@@ -1,0 +1,1 @@
+export { SectionList, StyledFlatList, StyledScrollView } from 'packages/components/screen/themedLists';

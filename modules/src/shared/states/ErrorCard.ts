@@ -1,0 +1,1 @@
+export { ErrorCard } from 'packages/components/states/ErrorCard';

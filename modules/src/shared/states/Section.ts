@@ -1,0 +1,1 @@
+export { Section } from 'packages/components/states/Section';

@@ -1,0 +1,1 @@
+export { useListOf } from 'packages/components/states/useListOf';
