@@ -8,6 +8,7 @@ import { Earn } from './earn.ts';
 import { History } from './history.ts';
 import { Ledger } from './ledger.ts';
 import { Market } from './market.ts';
+import { RecurringBuys } from './recurringBuys.ts';
 import type { Contact } from './retail/contacts.ts';
 import type { Payout } from './retail/payouts.ts';
 import { Sends } from './sends.ts';
@@ -26,6 +27,7 @@ export class Exchange {
   deposits = new Deposits(this);
   sends = new Sends(this);
   earn = new Earn(this);
+  recurringBuys = new RecurringBuys(this);
   accounts = new Map<string, Account>();
   sessions = new Map<string, Session>();
   codes: Code[] = [];

@@ -84,6 +84,17 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
     history.add({ account: sari.id, type, paid: { currency, units }, received: { currency, units, wallet } });
   };
 
+  /** A recurring buy, on the clock of Jakarta. */
+  const buyEach = (
+    { assets, ...plan }: { title: string; amount: number; assets: Record<string, number> },
+    schedule: object,
+  ) => {
+    const shares = Object.entries(assets).map(([code, allocation]) => ({ id: exchange.coin(code).id, allocation }));
+    const standard = { hour: 10, interval: 0, day: 0, date: 25 };
+    const sent = { ...plan, assets: shares, payment_method: 'IDRT', schedule: { ...standard, ...schedule } };
+    exchange.recurringBuys.create(sari, exchange.recurringBuys.read(sent, 7));
+  };
+
   deposit(10_000_000n);
   await trade('IDR', 'BTC', 4_000_000);
   await trade('IDR', 'ETH', 2_500_000);
@@ -101,6 +112,8 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   deposit(7_500_000n);
   await trade('IDR', 'DOGE', 600_000);
   await order('buy', 'BTC', '2500000', 'IDR', -0.02);
+  buyEach({ title: '', amount: 100_000, assets: { BTC: 100 } }, { plan: 'weekly', day: 3, hour: 9 });
+  buyEach({ title: 'Tabungan kripto', amount: 200_000, assets: { BTC: 50, ETH: 30, SOL: 20 } }, { plan: 'monthly' });
   clock.moveOn(44.8 * DAY);
   send(sari, citra, 'SOL', 5_000_000n, 'Selamat ulang tahun, Citra!');
   history.add({

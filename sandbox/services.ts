@@ -22,6 +22,7 @@ import { proSession } from './pro/session.ts';
 import { proStatus } from './pro/status.ts';
 import { proWithdrawals } from './pro/withdrawals.ts';
 import { addresses } from './retail/addresses.ts';
+import { buySimulations } from './retail/buySimulations.ts';
 import { catalogue } from './retail/catalogue.ts';
 import { codes } from './retail/codes.ts';
 import { coinFacts } from './retail/coinFacts.ts';
@@ -97,6 +98,7 @@ export const services: Record<string, Feature[]> = {
     earn,
     stakingLevelsOfCustomers,
     recurringBuys,
+    buySimulations,
     news,
     savedLists,
     trades,
