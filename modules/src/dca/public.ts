@@ -1,1 +1,2 @@
-export { type DCAAsset, useQueryDCAAssets } from './assets';
+export { useQueryDCAAssets } from './queries';
+export type { DCAAsset } from './records';

@@ -1,21 +1,10 @@
 import type { SupportedCurrency } from 'modules/wallet/public';
 import type { RouteName, Routes } from 'packages/navigation/routes';
-
-type DCAPlanKind = 'hourly' | 'daily' | 'weekly' | 'monthly';
-export type DCASchedule = {
-  plan: DCAPlanKind;
-  /** Of the device's own day. */
-  hour: number;
-  /** Hours between two purchases of an hourly plan. */
-  interval: number;
-  /** 0 is Sunday. */
-  day: number;
-  date: number;
-  /** A plan without one goes on until it is stopped. */
-  end_date?: string;
-};
+import type { DCAConfirmationDetail, DCAPlanKind, DCASchedule } from './records';
 
 type PlanDraft = {
+  /** Code of the one asset to buy, from a link or a page about it. */
+  currencyGroup?: string;
   selectedAssets?: SupportedCurrency[];
   /** Of the plan that is being changed. */
   id?: string;
@@ -31,19 +20,6 @@ type SchedulePicker = PlanDraft & {
   endDateState?: { [Kind in DCAPlanKind]?: string };
   screen: RouteName;
 };
-/** What the exchange makes of a draft, to be sent back once the customer agrees. */
-export type PlanToConfirm = {
-  asset: string;
-  asset_name: string;
-  asset_img: string;
-  asset_img_color: string;
-  assets: { id: number; allocation: number; amount: string }[];
-  calculation_details: { calculation_name: string; calculation_amount?: string }[];
-  payment_method: string;
-  purchase_amount: string;
-  title: string;
-};
-
 type Simulation = {
   amount: string;
   currencyGroup: string;
@@ -64,7 +40,7 @@ declare module 'packages/navigation/routes' {
     DCAHomeScreen: undefined;
     DCAOnboardingScreen: undefined;
     DCAPlanConfirmationScreen: {
-      confirmationDCAData: PlanToConfirm;
+      confirmationDCAData: DCAConfirmationDetail;
       id?: string;
       schedule: DCASchedule;
       isPlanActive?: boolean;

@@ -1,0 +1,122 @@
+import { useMutation } from '@tanstack/react-query';
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { type Ask, type FetchConfig, useFetch, useMoneyRequest } from 'packages/network';
+import { SnackbarService } from 'packages/tessel-ui';
+import { bn } from 'packages/utils/bn';
+import { changePlan, createPlan, deletePlan, getPlans, pricePlan } from './api';
+import type { DCAPlan, DCAPlanPayload, DCASchedule } from './records';
+import { readSchedule } from './schedule/wireSchedule';
+import { toPlanPayload } from './toPlanPayload';
+
+/** Has a plan priced for the confirmation. Nothing is bought or kept by it. */
+export const useMutateDCAConfirmationData = () => useMutation({ mutationFn: useFetch(pricePlan) });
+
+/** Without this look nothing is sent, so the customer has to know that it failed. */
+const lookAloud = () => ({ ...getPlans(), showSnackbarOnError: true });
+
+/** As the exchange tells them, for what goes back to it. */
+async function askPlans(ask: Ask): Promise<DCAPlan[]> {
+  const plans = (await ask(getPlans())).data.data ?? [];
+  if (!Array.isArray(plans)) throw new Error('No list of plans');
+  return plans;
+}
+
+const showPlans = () => navigationService.resetWithHomeScreen('DCAHomeScreen');
+
+/** Creates a plan, once for one press: two of them would both buy. After a lost answer a plan that is new counts as this one. */
+export function useMutateCreateDCAPlan() {
+  const look = useFetch(lookAloud);
+  return useMoneyRequest(async (plan: DCAPlanPayload) => {
+    const before = (await look()).data.data ?? [];
+    return {
+      request: createPlan(plan),
+      lookUp: async (ask) =>
+        (await askPlans(ask)).some(({ id }) => !before.some((known) => known.id === id)) ? {} : undefined,
+      showList: showPlans,
+    };
+  });
+}
+
+type Change = DCAPlanPayload & { id: string };
+
+/** Changes a plan from its form, which is left for good. */
+export const useMutateChangeDCAPlan = () =>
+  useMoneyRequest(({ id, ...plan }: Change) => ({
+    request: changePlan(id, plan),
+    lookUp: async (ask) => {
+      const changed = (await askPlans(ask)).find((found) => found.id === id);
+      return changed && isAsSent(changed, plan) ? {} : undefined;
+    },
+    showList: showPlans,
+  }));
+
+function isAsSent(found: DCAPlan, sent: DCAPlanPayload): boolean {
+  const isPaused = found.status === 'paused';
+  const { amount, assets, title, schedule, is_paused } = toPlanPayload({ ...found, isPaused });
+  const shares = (plan: Pick<DCAPlanPayload, 'assets'>) =>
+    plan.assets.map(({ id, allocation }) => `${id}:${allocation}`).join();
+  return (
+    bn(amount).eq(sent.amount) &&
+    title === sent.title &&
+    is_paused === sent.is_paused &&
+    shares({ assets }) === shares(sent) &&
+    isSameSchedule(schedule, sent.schedule)
+  );
+}
+
+function isSameSchedule(a: DCASchedule, b: DCASchedule): boolean {
+  const parts = (schedule: DCASchedule) => {
+    const { plan, hour, interval, day, date, end_date } = readSchedule(schedule);
+    const own = { hourly: interval, daily: 0, weekly: day, monthly: date }[plan];
+    return [plan, hour, own, end_date && Date.parse(end_date)].join();
+  };
+  return parts(a) === parts(b);
+}
+
+/** What a pause sends as payment method, whatever the plan was created with. */
+const RUPIAH = 'IDRT';
+
+/**
+ * Pauses and resumes a plan. A change sends the whole of it, so it is read first: what another device has changed since
+ * this screen was loaded must stay.
+ */
+export function usePauseDCAPlan() {
+  const look = useFetch(lookAloud);
+  const { t } = useTranslation();
+  const { press, isBusy } = useMoneyRequest(
+    async ({ id, isPaused }: { id: string; isPaused: boolean }) => {
+      const plans = (await look()).data.data;
+      const plan = Array.isArray(plans) && plans.find((found) => found.id === id);
+      if (!plan) {
+        SnackbarService.show({ type: 'danger', description: t('dca.schedule.not_found.snackbar') });
+        return undefined;
+      }
+      return {
+        request: changePlan(id, toPlanPayload({ ...plan, payment_method: RUPIAH, isPaused })),
+        lookUp: async (ask) =>
+          (await askPlans(ask)).some((now) => now.id === id && (now.status === 'paused') === isPaused) ? {} : undefined,
+        showList: async () => {},
+      };
+    },
+    { isRepeatable: true },
+  );
+  return {
+    isBusy,
+    setPaused: async (id: string, isPaused: boolean) => {
+      const outcome = await press({ id, isPaused });
+      if (outcome.is === 'done') SnackbarService.show({ description: t('dca.edit.success.snackbar') });
+    },
+  };
+}
+
+/** `isRepeatable` where the list stays, in which more may be deleted. */
+export const useMutateDeletePlanDCA = (options?: { isRepeatable: boolean }) =>
+  useMoneyRequest<string, FetchConfig>(
+    (id) => ({
+      request: deletePlan(id),
+      lookUp: async (ask) => ((await askPlans(ask)).some((plan) => plan.id === id) ? undefined : {}),
+      showList: options?.isRepeatable ? async () => {} : showPlans,
+    }),
+    options,
+  );

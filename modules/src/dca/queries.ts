@@ -1,0 +1,131 @@
+import { useQueryWallets } from 'modules/wallet/public';
+import { useAuth } from 'packages/auth/useAuth';
+import { useTranslation } from 'packages/i18n';
+import { hasNoAnswer, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { useCallback } from 'react';
+import {
+  type AssetFilter,
+  getAssets,
+  getPlanAssets,
+  getPlans,
+  getPurchaseLimits,
+  getQuota,
+  getSummary,
+  type WireSummary,
+} from './api';
+import type { DCAAllocation, DCAPlan, DCASummary } from './records';
+import { readSchedule } from './schedule/wireSchedule';
+import { sortDCAPlans } from './sortPlans';
+import { timezoneOffsetInHours } from './timezoneOffset';
+
+/** An empty list may come as none at all. */
+function listIn<Item>(data: Item[] | null | undefined): Item[] {
+  const list = data ?? [];
+  if (!Array.isArray(list)) throw new Error('No list');
+  return list;
+}
+
+function recordIn<Data extends object>(data: Data | null | undefined): Data {
+  if (!data || typeof data !== 'object') throw new Error('No data');
+  return data;
+}
+
+const readPlan = (plan: DCAPlan): DCAPlan => ({
+  ...plan,
+  assets: listIn(plan.assets),
+  schedule: readSchedule(plan.schedule),
+});
+
+/** What can be bought by plan: every coin, or the one with that id or currency code. */
+export function useQueryDCAAssets(filter: AssetFilter = {}) {
+  const fetch = useFetch(getAssets);
+  return useQuery({
+    queryKey: [RetailQueryKeys.DCA_ASSETS_QUERY_KEY, filter],
+    queryFn: async () => {
+      const { data } = (await fetch(filter)).data;
+      if (!Array.isArray(data)) throw new Error('No list of coins to buy by plan');
+      return data;
+    },
+  });
+}
+
+/** The customer's plans; guests have none to ask for. */
+export function useQueryDCAPlans() {
+  const fetch = useFetch(getPlans);
+  const { isLoggedIn } = useAuth();
+  const { language } = useTranslation().i18n;
+  return useQuery({
+    queryKey: [RetailQueryKeys.DCA_PLANS_QUERY_KEY, timezoneOffsetInHours(), language],
+    queryFn: async () => sortDCAPlans(listIn((await fetch()).data.data).map(readPlan)),
+    enabled: isLoggedIn,
+  });
+}
+
+/** The customer's plans for one asset, with what a new one can choose from. `name` is its code. */
+export function useQueryDCAPlansAssets({ name }: { name: string | undefined }) {
+  const fetch = useFetch(getPlanAssets);
+  const { isLoggedIn } = useAuth();
+  const { language } = useTranslation().i18n;
+  return useQuery({
+    queryKey: [RetailQueryKeys.DCA_PLAN_ASSET_LIST_QUERY_KEY, language, timezoneOffsetInHours(), name, isLoggedIn],
+    queryFn: async () => {
+      const { dca_plans, payment_methods, plans } = recordIn((await fetch(name!)).data.data);
+      return {
+        dca_plans: listIn(dca_plans).map(readPlan),
+        payment_methods: listIn(payment_methods),
+        plans: listIn(plans),
+      };
+    },
+    enabled: isLoggedIn && Boolean(name),
+  });
+}
+
+export function useQueryDCAQuota() {
+  const fetch = useFetch(getQuota);
+  const { isLoggedIn } = useAuth();
+  return useQuery({
+    queryKey: [RetailQueryKeys.K_DCA_QUOTA_QUERY, isLoggedIn],
+    queryFn: async () => recordIn((await fetch()).data.data),
+    enabled: isLoggedIn,
+  });
+}
+
+/** How little and how much a plan with these shares may buy each time. */
+export function useQueryDCAPurchaseLimits({ assets }: { assets: DCAAllocation[] }) {
+  const fetch = useFetch(getPurchaseLimits);
+  return useQuery({
+    queryKey: [RetailQueryKeys.K_DCA_PURCHASE_LIMITS_QUERY, { assets }],
+    queryFn: async () => recordIn((await fetch(assets)).data.data),
+    enabled: assets.length > 0,
+  });
+}
+
+/** All about one plan; null when the exchange has none under that id. */
+export function useQueryDCASummary({ id }: { id: string | undefined }) {
+  const fetch = useFetch(getSummary);
+  const catalogue = useQueryWallets(true, Boolean(id));
+  // Without a catalogue a plan can still be followed, paused and deleted.
+  const wallets = catalogue.data ?? (hasNoAnswer(catalogue) ? noWallets : undefined);
+  return useQuery({
+    queryKey: [RetailQueryKeys.K_DCA_SUMMARY_QUERY, id],
+    queryFn: async () => (await fetch(id!)).data.data ?? null,
+    enabled: Boolean(id),
+    select: useCallback(
+      (summary: WireSummary | null) => wallets && (summary === null ? null : joinCatalogue(summary, wallets)),
+      [wallets],
+    ),
+  });
+}
+
+type Wallets = NonNullable<ReturnType<typeof useQueryWallets>['data']>;
+const noWallets: Wallets = [];
+
+const joinCatalogue = (summary: WireSummary, wallets: Wallets): DCASummary => ({
+  ...summary,
+  schedule: readSchedule(summary.schedule),
+  orders: listIn(summary.orders),
+  assets: listIn(summary.assets).map((share) => ({
+    ...share,
+    asset: wallets.find(({ currency_id }) => String(currency_id) === String(share.id)) ?? null,
+  })),
+});
