@@ -89,7 +89,7 @@ export function usePauseDCAPlan() {
       const plans = (await look()).data.data;
       const plan = Array.isArray(plans) && plans.find((found) => found.id === id);
       if (!plan) {
-        SnackbarService.show({ type: 'danger', description: t('dca.schedule.not_found.snackbar') });
+        SnackbarService.show({ type: 'danger', description: t('dca.not_found.label') });
         return undefined;
       }
       return {
