@@ -22,7 +22,6 @@ const unbuilt = `
   DebugDCASchedulePicker
   DebugFAQScreen
 
-  EarnBonusRateDetailScreenV2
   EarnLockedDetailScreen
   EarnTransactionDetailScreen
   EarnWalletLockedTopupConfirmationScreen

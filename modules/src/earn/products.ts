@@ -69,6 +69,9 @@ const allOf = (products: EarnAssetProduct[]) => products;
 
 export const isLockedEarn = (type: string) => type.includes('locked');
 
+/** "30" for "locked_earn_30". */
+export const lockedDays = (type: string) => /locked_earn_(\d+)/.exec(type)?.[1];
+
 /** What kinds of earn an asset has. */
 export const useCheckEarnStatus = (assetName: string) => useAssetProducts(assetName, kindsOf);
 

@@ -35,7 +35,10 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  EarnBonusRateDetailScreenV2: { in: 'MainStack' },
+  EarnBonusRateDetailScreenV2: {
+    in: 'MainStack',
+    screen: lazy(() => import('./rates/EarnBonusRateDetailScreenV2')),
+  },
   EarnInOutScreen: { in: 'MainStack', screen: lazy(() => import('./history/EarnInOutScreen')) },
   EarnInterestDistributionScreen: {
     in: 'MainStack',

@@ -13,6 +13,8 @@ type Props<Item> = {
   gap?: number;
   /** Room before the first card and after the last. */
   inset?: number;
+  /** The card at which the row opens. */
+  initialIndex?: number;
   /** The card at the start of the row, each time that it is another. */
   onIndexChange?: (index: number) => void;
   testID?: string;
@@ -27,12 +29,13 @@ export function CardRow<Item>({
   cardWidth,
   gap = 12,
   inset = 16,
+  initialIndex = 0,
   onIndexChange,
   testID,
   ref,
 }: Props<Item>) {
   const row = useRef<FlatList<Item>>(null);
-  const current = useRef(0);
+  const current = useRef(initialIndex);
   const step = cardWidth + gap;
   useMouseDrag(row, step);
   useImperativeHandle(ref, () => ({
@@ -58,6 +61,7 @@ export function CardRow<Item>({
           {renderItem(item, index)}
         </Box>
       )}
+      initialScrollIndex={initialIndex || undefined}
       getItemLayout={(_, index) => ({ length: step, offset: inset + index * step, index })}
       // Phones go by the interval, browsers by the cards themselves.
       pagingEnabled

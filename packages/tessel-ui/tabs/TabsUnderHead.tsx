@@ -1,4 +1,14 @@
-import { type ReactElement, type ReactNode, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import {
+  type ComponentRef,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, type RefreshControlProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, PointerType } from 'react-native-gesture-handler';
 import { OuterList } from './OuterList';
@@ -6,9 +16,18 @@ import type { SceneMap } from './SceneMap';
 import type { TabBarLook, TabRoute } from './types';
 import { useTabBar } from './useTabBar';
 
+export type TabsUnderHeadHandle = {
+  /** Scrolls to something that stands in the open tab. */
+  show: (view: ComponentRef<typeof View> | null) => void;
+};
+
 type Props = TabBarLook & {
   /** Scrolls away with the list; the tabs stay at the top. */
   head: ReactElement;
+  /** What stays at the top with the tabs, or in place of their bar. */
+  renderPinned?: (tabBar: ReactElement) => ReactNode;
+  /** Off for tabs whose rows are easily pushed aside by accident. */
+  canSwipe?: boolean;
   routes: TabRoute[];
   currentIndex: number;
   onIndexChange: (index: number) => void;
@@ -17,6 +36,7 @@ type Props = TabBarLook & {
   renderScene: ReturnType<typeof SceneMap> | ((props: { route: TabRoute }) => ReactNode);
   refreshControl?: ReactElement<RefreshControlProps>;
   testID?: string;
+  ref?: Ref<TabsUnderHeadHandle>;
 };
 
 const parts = ['bar', 'pages'] as const;
@@ -31,6 +51,8 @@ const SWIPE = 56;
  */
 export function TabsUnderHead({
   head,
+  renderPinned = asItIs,
+  canSwipe = true,
   routes,
   currentIndex,
   onIndexChange,
@@ -38,9 +60,11 @@ export function TabsUnderHead({
   renderScene,
   refreshControl,
   testID,
+  ref,
   ...look
 }: Props) {
   const list = useRef<OuterList>(null);
+  const frame = useRef<ComponentRef<typeof View>>(null);
   const [height, setHeight] = useState({ view: 0, head: 0, bar: 0 });
   const measure = (part: keyof typeof height) => (event: { nativeEvent: { layout: { height: number } } }) => {
     const measured = event.nativeEvent.layout.height;
@@ -64,6 +88,15 @@ export function TabsUnderHead({
     list.current?.scrollToOffset({ offset, animated: false });
   }, [open, height.head]);
 
+  useImperativeHandle(ref, () => ({
+    show: (view) =>
+      view?.measureInWindow((_x, top) =>
+        frame.current?.measureInWindow((_frameX, frameTop) =>
+          list.current?.scrollToOffset({ offset: place.current + top - frameTop - height.bar, animated: true }),
+        ),
+      ),
+  }));
+
   const { options, renderTabBar } = useTabBar({ routes, ...look });
   const position = useMemo(() => new Animated.Value(currentIndex), [currentIndex]);
   const pressTab = (key: string) => {
@@ -72,6 +105,7 @@ export function TabsUnderHead({
   };
 
   const swipe = Gesture.Pan()
+    .enabled(canSwipe)
     .activeOffsetX([-20, 20])
     .failOffsetY([-12, 12])
     .runOnJS(true)
@@ -81,18 +115,15 @@ export function TabsUnderHead({
       if (pointerType !== PointerType.MOUSE && Math.abs(translationX) > SWIPE && routes[next]) onIndexChange(next);
     });
 
-  const bar = (
-    <View onLayout={measure('bar')}>
-      {renderTabBar({
-        navigationState: { index: currentIndex, routes },
-        options,
-        position,
-        layout: { width: 0, height: 0 },
-        jumpTo: (key) => onIndexChange(routes.findIndex((route) => route.key === key)),
-        onTabPress: ({ route }) => pressTab(route.key),
-      })}
-    </View>
-  );
+  const tabBar = renderTabBar({
+    navigationState: { index: currentIndex, routes },
+    options,
+    position,
+    layout: { width: 0, height: 0 },
+    jumpTo: (key) => onIndexChange(routes.findIndex((route) => route.key === key)),
+    onTabPress: ({ route }) => pressTab(route.key),
+  });
+  const bar = <View onLayout={measure('bar')}>{renderPinned(tabBar)}</View>;
   const pages = (
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View>
@@ -114,26 +145,30 @@ export function TabsUnderHead({
   );
 
   return (
-    <OuterList
-      ref={list}
-      testID={testID}
-      data={parts}
-      getItem={(_, index) => parts[index]!}
-      getItemCount={() => parts.length}
-      keyExtractor={(part) => part}
-      ListHeaderComponent={<View onLayout={measure('head')}>{head}</View>}
-      renderItem={({ item }) => (item === 'bar' ? bar : pages)}
-      stickyHeaderIndices={[1]}
-      refreshControl={refreshControl}
-      onLayout={measure('view')}
-      onScroll={({ nativeEvent }) => {
-        place.current = nativeEvent.contentOffset.y;
-      }}
-      scrollEventThrottle={16}
-      style={styles.list}
-    />
+    <View ref={frame} style={styles.list}>
+      <OuterList
+        ref={list}
+        testID={testID}
+        data={parts}
+        getItem={(_, index) => parts[index]!}
+        getItemCount={() => parts.length}
+        keyExtractor={(part) => part}
+        ListHeaderComponent={<View onLayout={measure('head')}>{head}</View>}
+        renderItem={({ item }) => (item === 'bar' ? bar : pages)}
+        stickyHeaderIndices={[1]}
+        refreshControl={refreshControl}
+        onLayout={measure('view')}
+        onScroll={({ nativeEvent }) => {
+          place.current = nativeEvent.contentOffset.y;
+        }}
+        scrollEventThrottle={16}
+        style={styles.list}
+      />
+    </View>
   );
 }
+
+const asItIs = (tabBar: ReactElement) => tabBar;
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

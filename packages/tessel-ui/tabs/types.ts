@@ -8,6 +8,8 @@ export interface TabRoute {
   key: string;
   /** A translation key. */
   title: string;
+  /** Another one, for a small line below the title. */
+  description?: string;
   testID?: string;
   badge?: ReactElement;
 }

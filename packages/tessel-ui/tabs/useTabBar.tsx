@@ -3,6 +3,7 @@ import { type ComponentProps, useCallback } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { TabBar } from 'react-native-tab-view';
 import { Box } from '../Box';
+import { Text } from '../Text';
 import { useTheme } from '../theme/ThemeContext';
 import { renderLabel } from './renderLabel';
 import type { TabBarLook, TabRoute } from './types';
@@ -42,17 +43,24 @@ export function useTabBar({
   );
 
   const options: BarProps['options'] = Object.fromEntries(
-    routes.map(({ key, title, badge }) => [
+    routes.map(({ key, title, description, badge }) => [
       key,
       {
         labelText: t(title),
         accessibilityLabel: t(title),
         label: ({ focused }) => (
           // The kit would put a badge into the far corner of a wide tab.
-          <Box flexDirection="row" alignItems="center" justifyContent="center" gap="xxs">
-            {renderLabel({ activeTextColor, inactiveTextColor, focused, title: t(title) })}
-            {badge}
-          </Box>
+          <>
+            <Box flexDirection="row" alignItems="center" justifyContent="center" gap="xxs">
+              {renderLabel({ activeTextColor, inactiveTextColor, focused, title: t(title) })}
+              {badge}
+            </Box>
+            {description && (
+              <Text variant="label12" color="inkTertiary" textAlign="center">
+                {t(description)}
+              </Text>
+            )}
+          </>
         ),
       },
     ]),
