@@ -19,7 +19,6 @@ const unbuilt = `
   DCASuccessScreen
   DCATokenSelectionScreen
 
-  DebugDCASchedulePicker
   DebugFAQScreen
 
   EarnLockedDetailScreen

@@ -25,7 +25,7 @@ export const routes = {
   DebugAmplitudeExperiment: { in: 'MainStack', screen: lazy(() => import('./settings/DebugAmplitudeExperiment')) },
   DebugBiometricAuth: { in: 'MainStack', screen: lazy(() => import('./tools/DebugBiometricAuth')) },
   DebugConfig: { in: 'MainStack', screen: lazy(() => import('./settings/DebugConfig')) },
-  DebugDCASchedulePicker: { in: 'MainStack' },
+  DebugDCASchedulePicker: { in: 'MainStack', screen: lazy(() => import('./tools/DebugDCASchedulePicker')) },
   DebugFAQScreen: { in: 'MainStack' },
   DebugFCMScreen: { in: 'MainStack', privacy: 'secret', screen: lazy(() => import('./tools/DebugFCMScreen')) },
   DebugJWTScreen: { in: 'MainStack', privacy: 'secret', screen: lazy(() => import('./tools/DebugJWTScreen')) },

@@ -2,14 +2,14 @@ import { useTranslation } from 'packages/i18n';
 import { getMonthName } from 'packages/utils/dates';
 import type { DCASchedule } from '../records';
 
-const dayNames = {
+/** From Sunday on, as a schedule counts them. */
+export const dayNames = {
   en: ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'],
   id: ['Minggu', 'Senin', 'Selasa', 'Rabu', 'Kamis', 'Jumat', 'Sabtu'],
 };
 
 const useLanguage = () => (useTranslation().i18n.language === 'id' ? 'id' : 'en');
 
-/** From Sunday on, as a schedule counts them. */
 export const useDayNames = (): string[] => dayNames[useLanguage()];
 
 export const hourText = (hour: number) => `${hour}:00`;

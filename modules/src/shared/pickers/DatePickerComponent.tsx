@@ -2,11 +2,13 @@ import { useTranslation } from 'packages/i18n';
 import { Box, Button } from 'packages/tessel-ui';
 import { getMonthName } from 'packages/utils/dates';
 import { useState } from 'react';
-import { Wheel } from './Wheel';
+import { WheelPicker } from './wheel/WheelPicker';
 
 const FIRST_YEAR = 1900;
 const numbers = (from: number, count: number) => Array.from({ length: count }, (_, index) => String(from + index));
 const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
+
+const column = { containerStyle: { flex: 1 }, itemHeight: 44 };
 
 type Props = { value?: Date; startValue?: Date; onCancel: () => void; onConfirm: (date: Date) => void };
 
@@ -29,22 +31,25 @@ export function DatePickerComponent({ value, startValue, onCancel, onConfirm }: 
   return (
     <Box px="m" pb="m">
       <Box flexDirection="row" columnGap="xs">
-        <Wheel
+        <WheelPicker
+          {...column}
           label={t('date.day.label')}
-          entries={numbers(1, days)}
-          index={day - 1}
+          options={numbers(1, days)}
+          selectedIndex={day - 1}
           onChange={(index) => turn({ wanted: index + 1 })}
         />
-        <Wheel
+        <WheelPicker
+          {...column}
           label={t('date.month.label')}
-          entries={months}
-          index={month}
+          options={months}
+          selectedIndex={month}
           onChange={(index) => turn({ month: index })}
         />
-        <Wheel
+        <WheelPicker
+          {...column}
           label={t('date.year.label')}
-          entries={years}
-          index={year - FIRST_YEAR}
+          options={years}
+          selectedIndex={year - FIRST_YEAR}
           onChange={(index) => turn({ year: FIRST_YEAR + index })}
         />
       </Box>
