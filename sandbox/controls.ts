@@ -102,11 +102,6 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     exchange.earn.changes = request.body as Exchange['earn']['changes'];
     return {};
   });
-  /** `{ "quota": 2 }` is how many assets the recurring buys of a customer may hold together. */
-  server.post('/recurring-buys', async (request) => {
-    exchange.recurringBuys.quota = (request.body as { quota: number }).quota;
-    return {};
-  });
   /** `{ "areTradesSlow": true }`: the rest stays as it is. */
   server.post('/switches', async (request) => Object.assign(exchange.switches, request.body));
   /** A customer's log-in on another device, for a test that lets them do something there. */

@@ -203,6 +203,8 @@ export type Account = {
   /** How many sends and withdrawals a day cost this customer no fee. */
   freeSends?: number;
   freeWithdrawals?: number;
+  /** How many assets all recurring buys of this customer may hold together. */
+  recurringBuyQuota?: number;
   /** Whether incoming money goes to the Pro wallet. */
   receivesInPro?: boolean;
   /** The wallet whose keys only the customer holds; absent for who has none. */

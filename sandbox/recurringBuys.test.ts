@@ -138,7 +138,7 @@ test('plans that could not buy are refused, and there is room for so many assets
   expect(await refused({ amount: 54_999 })).toBe('err_dca_amount');
   expect(await refused({ assets: basket.assets.slice(1) })).toBe('err_dca_allocation');
   expect(await refused({ schedule: { ...wednesdays, end_date: '2027-03-02T09:00:00+07:00' } })).toBe('err_dca_end');
-  await control('recurring-buys', { quota: 4 });
+  await control('accounts', { email: 'sari@dovra.test', recurringBuyQuota: 4 });
   const id = await create(basket);
   expect(await refused({})).toBe('2300-0006');
   const quota = async () => (await customer.get('/quota')).data.data.quota_left;

@@ -38,8 +38,6 @@ export class RecurringBuys {
   private readonly exchange: Exchange;
   private plans: BuyPlan[] = [];
   private count = 0;
-  /** How many assets all plans of a customer may hold together. */
-  quota = 20;
 
   constructor(exchange: Exchange) {
     this.exchange = exchange;
@@ -57,8 +55,10 @@ export class RecurringBuys {
     });
   }
 
+  quotaOf = ({ recurringBuyQuota = 20 }: Account): number => recurringBuyQuota;
+
   quotaLeft = (account: Account): number =>
-    this.quota - this.of(account).reduce((sum, { shares }) => sum + shares.length, 0);
+    this.quotaOf(account) - this.of(account).reduce((sum, { shares }) => sum + shares.length, 0);
 
   isOpen(coin: Coin): boolean {
     try {

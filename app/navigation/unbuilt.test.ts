@@ -14,10 +14,7 @@ const unbuilt = `
   DCAScheduleDetailV2Screen
   DCASchedulePickerScreen
   DCAScheduleScreen
-  DCASelectAssetScreen
-  DCASelectAssetV2Screen
   DCASuccessScreen
-  DCATokenSelectionScreen
 
   DebugFAQScreen
 

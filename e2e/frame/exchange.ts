@@ -75,7 +75,11 @@ export class ExchangeDesk {
     const { token } = await this.post('sessions', { email });
     const answer = await fetch(`${this.url}/retail${path}`, {
       method,
-      headers: { authorization: `Bearer ${token}`, ...(payload && { 'content-type': 'application/json' }) },
+      headers: {
+        authorization: `Bearer ${token}`,
+        'x-timezone-offset': '7',
+        ...(payload && { 'content-type': 'application/json' }),
+      },
       body: payload && JSON.stringify({ payload }),
     });
     if (!answer.ok) throw new Error(`The exchange refused ${path}: ${await answer.text()}`);

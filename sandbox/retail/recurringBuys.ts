@@ -75,7 +75,7 @@ export function recurringBuys(server: FastifyInstance, exchange: Exchange) {
 
   server.get('/v3/transaction/dca/quota', async (request) => {
     const { account } = signedIn(exchange, request);
-    return v3({ max_quota: plans.quota, quota_left: Math.max(0, plans.quotaLeft(account)) });
+    return v3({ max_quota: plans.quotaOf(account), quota_left: Math.max(0, plans.quotaLeft(account)) });
   });
 
   server.post('/v3/transaction/dca/purchase-limits', async (request) => {

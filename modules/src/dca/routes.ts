@@ -1,4 +1,5 @@
 import type { SupportedCurrency } from 'modules/wallet/public';
+import { lazy } from 'packages/navigation/lazy';
 import type { RouteName, Routes } from 'packages/navigation/routes';
 import type { DCAConfirmationDetail, DCAPlanKind, DCASchedule } from './records';
 
@@ -56,6 +57,8 @@ declare module 'packages/navigation/routes' {
   }
 }
 
+const selectAsset = lazy(() => import('./assets/DCASelectAssetV2Screen'));
+
 export const routes = {
   DCACalculatorScreen: { in: 'MainStack' },
   DCACreateReminderScreen: { in: 'MainStack' },
@@ -69,8 +72,8 @@ export const routes = {
   DCAScheduleDetailV2Screen: { in: 'MainStack' },
   DCASchedulePickerScreen: { in: 'MainStack' },
   DCAScheduleScreen: { in: 'MainStack' },
-  DCASelectAssetScreen: { in: 'MainStack' },
-  DCASelectAssetV2Screen: { in: 'MainStack' },
+  DCASelectAssetScreen: { in: 'MainStack', screen: selectAsset },
+  DCASelectAssetV2Screen: { in: 'MainStack', screen: selectAsset },
   DCASuccessScreen: { in: 'MainStack' },
-  DCATokenSelectionScreen: { in: 'MainStack' },
+  DCATokenSelectionScreen: { in: 'MainStack', screen: lazy(() => import('./assets/DCATokenSelectionScreen')) },
 } satisfies Routes;
