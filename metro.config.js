@@ -19,6 +19,9 @@ const outside = ['sandbox', 'e2e', 'build', 'android', 'ios'].map(
 );
 config.resolver.blockList = outside.concat(config.resolver.blockList ?? []);
 
+// The machine code of the browser's film player, served like a picture.
+config.resolver.assetExts.push('wasm');
+
 const hasTools = hasDebugTools(process.env.EXPO_PUBLIC_APPLICATION_ID);
 
 // The gallery of controls starts in the app's place, so that nothing of it can reach the app's own bundle.

@@ -7,6 +7,7 @@ import { homeFeatures } from './content/products.ts';
 import { shareCopies } from './content/shareCopies.ts';
 import { widgets } from './content/widgets.ts';
 import type { Exchange } from './exchange.ts';
+import { films } from './files/films.ts';
 import { academy } from './outside/academy.ts';
 import { analytics } from './outside/analytics.ts';
 import { cards } from './outside/cards.ts';
@@ -119,5 +120,6 @@ export const services: Record<string, Feature[]> = {
   '/site': [pages],
   '/strangers': [checkout, strangers],
   '/pictures': [pictures],
+  '/files': [films],
   '/outside': [analytics, cards, store, experiments, worldTime, helpDesk, chat, academy, documents],
 };

@@ -4,6 +4,7 @@ export const sandboxSettings = (url: string) => ({
   EXPO_PUBLIC_DOVRA_API_BASE_URL: `${url}/retail`,
   EXPO_PUBLIC_DOVRA_CONTENT_BASE_URL: `${url}/content`,
   EXPO_PUBLIC_STRAPI_S3_BUCKET_BASE_URL: `${url}/media`,
+  EXPO_PUBLIC_CDN_BASE_URL: `${url}/files`,
   EXPO_PUBLIC_BANK_LOGO_BASE_URL: `${url}/pictures/banks`,
   EXPO_PUBLIC_PRO_API_BASE_URL: `${url}/pro`,
   EXPO_PUBLIC_PRO_PERPS_API_BASE_URL: `${url}/perps`,

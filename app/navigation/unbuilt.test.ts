@@ -8,7 +8,6 @@ const unbuilt = `
   DCACreateScreen
   DCADetailScreen
   DCAHomeScreen
-  DCAOnboardingScreen
   DCAPlanConfirmationScreen
   DCAScheduleDetailScreen
   DCAScheduleDetailV2Screen

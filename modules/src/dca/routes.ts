@@ -66,7 +66,11 @@ export const routes = {
   DCACreateScreen: { in: 'MainStack' },
   DCADetailScreen: { in: 'MainStack' },
   DCAHomeScreen: { in: 'MainStack' },
-  DCAOnboardingScreen: { in: 'MainStack' },
+  DCAOnboardingScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./stories/DCAOnboardingScreen')),
+    options: { headerShown: false },
+  },
   DCAPlanConfirmationScreen: { in: 'MainStack' },
   DCAScheduleDetailScreen: { in: 'MainStack' },
   DCAScheduleDetailV2Screen: { in: 'MainStack' },

@@ -1,0 +1,13 @@
+import type { FastifyInstance } from 'fastify';
+import { recurringBuyFilm } from './recurringBuyFilms.ts';
+
+/** The exchange's file host, as far as it holds films: `/files/dca-onboarding/lottie-id/ID-SC1.json`. */
+export function films(server: FastifyInstance) {
+  server.get('/dca-onboarding/:folder/:file', async (request, reply) => {
+    const { folder, file } = request.params as { folder: string; file: string };
+    const [, language, number] = /^(EN|ID)-SC(\d)\.json$/.exec(file) ?? [];
+    const film = recurringBuyFilm(language === 'ID' ? 'id' : 'en', Number(number));
+    const isThere = film && folder === `lottie-${language!.toLowerCase()}`;
+    return isThere ? film : reply.code(404).send();
+  });
+}
