@@ -60,7 +60,7 @@ declare module 'packages/navigation/routes' {
 const selectAsset = lazy(() => import('./assets/DCASelectAssetV2Screen'));
 
 export const routes = {
-  DCACalculatorScreen: { in: 'MainStack' },
+  DCACalculatorScreen: { in: 'MainStack', screen: lazy(() => import('./simulation/calculator/DCACalculatorScreen')) },
   DCACreateReminderScreen: { in: 'MainStack' },
   DCACreateReminderSuccessScreen: { in: 'MainStack' },
   DCACreateScreen: { in: 'MainStack' },
