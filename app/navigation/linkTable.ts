@@ -53,7 +53,7 @@ export const linkTable = {
             CryptoEventDetailScreen: 'marketing/crypto-event/:eventId',
             DCACalculatorScreen: 'dca/calculator',
             DCACreateReminderScreen: 'dca/create/:currencyGroup',
-            DCACreateScreen: 'dca/create-plan/:currencyGroup',
+            DCACreateScreen: 'dca/create-plan/:currencyGroup?',
             DCADetailScreen: 'dca',
             DCAHomeScreen: 'dca/buy',
             DCAOnboardingScreen: 'dca/onboarding',

@@ -36,6 +36,7 @@ export const repairPath = (path: string) =>
 
 /** What a link may tell a page of ours: a stranger's words must not stand there, nor may a link lift its checks. */
 const takenFromLinks: Record<string, string[] | undefined> = {
+  DCACreateScreen: ['currencyGroup', 'id'],
   Default404Screen: [],
   WebViewDeeplinkScreen: ['link', 'title'],
 };

@@ -4,15 +4,12 @@ import { routeTable } from './routeTable';
 const unbuilt = `
   DCACreateReminderScreen
   DCACreateReminderSuccessScreen
-  DCACreateScreen
   DCADetailScreen
   DCAHomeScreen
-  DCAPlanConfirmationScreen
   DCAScheduleDetailScreen
   DCAScheduleDetailV2Screen
   DCASchedulePickerScreen
   DCAScheduleScreen
-  DCASuccessScreen
 
   DebugFAQScreen
 

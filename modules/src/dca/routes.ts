@@ -63,7 +63,7 @@ export const routes = {
   DCACalculatorScreen: { in: 'MainStack', screen: lazy(() => import('./simulation/calculator/DCACalculatorScreen')) },
   DCACreateReminderScreen: { in: 'MainStack' },
   DCACreateReminderSuccessScreen: { in: 'MainStack' },
-  DCACreateScreen: { in: 'MainStack' },
+  DCACreateScreen: { in: 'MainStack', screen: lazy(() => import('./form/DCACreateScreen')) },
   DCADetailScreen: { in: 'MainStack' },
   DCAHomeScreen: { in: 'MainStack' },
   DCAOnboardingScreen: {
@@ -71,13 +71,20 @@ export const routes = {
     screen: lazy(() => import('./stories/DCAOnboardingScreen')),
     options: { headerShown: false },
   },
-  DCAPlanConfirmationScreen: { in: 'MainStack' },
+  DCAPlanConfirmationScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./confirmation/DCAPlanConfirmationScreen')),
+  },
   DCAScheduleDetailScreen: { in: 'MainStack' },
   DCAScheduleDetailV2Screen: { in: 'MainStack' },
   DCASchedulePickerScreen: { in: 'MainStack' },
   DCAScheduleScreen: { in: 'MainStack' },
   DCASelectAssetScreen: { in: 'MainStack', screen: selectAsset },
   DCASelectAssetV2Screen: { in: 'MainStack', screen: selectAsset },
-  DCASuccessScreen: { in: 'MainStack' },
+  DCASuccessScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./confirmation/DCASuccessScreen')),
+    options: { headerShown: false },
+  },
   DCATokenSelectionScreen: { in: 'MainStack', screen: lazy(() => import('./assets/DCATokenSelectionScreen')) },
 } satisfies Routes;

@@ -40,7 +40,9 @@ export default function DCASelectAssetV2Screen() {
     } else {
       logEvent(K_TRACKING_DOVRA_PAGE_DCA_CLICK_CONTINUE_WITH_ASSET, { tokenAsset: codes[0] });
     }
-    void navigationService.push('DCACreateScreen', { selectedAssets: selected });
+    // A page that is loaded anew only knows its address, which has room for one asset.
+    const currencyGroup = selected.length === 1 ? codes[0] : undefined;
+    void navigationService.push('DCACreateScreen', { selectedAssets: selected, currencyGroup });
   };
 
   return (

@@ -1,11 +1,11 @@
 import { useMutateRegisterDevice } from 'modules/security/public';
+import { BellPicture } from 'modules/shared/pictures/BellPicture';
 import { useCheckNotification } from 'modules/shared/screen/useCheckNotification';
 import { useAuth } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { Close } from 'packages/icons';
 import { useToken } from 'packages/push';
 import { Box, IconButton, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
-import { BellPicture } from './BellPicture';
 import { isDue, putAway, useMutateNotificationBannerShowStatus, useQueryNotifBannerStatus } from './bannerStatus';
 
 /** Invites to turn notifications on, for as long as the system can still ask for them. */

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { useGiveWay } from 'modules/shared/screen/useGiveWay';
+import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
+import { EmptyState } from 'modules/shared/states/EmptyState';
+import { Section } from 'modules/shared/states/Section';
+import { type SupportedCurrency, useQueryWallets } from 'modules/wallet/public';
+import { ScreenContainer } from 'packages/components';
+import { combineQueries, type QueryState } from 'packages/network';
+import { useNavigationHeader } from 'packages/tessel-ui';
+import { useEffect } from 'react';
+import { K_INITIAL_SCHEDULE } from '../constants';
+import { useQueryDCAAssets, useQueryDCASummary } from '../queries';
+import { DCACreateLoadingState } from './DCACreateLoadingState';
+import { PlanForm } from './PlanForm';
+import { draftOf, evenShares, isActive } from './planForm';
+
+/** Sets up a plan, or changes one. */
+export default function DCACreateScreen() {
+  const { route, t } = useCommonProps<'DCACreateScreen'>();
+  const id = route.params?.id;
+  useNavigationHeader({ navigation: useNavigation(), title: t(id ? 'dca.change_plan.header' : 'dca.new_plan.header') });
+  return <ScreenContainer safeAreaTop={false}>{id ? <ChangedPlan key={id} id={id} /> : <NewPlan />}</ScreenContainer>;
+}
+
+const states = {
+  loading: <DCACreateLoadingState />,
+  failed: (retry: () => unknown) => <BasicErrorView retry={retry} />,
+};
+
+function ChangedPlan({ id }: { id: string }) {
+  const { route, t } = useCommonProps<'DCACreateScreen'>();
+  const summary = useQueryDCASummary({ id });
+  return (
+    <Section of={summary} {...states} empty={<EmptyState title={t('dca.not_found.label')} />}>
+      {(plan) =>
+        plan && (
+          <PlanForm
+            plan={draftOf(id, plan)}
+            code={plan.assets[0]?.asset?.currencyGroup ?? route.params?.currencyGroup}
+            isPlanActive={isActive(plan.status)}
+          />
+        )
+      }
+    </Section>
+  );
+}
+
+function NewPlan() {
+  return (
+    <Section of={useChosenAssets()} {...states} empty={<ChooseAssets />}>
+      {(assets) => (
+        <PlanForm
+          // Other assets are another plan.
+          key={assets.map(({ currencyGroup }) => currencyGroup).join()}
+          plan={{ title: '', amount: '', shares: evenShares(assets), schedule: K_INITIAL_SCHEDULE }}
+          code={assets[0]?.currencyGroup}
+        />
+      )}
+    </Section>
+  );
+}
+
+/** What was ticked before, or the one asset that a link or another page names by its code. */
+function useChosenAssets(): QueryState<SupportedCurrency[]> {
+  const { selectedAssets, currencyGroup } = useCommonProps<'DCACreateScreen'>().route.params ?? {};
+  const named = combineQueries([useQueryWallets(), useQueryDCAAssets()], (wallets, assets) => {
+    const code = currencyGroup?.toUpperCase();
+    const isOpen = assets.some(({ asset, is_dca_enabled }) => asset === code && is_dca_enabled);
+    return wallets.filter((wallet) => isOpen && wallet.currencyGroup === code);
+  });
+  return selectedAssets?.length ? { data: selectedAssets, isError: false } : named;
+}
+
+/** Nobody can plan to buy nothing. */
+function ChooseAssets() {
+  const giveWay = useGiveWay();
+  useEffect(() => {
+    giveWay('DCASelectAssetV2Screen');
+  }, [giveWay]);
+  return null;
+}
