@@ -22,7 +22,7 @@ export function AllocationField({ shares, onChange, leastPercentage = 0 }: Props
     <Field
       label={t('dca.assets.label')}
       end={
-        <Box flexDirection="row" alignItems="center" columnGap="xxs" flexShrink={1}>
+        <Box flexDirection="row" alignItems="center" columnGap="s" flexShrink={1}>
           {total !== 100 && <FieldError>{t('dca.input.allocated.label', { percentage: total })}</FieldError>}
           <HelpButton label={t('dca.helper.allocation.title')} onPress={() => showCreationInfo(true)} />
         </Box>
@@ -79,7 +79,7 @@ function AllocationRow({ share: { allocation, asset }, isTooSmall, onChange }: R
           value={allocation}
           onChangeText={(text) => onChange(readPercentage(text))}
           isError={isTooSmall}
-          textAlign="right"
+          style={{ textAlign: 'right' }}
         />
       </Box>
     </Box>

@@ -46,7 +46,7 @@ export function AmountField({ amount, onChange, limits, isBasket, isAutoFocus }:
             : t('dca.input.error.minimum.snackbar', { min_value: least })}
         </FieldError>
       ) : (
-        <Box flexDirection="row" alignItems="center" columnGap="xxs">
+        <Box flexDirection="row" alignItems="center" columnGap="s">
           <MarkedText
             i18nKey="dca.minimum.label"
             values={{ amount: least }}

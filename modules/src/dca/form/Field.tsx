@@ -36,7 +36,7 @@ export function HelpButton({ label, onPress }: { label: string; onPress: () => v
     onPress();
   };
   return (
-    <IconButton variant="icon-20" hitSlop={12} onPress={open} accessibilityLabel={label}>
+    <IconButton variant="icon-20" m={-10} hitSlop={12} onPress={open} accessibilityLabel={label}>
       <HelpOutline width={16} height={16} color={colors.inkTertiary} />
     </IconButton>
   );
