@@ -4,7 +4,6 @@ import { routeTable } from './routeTable';
 const unbuilt = `
   DCACreateReminderScreen
   DCACreateReminderSuccessScreen
-  DCADetailScreen
   DCAHomeScreen
   DCAScheduleDetailScreen
   DCAScheduleDetailV2Screen

@@ -64,7 +64,7 @@ export const routes = {
   DCACreateReminderScreen: { in: 'MainStack' },
   DCACreateReminderSuccessScreen: { in: 'MainStack' },
   DCACreateScreen: { in: 'MainStack', screen: lazy(() => import('./form/DCACreateScreen')) },
-  DCADetailScreen: { in: 'MainStack' },
+  DCADetailScreen: { in: 'MainStack', screen: lazy(() => import('./simulation/detail/DCADetailScreen')) },
   DCAHomeScreen: { in: 'MainStack' },
   DCAOnboardingScreen: {
     in: 'MainStack',
