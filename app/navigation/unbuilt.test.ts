@@ -7,7 +7,6 @@ const unbuilt = `
   DCAHomeScreen
   DCAScheduleDetailScreen
   DCAScheduleDetailV2Screen
-  DCASchedulePickerScreen
   DCAScheduleScreen
 
   DebugFAQScreen

@@ -70,6 +70,11 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
   const byPage: Record<string, object | undefined> = {
     AddUserBankConfirmationScreen: { bank },
     BuyTradeSuccessScreen: { amount: '0.00005555 BTC' },
+    DCASchedulePickerScreen: {
+      schedule: { plan: 'weekly', hour: 9, interval: 0, day: 3, date: 0 },
+      plans: ['hourly', 'daily', 'weekly', 'monthly'],
+      screen: 'DCACreateScreen',
+    },
     SellTradeConfirmationScreen: { fromWallet: bitcoin, toWallet: rupiah },
     SellTradeSuccessScreen: { fromWallet: bitcoin, toWallet: rupiah, amount: '0.00005555 BTC' },
     SendAmountScreen: { amount: undefined },

@@ -77,7 +77,10 @@ export const routes = {
   },
   DCAScheduleDetailScreen: { in: 'MainStack' },
   DCAScheduleDetailV2Screen: { in: 'MainStack' },
-  DCASchedulePickerScreen: { in: 'MainStack' },
+  DCASchedulePickerScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./schedule/DCASchedulePickerScreen')),
+  },
   DCAScheduleScreen: { in: 'MainStack' },
   DCASelectAssetScreen: { in: 'MainStack', screen: selectAsset },
   DCASelectAssetV2Screen: { in: 'MainStack', screen: selectAsset },

@@ -70,10 +70,13 @@ export function useEndDateText(end_date: string | undefined) {
   if (Number.isNaN(end.getTime())) return undefined;
   const day = twoDigits(end.getDate());
   const year = String(end.getFullYear());
+  const month = `${getMonthName(end.getMonth(), language)} ${year}`;
   const longMonth = getMonthName(end.getMonth(), language, true)!;
   return {
     /** "05 Mar 2026" */
-    date: `${day} ${getMonthName(end.getMonth(), language)} ${year}`,
+    date: `${day} ${month}`,
+    /** "Mar 2026" */
+    month,
     /** "05 March 2026" */
     longDate: `${day} ${longMonth} ${year}`,
     longMonth,

@@ -14,6 +14,11 @@ test.each([
   expect(days.map((one) => one.date())).toEqual(Array.from({ length: dayjs(day).daysInMonth() }, (_, at) => at + 1));
 });
 
+test('weeks may begin on a Sunday', () => {
+  const [first] = weeksOf(dayjs('2026-12-10'), 0);
+  expect(first!.map((day) => day?.date())).toEqual([undefined, undefined, 1, 2, 3, 4, 5]);
+});
+
 test('the first and the last day can be chosen at any hour', () => {
   const bounds = { min: new Date(2026, 2, 5, 18), max: new Date(2026, 2, 7, 1) };
   const open = [4, 5, 7, 8].filter((day) => isWithin(dayjs(new Date(2026, 2, day, 12)), bounds));

@@ -1,9 +1,9 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-/** The days of a month in weeks from Monday on; what belongs to other months is left out. */
-export function weeksOf(month: Dayjs): (Dayjs | undefined)[][] {
+/** The days of a month in weeks, from Monday on or from another weekday; what belongs to other months is left out. */
+export function weeksOf(month: Dayjs, firstWeekday = 1): (Dayjs | undefined)[][] {
   const first = month.startOf('month');
-  const before = (first.day() + 6) % 7;
+  const before = (first.day() - firstWeekday + 7) % 7;
   const weeks = Math.ceil((before + month.daysInMonth()) / 7);
   const dayAt = (place: number) =>
     place >= before && place < before + month.daysInMonth() ? first.add(place - before, 'day') : undefined;
