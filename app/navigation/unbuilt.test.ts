@@ -4,10 +4,6 @@ import { routeTable } from './routeTable';
 const unbuilt = `
   DCACreateReminderScreen
   DCACreateReminderSuccessScreen
-  DCAHomeScreen
-  DCAScheduleDetailScreen
-  DCAScheduleDetailV2Screen
-  DCAScheduleScreen
 
   DebugFAQScreen
 

@@ -1,8 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
+import { coverWhile } from 'packages/components/popup/coverWhile';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { type Ask, type FetchConfig, useFetch, useMoneyRequest } from 'packages/network';
+import { type Ask, useFetch, useMoneyRequest } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_PAGE_DCA_CLICK_DELETE_PLAN } from 'packages/tracking/events';
 import { bn } from 'packages/utils/bn';
 import { changePlan, createPlan, deletePlan, getPlans, pricePlan } from './api';
 import type { DCAPlan, DCAPlanPayload, DCASchedule } from './records';
@@ -22,6 +25,7 @@ async function askPlans(ask: Ask): Promise<DCAPlan[]> {
   return plans;
 }
 
+const stay = async () => {};
 const showPlans = () => navigationService.resetWithHomeScreen('DCAHomeScreen');
 
 /** Creates a plan, once for one press: two of them would both buy. After a lost answer a plan that is new counts as this one. */
@@ -84,7 +88,7 @@ const RUPIAH = 'IDRT';
 export function usePauseDCAPlan() {
   const look = useFetch(lookAloud);
   const { t } = useTranslation();
-  const { press, isBusy } = useMoneyRequest(
+  const { press } = useMoneyRequest(
     async ({ id, isPaused }: { id: string; isPaused: boolean }) => {
       const plans = (await look()).data.data;
       const plan = Array.isArray(plans) && plans.find((found) => found.id === id);
@@ -96,27 +100,36 @@ export function usePauseDCAPlan() {
         request: changePlan(id, toPlanPayload({ ...plan, payment_method: RUPIAH, isPaused })),
         lookUp: async (ask) =>
           (await askPlans(ask)).some((now) => now.id === id && (now.status === 'paused') === isPaused) ? {} : undefined,
-        showList: async () => {},
+        showList: stay,
       };
     },
     { isRepeatable: true },
   );
-  return {
-    isBusy,
-    setPaused: async (id: string, isPaused: boolean) => {
-      const outcome = await press({ id, isPaused });
-      if (outcome.is === 'done') SnackbarService.show({ description: t('dca.edit.success.snackbar') });
-    },
+  return async (id: string, isPaused: boolean) => {
+    const outcome = await coverWhile(() => press({ id, isPaused }));
+    if (outcome.is === 'done') SnackbarService.show({ description: t('dca.edit.success.snackbar') });
   };
 }
 
-/** `isRepeatable` where the list stays, in which more may be deleted. */
-export const useMutateDeletePlanDCA = (options?: { isRepeatable: boolean }) =>
-  useMoneyRequest<string, FetchConfig>(
-    (id) => ({
+/** Deletes a plan, from a list that stays or from the page about it, which is left for good. */
+export function useMutateDeletePlanDCA({ from }: { from: 'list' | 'detail' }) {
+  const { t } = useTranslation();
+  const { logEvent } = useTracking();
+  const isInList = from === 'list';
+  const { press } = useMoneyRequest(
+    (id: string) => ({
       request: deletePlan(id),
       lookUp: async (ask) => ((await askPlans(ask)).some((plan) => plan.id === id) ? undefined : {}),
-      showList: options?.isRepeatable ? async () => {} : showPlans,
+      showList: isInList ? stay : showPlans,
     }),
-    options,
+    { isRepeatable: isInList },
   );
+  return async (id: string): Promise<boolean> => {
+    const outcome = await coverWhile(() => press(id));
+    if (outcome.is !== 'done') return false;
+    logEvent(K_TRACKING_DOVRA_PAGE_DCA_CLICK_DELETE_PLAN);
+    if (!isInList) await showPlans();
+    SnackbarService.show({ description: t('dca.delete.success.snackbar') });
+    return true;
+  };
+}

@@ -65,7 +65,7 @@ export const routes = {
   DCACreateReminderSuccessScreen: { in: 'MainStack' },
   DCACreateScreen: { in: 'MainStack', screen: lazy(() => import('./form/DCACreateScreen')) },
   DCADetailScreen: { in: 'MainStack', screen: lazy(() => import('./simulation/detail/DCADetailScreen')) },
-  DCAHomeScreen: { in: 'MainStack' },
+  DCAHomeScreen: { in: 'MainStack', screen: lazy(() => import('./home/DCAHomeScreen')) },
   DCAOnboardingScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./stories/DCAOnboardingScreen')),
@@ -75,13 +75,13 @@ export const routes = {
     in: 'MainStack',
     screen: lazy(() => import('./confirmation/DCAPlanConfirmationScreen')),
   },
-  DCAScheduleDetailScreen: { in: 'MainStack' },
-  DCAScheduleDetailV2Screen: { in: 'MainStack' },
+  DCAScheduleDetailScreen: { in: 'MainStack', screen: lazy(() => import('./plans/DCAScheduleDetailScreen')) },
+  DCAScheduleDetailV2Screen: { in: 'MainStack', screen: lazy(() => import('./detail/DCAScheduleDetailV2Screen')) },
   DCASchedulePickerScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./schedule/DCASchedulePickerScreen')),
   },
-  DCAScheduleScreen: { in: 'MainStack' },
+  DCAScheduleScreen: { in: 'MainStack', screen: lazy(() => import('./plans/DCAScheduleScreen')) },
   DCASelectAssetScreen: { in: 'MainStack', screen: selectAsset },
   DCASelectAssetV2Screen: { in: 'MainStack', screen: selectAsset },
   DCASuccessScreen: {

@@ -1,3 +1,4 @@
+export { InAppAnnouncementCard } from './announcements/InAppAnnouncementCard';
 export { InAppAnnouncementList } from './announcements/InAppAnnouncementList';
 export * from './announcements/placements';
 export { TopUpBottomSheet, WithdrawBottomSheet } from './funding/fundingSheets';

@@ -1,0 +1,29 @@
+import { WalletLogoV2 } from 'modules/wallet/public';
+import { Box, Text } from 'packages/tessel-ui';
+import { PlanStatusPill } from '../PlanStatusPill';
+import type { DCASummary } from '../records';
+import { DCAScheduleLabel } from '../schedule/DCAScheduleLabel';
+
+/** The name of a plan, and when it buys, or why it doesn't. */
+export function DCATitleSection({ plan }: { plan: DCASummary }) {
+  const { title, status, is_maintenance: isUnderMaintenance, schedule, assets } = plan;
+  const asset = assets[0]?.asset;
+  const isResting = isUnderMaintenance || status === 'paused';
+  return (
+    <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" px="m" pb="l">
+      <Box flex={1} gap="xxxs">
+        <Text variant="h1" accessibilityRole="header">
+          {title || asset?.name}
+        </Text>
+        {isResting ? (
+          <PlanStatusPill isUnderMaintenance={isUnderMaintenance} status={status} />
+        ) : (
+          <DCAScheduleLabel schedule={schedule} />
+        )}
+      </Box>
+      {assets.length === 1 && asset && (
+        <WalletLogoV2 data={{ ...asset, currency_group: asset.currencyGroup }} width={40} height={40} />
+      )}
+    </Box>
+  );
+}
