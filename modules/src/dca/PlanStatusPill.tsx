@@ -14,7 +14,7 @@ export function PlanStatusPill({ isUnderMaintenance, status }: Props) {
 }
 
 const Pill = ({ bg, color, text }: { bg: ColorToken; color: ColorToken; text: string }) => (
-  <Box bg={bg} borderRadius="full" px="xs" py={2} alignSelf="flex-start">
+  <Box bg={bg} borderRadius="full" px="xs" py={2}>
     <Text variant="label12" fontFamily="Inter-SemiBold" color={color}>
       {text}
     </Text>

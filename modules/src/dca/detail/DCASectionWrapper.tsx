@@ -25,6 +25,6 @@ export const DCASectionWrapper = ({
 /** One of the rows; the last one needs no line below. */
 export const DCAInformationItem = ({ isLast, ...row }: { label: string; value: string; isLast?: boolean }) => (
   <Box borderBottomWidth={isLast ? 0 : 0.5} borderColor="outline">
-    <LabelValue {...row} />
+    <LabelValue {...row} labelWidth={2} valueWidth={3} />
   </Box>
 );

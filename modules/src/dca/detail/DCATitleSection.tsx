@@ -11,7 +11,7 @@ export function DCATitleSection({ plan }: { plan: DCASummary }) {
   const isResting = isUnderMaintenance || status === 'paused';
   return (
     <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" px="m" pb="l">
-      <Box flex={1} gap="xxxs">
+      <Box flex={1} gap="xxxs" alignItems="flex-start">
         <Text variant="h1" accessibilityRole="header">
           {title || asset?.name}
         </Text>

@@ -2,7 +2,7 @@ import { TouchableCard } from 'modules/shared/cards/TouchableCard';
 import { formatRupiah, WalletLogoV2 } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight } from 'packages/icons';
-import { BottomSheetService, Box, Divider, Text, useTheme } from 'packages/tessel-ui';
+import { BottomSheetService, Box, Text, useTheme } from 'packages/tessel-ui';
 import { useMutateDeletePlanDCA, usePauseDCAPlan } from '../changes';
 import { DCAPlanImageFormation } from '../DCAPlanImageFormation';
 import { PlanStatusPill } from '../PlanStatusPill';
@@ -51,8 +51,15 @@ export function DCAScheduleCard({ plan }: { plan: DCAPlan }) {
         <PlanStatusPill isUnderMaintenance={plan.is_under_maintenance} status={plan.status} />
         <ChevronRight width={20} height={20} color={colors.inkTertiary} aria-hidden />
       </Box>
-      <Divider />
-      <Box flexDirection="row" justifyContent="space-between" gap="m" px="m" py="s">
+      <Box
+        flexDirection="row"
+        justifyContent="space-between"
+        gap="m"
+        px="m"
+        py="s"
+        borderTopWidth={0.5}
+        borderColor="outline"
+      >
         <Box flexShrink={1}>
           <Text variant="label12" color="inkTertiary">
             {t('dca.schedules.purchase_amount.label')}
