@@ -33,8 +33,6 @@ type Props = TabBarLook & {
   onIndexChange: (index: number) => void;
   /** Also for a press on the tab that is open already. */
   onTabPress?: (key: string) => void;
-  /** In place of the usual bar. `press` opens a tab, or leads back to the top of the one that is open. */
-  renderBar?: (press: (key: string) => void) => ReactNode;
   renderScene: ReturnType<typeof SceneMap> | ((props: { route: TabRoute }) => ReactNode);
   refreshControl?: ReactElement<RefreshControlProps>;
   testID?: string;
@@ -59,7 +57,6 @@ export function TabsUnderHead({
   currentIndex,
   onIndexChange,
   onTabPress,
-  renderBar,
   renderScene,
   refreshControl,
   testID,
@@ -118,21 +115,15 @@ export function TabsUnderHead({
       if (pointerType !== PointerType.MOUSE && Math.abs(translationX) > SWIPE && routes[next]) onIndexChange(next);
     });
 
-  const jumpTo = (key: string) => onIndexChange(routes.findIndex((route) => route.key === key));
-  const press = (key: string) => {
-    pressTab(key);
-    jumpTo(key);
-  };
-  const usualBar = () =>
-    renderTabBar({
-      navigationState: { index: currentIndex, routes },
-      options,
-      position,
-      layout: { width: 0, height: 0 },
-      jumpTo,
-      onTabPress: ({ route }) => pressTab(route.key),
-    });
-  const bar = <View onLayout={measure('bar')}>{renderPinned(renderBar?.(press) ?? usualBar())}</View>;
+  const tabBar = renderTabBar({
+    navigationState: { index: currentIndex, routes },
+    options,
+    position,
+    layout: { width: 0, height: 0 },
+    jumpTo: (key) => onIndexChange(routes.findIndex((route) => route.key === key)),
+    onTabPress: ({ route }) => pressTab(route.key),
+  });
+  const bar = <View onLayout={measure('bar')}>{renderPinned(tabBar)}</View>;
   const pages = (
     <GestureDetector gesture={swipe} touchAction="pan-y">
       <View>

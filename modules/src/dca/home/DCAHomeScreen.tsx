@@ -49,7 +49,7 @@ export default function DCAHomeScreen() {
         currentIndex={current}
         onIndexChange={choose}
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
-        renderBar={(press) => (
+        renderPinned={() => (
           <Box
             flexDirection="row"
             flexWrap="wrap"
@@ -65,7 +65,7 @@ export default function DCAHomeScreen() {
                 selected={index === current}
                 accessibilityRole="tab"
                 borderColor="outline"
-                onPress={() => press(key)}
+                onPress={() => choose(index)}
                 testID={testID}
               >
                 {t(title)}
