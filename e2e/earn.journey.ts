@@ -2,46 +2,126 @@ import { expect } from '@playwright/test';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
+const kyc = { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } } as const;
+
 journey('Sari lets Bitcoin earn interest, and takes half of it out again', async ({ customer, exchange }) => {
   const { page } = customer;
-  const sari = await exchange.hasCustomer({
-    kyc: { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } },
-    balances: { BTC: '0.5' },
-  });
+  const shown = (id: string) => page.getByTestId(id).filter({ visible: true });
+  const sari = await exchange.hasCustomer({ kyc, balances: { BTC: '0.5' } });
+  const wallet = async () => (await exchange.accountOf(sari.email)).balances.BTC;
   await logIn(customer, sari);
   await customer.opens('/earn');
-  await customer.sees('Your coins can earn interest');
-  await customer.presses('See products');
-  await page.getByTestId('btn-earn-BTC').click();
+  await customer.sees('Your crypto can earn interest');
+  await customer.presses('Got it');
+  await shown('btn-earn-BTC').click();
   await customer.sees('No interest yet');
-  await page.getByTestId('btn-earn-topup').click();
+  await shown('btn-earn-topup').click();
   await customer.presses('25%');
   await expect(page.getByLabel('BTC', { exact: true })).toHaveValue('0,125');
-  await page.getByTestId('btn-continue').click();
-  await customer.sees('Terms of Earn');
+  await shown('btn-continue').click();
+  await customer.sees('Terms and conditions');
   await customer.presses('Cancel');
-  expect((await exchange.accountOf(sari.email)).balances.BTC).toBe('0.5');
-  await page.getByTestId('btn-continue').click();
-  await page.getByTestId('btn-tnc').click();
-  await page.getByTestId('btn-accept').click();
-  await expect(page.getByTestId('btn-ok')).toBeVisible();
-  await customer.takePicture('success');
-  expect((await exchange.accountOf(sari.email)).balances.BTC).toBe('0.375');
-  await page.getByTestId('btn-ok').click();
-  const balance = page.getByTestId('lbl-earn-balance').filter({ visible: true });
-  await expect(balance).toHaveText('BTC 0,125');
+  expect(await wallet()).toBe('0.5');
+  await shown('btn-continue').click();
+  await shown('btn-tnc').click();
+  await shown('btn-accept').click();
+  await customer.sees('BTC 0,125 is now in Flexi');
+  expect(await wallet()).toBe('0.375');
+  await shown('btn-ok').click();
+  await expect(shown('lbl-earn-balance')).toHaveText('BTC 0,125');
 
-  await exchange.letsPass({ hours: 13 });
-  await customer.reloads();
-  await customer.opensPage('EarnWalletDetailScreenV2', { currencyGroup: 'BTC' });
-  await expect(balance).toHaveText(/^BTC 0,12500\d+$/);
-  await customer.sees('Interest');
-
-  await page.getByTestId('btn-earn-withdraw').filter({ visible: true }).click();
-  await customer.presses('50%');
-  await page.getByTestId('btn-continue').click();
-  await expect(page.getByTestId('btn-ok')).toBeVisible();
+  await shown('btn-earn-topup').click();
+  await customer.presses('1');
+  await shown('btn-continue').dblclick();
+  await customer.sees("You don't have enough BTC");
+  await customer.presses('Change amount');
+  await customer.presses('25%');
+  await shown('btn-continue').dblclick();
+  await customer.sees('BTC 0,09375 is now in Flexi');
+  expect(await wallet()).toBe('0.28125');
   await customer.goesBack();
   await customer.sees('Total asset value');
-  expect(Number((await exchange.accountOf(sari.email)).balances.BTC)).toBeCloseTo(0.4375, 4);
+
+  await exchange.letsPass({ hours: 13 });
+  await customer.opens('/earn');
+  await customer.presses('Balance');
+  await customer.sees('Flexible');
+  await shown('btn-earn-BTC').click();
+  await expect(shown('lbl-earn-balance')).toHaveText(/^BTC 0,21875\d+$/);
+  await shown('btn-earn_interest').first().click();
+  await customer.sees('Yearly rate');
+  await customer.goesBack();
+  await shown('btn-flexible-rates').click();
+  await customer.sees('Flexi BTC: rate and limit');
+  await customer.presses('Got it');
+
+  await shown('btn-earn-withdraw').click();
+  for (const key of ['0', ',', '2', '1', '8', '7']) await customer.presses(key);
+  await shown('btn-continue').click();
+  await customer.sees('The rest will earn nothing');
+  await customer.presses('Change amount');
+  await customer.presses('50%');
+  await shown('btn-continue').click();
+  await expect(shown('btn-ok')).toBeVisible();
+  await customer.goesBack();
+  await customer.sees('Total asset value');
+  expect(Number(await wallet())).toBeCloseTo(0.390625, 4);
+
+  await customer.opens('/earn/history');
+  await customer.sees('Withdraw from Flexi (BTC)');
+  await customer.presses('Locked');
+  await customer.sees('No transactions yet');
+});
+
+journey('Guests read what Earn offers, and sign up before they put anything in', async ({ customer, exchange }) => {
+  const { page } = customer;
+  await exchange.changesEarn({ earn: { BTC: { is_maintenance: true }, ETH: { is_promo: true } } });
+  await customer.opens('/earn');
+  await customer.presses('Got it');
+  await customer.sees('Maintenance');
+  await page.getByTestId('btn-earn-BTC').click();
+  await customer.sees('BTC Flexi is in maintenance');
+  await customer.presses('Locked');
+  await customer.sees('Lock crypto');
+
+  await customer.opens('/earn/bonus-rate');
+  await customer.sees('Rates and limits by level');
+  await customer.sees('Above BTC 0,2: 0,3%');
+  await customer.presses('Level above');
+  await customer.sees('Above BTC 0,4: 0,33%');
+  await customer.presses('90 days');
+  await customer.sees('Polkadot');
+
+  await customer.opens('/earn/BTC/topup');
+  await customer.sees('Sign up');
+});
+
+journey('Earn says what is wrong, and moves nothing twice', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const shown = (id: string) => page.getByTestId(id).filter({ visible: true });
+  const sari = await exchange.hasCustomer({ kyc, balances: { BTC: '0.5' } });
+  await logIn(customer, sari);
+  await customer.opens('/earn-detail/eth');
+  await shown('btn-earn-topup').click();
+  await customer.sees("You don't have any ETH");
+  await customer.presses('Buy ETH');
+  await customer.sees('Ethereum');
+
+  await exchange.plans({ url: '/v3/wallet/balances', status: 500, times: 100 });
+  await customer.opens('/earn/btc/topup');
+  await customer.presses('1');
+  await shown('btn-continue').click();
+  await customer.sees("We couldn't load your balance");
+  await customer.doesNotSee("You don't have enough BTC");
+  await exchange.recovers();
+  await customer.opens('/earn/btc/topup');
+  await customer.presses('50%');
+  await shown('btn-continue').click();
+  await shown('btn-tnc').click();
+  await exchange.plans({ url: '/v2/earn/BTC/deposit', loseAnswer: true });
+  await shown('btn-accept').click();
+  await customer.sees('BTC 0,25 is now in Flexi');
+  expect((await exchange.accountOf(sari.email)).balances.BTC).toBe('0.25');
+  await customer.opens('/earn/history');
+  await expect(shown('btn-earn_deposit')).toHaveCount(1);
 });

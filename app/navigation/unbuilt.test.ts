@@ -7,11 +7,6 @@ const unbuilt = `
 
   DebugFAQScreen
 
-  EarnLockedDetailScreen
-  EarnTransactionDetailScreen
-  EarnWalletLockedTopupConfirmationScreen
-  EarnWalletLockedTopupScreen
-
   FuturesScreen
   PerpsDemoTradeScreen
   PerpsHistoryFilterScreen

@@ -96,6 +96,11 @@ export class ExchangeDesk {
     return this.post('tokens', settings);
   }
 
+  /** Terms of Earn that are otherwise than usual: `{ earn: { BTC: { is_maintenance: true } } }`. */
+  changesEarn(changes: Exchange['earn']['changes']) {
+    return this.post('earn', changes);
+  }
+
   /** What experiments have decided for everybody: `{ 'disable-firestore': 'on' }`. */
   tries(experiments: Exchange['experiments']) {
     return this.post('experiments', experiments);

@@ -267,9 +267,34 @@ export const K_TRACKING_DOVRA_REVENUE_TYPE_WITHDRAW = 'Withdraw';
 export const K_TRACKING_DOVRA_REVENUE_TYPE_SEND = 'Send';
 export const K_TRACKING_DOVRA_REVENUE_TYPE_TRADE_BUY = 'Trade Buy';
 export const K_TRACKING_DOVRA_REVENUE_TYPE_TRADE_SELL = 'Trade Sell';
+export const K_TRACKING_DOVRA_REVENUE_EARN_DEPOSIT = 'Earn Deposit';
+export const K_TRACKING_DOVRA_REVENUE_EARN_WITHDRAW = 'Earn Withdraw';
+export const K_TRACKING_DOVRA_REVENUE_LOCKED_EARN_DEPOSIT = 'Locked Earn Deposit';
 export const K_TRACKING_DOVRA_REVENUE_STAKE = 'Stake';
 export const K_TRACKING_DOVRA_REVENUE_UNSTAKE = 'Unstake';
 export const K_TRACKING_DOVRA_CANCEL_UNSTAKE = 'Unstake: Cancel';
+
+// Earn
+export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_MAIN_SCREEN = 'Page View: Earn Main Screen';
+export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_WALLET_DETAIL_SCREEN = 'Page View: Earn Wallet Detail Screen';
+export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_WALLET_TOPUP_SCREEN = 'Page View: Earn Wallet Topup Screen';
+export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_WALLET_TOPUP_SUCCESS_SCREEN =
+  'Page View: Earn Wallet Topup Success Screen';
+export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_WALLET_WITHDRAW_SCREEN = 'Page View: Earn Wallet Withdraw Screen';
+export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_WALLET_WITHDRW_SUCCESS_SCREEN =
+  'Page View: Earn Wallet Withdraw Success Screen';
+export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_TRANSACTION_DETAIL_SCREEN = 'Page View: Earn Transaction Detail Screen';
+export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_IN_OUT_SCREEN = 'Page View: Earn In Out Screen';
+export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_INTEREST_TABLE_SCREEN = 'Page View: Earn Interest Table Screen';
+export const K_TRACKING_DOVRA_PAGE_VIEW_LOCKED_EARN_DETAIL_SCREEN = 'Page View: Locked Earn Detail Screen';
+export const K_TRACKING_DOVRA_PAGE_VIEW_LOCKED_EARN_TOPUP_SCREEN = 'Page View: Locked Earn Topup Screen';
+export const K_TRACKING_DOVRA_PAGE_VIEW_LOCKED_EARN_TOPUP_CONFIRMATION_SCREEN =
+  'Page View: Locked Earn Topup Confirmation Screen';
+export const K_TRACKING_DOVRA_PAGE_VIEW_LOCKED_EARN_TOPUP_SUCCESS_SCREEN =
+  'Page - Locked Earn: View Locked Earn Topup Success Screen.';
+export const K_TRACKING_DOVRA_PAGE_EARN_CLICK_FLEXI_EARN = 'Page - Earn - Homepage: Click Flexi Earn Toggle';
+export const K_TRACKING_DOVRA_PAGE_EARN_CLICK_LOCKED_EARN = 'Page - Earn - Homepage: Click Locked Earn Toggle';
+export const K_TRACKING_DOVRA_PAGE_EARN_CLICK_TAB_BAR = 'Page - Flexi Earn - Asset Detail: Click Earn Type Tab';
 
 // Recurring buy
 export const K_TRACKING_DOVRA_PAGE_VIEW_DCA_DETAIL_SCREEN = 'Page View: DCA - View Detail Screen';

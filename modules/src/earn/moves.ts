@@ -2,8 +2,14 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useRecordedMove } from 'modules/transaction/history/public';
 import { RetailQueryKeys, useFetch } from 'packages/network';
 import {
+  K_TRACKING_DOVRA_REVENUE_EARN_DEPOSIT,
+  K_TRACKING_DOVRA_REVENUE_EARN_WITHDRAW,
+  K_TRACKING_DOVRA_REVENUE_LOCKED_EARN_DEPOSIT,
+} from 'packages/tracking/events';
+import {
   type EarnLockedRollOverOptions,
   type LockedEarnDepositPreview,
+  type LockedEarnDetail,
   patchRollOver,
   postDeposit,
   postLockedDeposit,
@@ -24,7 +30,7 @@ export const useMutateEarnDeposit = (currencyGroup: string) =>
     currencyGroup,
     request: ({ amount }: Amount) => postDeposit(currencyGroup, amount),
     answerOf: () => ({}),
-    revenue: ({ amount }) => revenueOf('Earn Deposit', currencyGroup, amount),
+    revenue: ({ amount }) => revenueOf(K_TRACKING_DOVRA_REVENUE_EARN_DEPOSIT, currencyGroup, amount),
   });
 
 export const useMutateEarnWithdraw = (currencyGroup: string) =>
@@ -33,7 +39,7 @@ export const useMutateEarnWithdraw = (currencyGroup: string) =>
     currencyGroup,
     request: ({ amount }: Amount) => postWithdrawal(currencyGroup, amount),
     answerOf: () => ({}),
-    revenue: ({ amount }) => revenueOf('Earn Withdraw', currencyGroup, amount),
+    revenue: ({ amount }) => revenueOf(K_TRACKING_DOVRA_REVENUE_EARN_WITHDRAW, currencyGroup, amount),
   });
 
 type LockedDeposit = {
@@ -49,7 +55,8 @@ export const useMutateEarnLockedDeposit = (currencyGroup: string) =>
     request: ({ preview, rolloverOptions }: LockedDeposit) =>
       postLockedDeposit(currencyGroup, preview, rolloverOptions),
     answerOf: () => ({}),
-    revenue: ({ preview }) => revenueOf('Locked Earn Deposit', currencyGroup, preview.asset_amount),
+    revenue: ({ preview }) =>
+      revenueOf(K_TRACKING_DOVRA_REVENUE_LOCKED_EARN_DEPOSIT, currencyGroup, preview.asset_amount),
   });
 
 /** What becomes of a locked deposit at its end. */
@@ -68,6 +75,11 @@ export function useMutateEarnLockedChangeRollOver({
   const { EARN_LOCKED_DETAIL_QUERY_KEY, EARN_LOCKED_QUERY_KEY } = RetailQueryKeys;
   return useMutation({
     mutationFn: (choice: EarnLockedRollOverOptions) => send(earnTransactionId, choice),
+    onSuccess: (_, rollover_options) =>
+      client.setQueryData(
+        [EARN_LOCKED_DETAIL_QUERY_KEY, transactionId],
+        (known: LockedEarnDetail | undefined) => known && { ...known, rollover_options },
+      ),
     // After a failure too: the answer alone may have been lost.
     onSettled: () => {
       void client.invalidateQueries({ queryKey: [EARN_LOCKED_QUERY_KEY, currencyGroup] });

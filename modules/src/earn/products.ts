@@ -11,6 +11,7 @@ import {
   getRateTable,
   getTokens,
 } from './api';
+import { isLockedEarn } from './productTypes';
 
 const { EARN_TOKENS_GO_QUERY_KEY, EARN_TOKENS_QUERY_KEY, EARN_TOKENS_WITH_STAKING_QUERY_KEY } = RetailQueryKeys;
 const EARN_MAX_YIELD_QUERY_KEY = 'earn_max_yield';
@@ -66,11 +67,6 @@ const productsOf = (assetName: string, products: EarnProduct[]): EarnAssetProduc
 export const useQueryEarnTokenV3 = (assetName: string) => useAssetProducts(assetName, allOf);
 
 const allOf = (products: EarnAssetProduct[]) => products;
-
-export const isLockedEarn = (type: string) => type.includes('locked');
-
-/** "30" for "locked_earn_30". */
-export const lockedDays = (type: string) => /locked_earn_(\d+)/.exec(type)?.[1];
 
 /** What kinds of earn an asset has. */
 export const useCheckEarnStatus = (assetName: string) => useAssetProducts(assetName, kindsOf);

@@ -6,14 +6,15 @@ import { Section } from 'modules/shared/states/Section';
 import type { SupportedCurrency } from 'modules/wallet/public';
 import { PopupService } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
-import { SheetMessage } from 'packages/components/SheetMessage';
-import { hasNoAnswer } from 'packages/network';
-import { BottomSheetService, Button, SnackbarService, Text } from 'packages/tessel-ui';
+import { BottomSheetService, MarkedText } from 'packages/tessel-ui';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { useMutateEarnDeposit } from '../moves';
+import { useOnceKnown } from '../useOnceKnown';
 import { acceptsEarnTerms } from './acceptsEarnTerms';
+import { EarnLowBalanceBottomSheetContent } from './EarnLowBalanceBottomSheetContent';
 import { useEarnAsset } from './useEarnAsset';
+import { useWorthInRupiah } from './useWorthInRupiah';
 
 /** Moves coins from the wallet into flexible earn. */
 export default function EarnWalletTopupScreen() {
@@ -37,7 +38,8 @@ function Form({ wallet, balance, inEarn, minimum, decimals }: Props) {
   const { navigationService, t } = useCommonProps();
   const { currencyGroup } = wallet;
   const { press, isBusy } = useMutateEarnDeposit(currencyGroup);
-  const available = balance.data?.amount;
+  const known = useOnceKnown(balance);
+  const worthOf = useWorthInRupiah(currencyGroup);
 
   const deposit = async (amount: Decimal) => {
     if (!(await acceptsEarnTerms())) return;
@@ -48,11 +50,7 @@ function Form({ wallet, balance, inEarn, minimum, decimals }: Props) {
       currencyGroup,
     });
   };
-  const submit = (amount: Decimal) => {
-    if (available === undefined) {
-      void balance.refetch();
-      return void SnackbarService.show({ type: 'danger', description: t('general.error.failed_to_load_balance') });
-    }
+  const check = (amount: Decimal, available: string) => {
     if (amount.gt(available)) {
       const named = { token_name: currencyGroup };
       return void PopupService.show({
@@ -68,27 +66,27 @@ function Form({ wallet, balance, inEarn, minimum, decimals }: Props) {
     if (lacking.lte(0)) return void deposit(amount);
     void BottomSheetService.show({
       renderContent: ({ close }) => (
-        <SheetMessage
+        <EarnLowBalanceBottomSheetContent
+          close={close}
           title={t('earn.yield_noteligible.popup.title')}
-          detail={
-            <Text variant="h2" textAlign="center" mt="m">
-              {`${currencyGroup} ${lacking.toFormat()}`}
-            </Text>
+          description1={t('earn.yield.noteligible.popup.increase.cta')}
+          currencyGroup={currencyGroup}
+          minDifferenceBalance={lacking}
+          description={
+            <MarkedText
+              i18nKey="earn.flexi.insuffiecient_balance.bottomsheet.desc"
+              values={{
+                currency: currencyGroup,
+                flexi_min_balance: bn(minimum ?? 0).toFormat(),
+                fiat: worthOf(minimum ?? 0),
+              }}
+              marks={['plain', 'strong']}
+            />
           }
-          text={t('earn.flexi.minimum.desc', { currency: currencyGroup, minimum: bn(minimum ?? 0).toFormat() })}
-        >
-          <Button
-            onPress={() => {
-              close();
-              void deposit(amount);
-            }}
-          >
-            {t('earn.staking_level.cta1')}
-          </Button>
-          <Button variant="tertiary" onPress={close}>
-            {t('earn.staking_level.cta2')}
-          </Button>
-        </SheetMessage>
+          cta1Text={t('earn.staking_level.cta1')}
+          handleCtaPress={() => void deposit(amount)}
+          cta2Text={t('earn.staking_level.cta2')}
+        />
       ),
     });
   };
@@ -97,12 +95,12 @@ function Form({ wallet, balance, inEarn, minimum, decimals }: Props) {
       title={t('earn.landing_asset.add_balance.cta')}
       wallet={wallet}
       decimals={decimals}
-      available={available}
+      available={balance.data?.amount}
       balanceLabel={t('earn.landing_asset.active_balance.label', { token_name: wallet.name })}
       balanceText={<WalletBalanceText currencyGroup={currencyGroup} fontFamily="Inter-SemiBold" />}
       cta={t('general.cta.continue')}
-      isBusy={isBusy || (available === undefined && !hasNoAnswer(balance))}
-      onSubmit={submit}
+      isBusy={isBusy || known.isLoading}
+      onSubmit={(amount) => known.run(({ amount: available }) => check(amount, available))}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { CoinAmountForm } from 'modules/shared/amount/CoinAmountForm';
+import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { Figure } from 'modules/shared/states/Figure';
@@ -7,10 +8,10 @@ import type { SupportedCurrency } from 'modules/wallet/public';
 import { PopupService } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
-import { hasNoAnswer } from 'packages/network';
-import { SnackbarService } from 'packages/tessel-ui';
+import { Box, SnackbarService, Text } from 'packages/tessel-ui';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { useMutateEarnWithdraw } from '../moves';
+import { useOnceKnown } from '../useOnceKnown';
 import { useEarnAsset } from './useEarnAsset';
 
 /** Takes coins out of flexible earn, back into the wallet. */
@@ -35,8 +36,7 @@ function Form({ wallet, inEarn, minimum, decimals }: Props) {
   const { navigationService, t } = useCommonProps();
   const { currencyGroup } = wallet;
   const { press, isBusy } = useMutateEarnWithdraw(currencyGroup);
-  const held = inEarn.data === undefined ? undefined : String(inEarn.data);
-  const refuse = (description: string) => void SnackbarService.show({ type: 'danger', description });
+  const known = useOnceKnown(inEarn);
 
   const withdraw = async (amount: Decimal) => {
     const outcome = await press({ amount: amount.toFixed() });
@@ -46,21 +46,32 @@ function Form({ wallet, inEarn, minimum, decimals }: Props) {
       currencyGroup,
     });
   };
-  const submit = (amount: Decimal) => {
-    if (held === undefined) {
-      void inEarn.refetch();
-      return refuse(t('general.error.failed_to_load_balance'));
-    }
+  const check = (amount: Decimal, held: string | number) => {
     const rest = bn(held).minus(amount);
-    if (rest.lt(0)) return refuse(t('earn.wd.insufficient.snackbar', { currency: currencyGroup }));
+    if (rest.lt(0)) {
+      const description = t('earn.wd.insufficient.snackbar', { currency: currencyGroup });
+      return void SnackbarService.show({ type: 'danger', description });
+    }
     if (rest.isZero() || rest.gte(minimum ?? 0)) return void withdraw(amount);
     void PopupService.show({
       title: t('earn.withdraw.no_apy.popup.title'),
-      description: t('earn.withdraw.no_apy.popup.desc', {
-        currency: currencyGroup,
-        rest: rest.toFormat(),
-        value: bn(minimum ?? 0).toFormat(),
-      }),
+      children: (
+        <>
+          <Box borderWidth={1} borderColor="outline" borderRadius="s" px="m">
+            <LabelValue
+              label={t('earn.withdraw.no_apy.popup.label1')}
+              value={`${currencyGroup} ${rest.toFormat()}`}
+              isValueBold
+            />
+          </Box>
+          <Text color="inkSecondary" textAlign="center" mt="s">
+            {t('earn.withdraw.no_apy.popup.label2', {
+              currency: currencyGroup,
+              value: bn(minimum ?? 0).toFormat(),
+            })}
+          </Text>
+        </>
+      ),
       confirmText: t('earn.withdraw.no_apy.proceed.popup.cta'),
       cancelText: t('earn.withdraw.no_apy.change.popup.cta'),
       onConfirm: () => void withdraw(amount),
@@ -71,7 +82,7 @@ function Form({ wallet, inEarn, minimum, decimals }: Props) {
       title={t('earn.withdraw.title')}
       wallet={wallet}
       decimals={decimals}
-      available={held}
+      available={inEarn.data?.toString()}
       balanceLabel={t('earn.flexi.wd.earn_balance', { token_name: wallet.name })}
       balanceText={
         <Figure of={inEarn} failedText={t('general.error.failed_to_load_balance')} fontFamily="Inter-SemiBold">
@@ -79,8 +90,8 @@ function Form({ wallet, inEarn, minimum, decimals }: Props) {
         </Figure>
       }
       cta={t('general.cta.continue')}
-      isBusy={isBusy || (held === undefined && !hasNoAnswer(inEarn))}
-      onSubmit={submit}
+      isBusy={isBusy || known.isLoading}
+      onSubmit={(amount) => known.run((held) => check(amount, held))}
     />
   );
 }

@@ -1,15 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { RowShapes } from 'modules/shared/rows/RowShapes';
+import { Bullets } from 'modules/shared/rows/Bullets';
 import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { Section } from 'modules/shared/states/Section';
-import { RefreshControl, ScreenContainer } from 'packages/components';
-import { useGroupQuery } from 'packages/network';
-import { Box, Cell, Separator, Text, useNavigationHeader } from 'packages/tessel-ui';
+import { useListOf } from 'modules/shared/states/useListOf';
+import { ScreenContainer } from 'packages/components';
+import { Placeholder, PlaceholderLine } from 'packages/components/loaders';
+import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
+import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import { bn } from 'packages/utils/bn';
+import type { ReactNode } from 'react';
+import type { EarnOngoingInterest } from '../api';
 import { useQueryEarnOnProgressInterest } from '../balances';
+import { K_MAX_DP_EARN } from '../decimals';
+
+type Hour = NonNullable<EarnOngoingInterest['interest_metadata']>[number];
+
+const HALF_A_DAY = 12;
+const hourOf = (date: string | undefined, later = 0) => dayjs(date).add(later, 'hour').format('HH:00');
 
 /** How the interest that is not yet paid has come together, hour by hour. */
 export default function EarnInterestDistributionScreen() {
@@ -17,43 +26,129 @@ export default function EarnInterestDistributionScreen() {
   const currencyGroup = (route.params?.currencyGroup ?? 'BTC').toUpperCase();
   const ongoing = useQueryEarnOnProgressInterest(currencyGroup);
   const hours = ongoing.data && (ongoing.data.interest_metadata ?? []);
-  const { isRefresh, refetchAll } = useGroupQuery();
+  const list = useListOf(
+    { ...ongoing, data: hours },
+    {
+      loading: <Shapes />,
+      empty: (
+        <EmptyState
+          title={t('earn.flexi.ongoing_interest.empty.title')}
+          text={t('earn.flexi.ongoing_interest.empty.desc')}
+        />
+      ),
+    },
+  );
   useNavigationHeader({ navigation: useNavigation(), title: t('earn.flexi.ongoing_interest.entry') });
   return (
     <ScreenContainer safeAreaTop={false}>
       <StyledFlatList
         data={hours}
         keyExtractor={({ date }) => date}
-        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
-        ItemSeparatorComponent={Separator}
-        renderItem={({ item: { date, principal, yield_percentage, interest_amount } }) => (
-          <Cell
-            title={dayjs(date).format('D MMM YYYY, HH:mm')}
-            description={`${currencyGroup} ${bn(principal).toFormat()}  •  ${bn(yield_percentage).toFormat()}%`}
-            value={
-              <Text variant="label14" fontFamily="Inter-Medium" color="inkSuccess">
-                {`+ ${bn(interest_amount).toFormat()}`}
-              </Text>
-            }
-          />
-        )}
-        ListEmptyComponent={
-          <Section
-            of={{ ...ongoing, data: hours }}
-            loading={
-              <Box px="m">
-                <RowShapes length={6} />
-              </Box>
-            }
-            empty={
-              <EmptyState
-                title={t('earn.landing_asset.empty.title.update')}
-                text={t('earn.landing_asset.empty.desc.update')}
-              />
-            }
-          />
-        }
+        renderItem={({ item }) => <HourRow hour={item} />}
+        contentContainerStyle={{ paddingHorizontal: 16 }}
+        {...list}
+        ListHeaderComponent={hours?.length ? <Head currencyGroup={currencyGroup} /> : undefined}
+        ListFooterComponent={ongoing.data && <Foot ongoing={ongoing.data} currencyGroup={currencyGroup} />}
       />
     </ScreenContainer>
   );
 }
+
+const Columns = ({ children: [time, balance, rate, interest] }: { children: ReactNode[] }) => (
+  <Box flexDirection="row" alignItems="center" gap="xs" minHeight={32}>
+    <Box width={44}>{time}</Box>
+    <Box flex={4}>{balance}</Box>
+    <Box flex={2}>{rate}</Box>
+    <Box flex={5} alignItems="flex-end">
+      {interest}
+    </Box>
+  </Box>
+);
+
+function Head({ currencyGroup: currency }: { currencyGroup: string }) {
+  const { t } = useCommonProps();
+  const title = (text: string) => (
+    <Text variant="label12" color="inkTertiary">
+      {text}
+    </Text>
+  );
+  return (
+    <Columns>
+      {title(t('earn.flexi.ongoing_interest.time.label'))}
+      {title(t('earn.flexi.ongoing_interest.balance.label', { currency }))}
+      {title(t('earn.flexi.ongoing_interest.apy.label'))}
+      {title(t('earn.flexi.ongoing_interest.interest.label', { currency }))}
+    </Columns>
+  );
+}
+
+const HourRow = ({ hour: { date, principal, yield_percentage, interest_amount } }: { hour: Hour }) => (
+  <Columns>
+    <Text variant="label12">{hourOf(date)}</Text>
+    <Amount text={bn(principal).toFormat()} />
+    <Text variant="label12">{`${bn(yield_percentage).toFormat()}%`}</Text>
+    <Amount
+      text={`+${bn(interest_amount).toFormat()}`}
+      color={bn(interest_amount).gt(0) ? 'inkSuccess' : 'inkTertiary'}
+    />
+  </Columns>
+);
+
+const Amount = ({ text, color }: { text: string; color?: ColorToken }) => (
+  <Text variant="label12" color={color} numberOfLines={1} adjustsFontSizeToFit maxWidth="100%">
+    {text}
+  </Text>
+);
+
+/** What all hours come to, and when it is paid. */
+function Foot({ ongoing, currencyGroup }: { ongoing: EarnOngoingInterest; currencyGroup: string }) {
+  const { t } = useCommonProps();
+  const { due_date, total_interest_amount = 0, interest_metadata = [] } = ongoing;
+  const total = bn(total_interest_amount).dp(K_MAX_DP_EARN).toFormat();
+  return (
+    <Box pb="xl">
+      {interest_metadata.length > 0 && (
+        <Box borderTopWidth={1} borderColor="outline" mt="xs" py="s" gap="xs">
+          <Box flexDirection="row" justifyContent="space-between" gap="m">
+            <Text>{t('earn.flexi.ongoing_interest.total_ongoing.label')}</Text>
+            <Text
+              flexShrink={1}
+              fontFamily="Inter-SemiBold"
+              color="inkSuccess"
+              textAlign="right"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              testID="lbl-ongoing-total"
+            >
+              {`+${currencyGroup} ${total}`}
+            </Text>
+          </Box>
+          <Box flexDirection="row" justifyContent="space-between" gap="m">
+            <Text>{t('earn.flexi.ongoing_interest.payment_time.label')}</Text>
+            <Text textAlign="right">{dayjs(due_date).format('DD MMM YYYY, HH:mm')}</Text>
+          </Box>
+        </Box>
+      )}
+      <Box bg="canvasSecondary" borderRadius="s" px="m" py="s" mt="s">
+        <Bullets
+          of={[
+            // Without anything on its way the exchange names no time; these are those of every day.
+            t('earn.history.disbursement_notice.label', {
+              first_payment_time: due_date ? hourOf(due_date) : '07:00',
+              second_payment_time: due_date ? hourOf(due_date, HALF_A_DAY) : '19:00',
+            }),
+            t('earn.history.disbursement_notice.label2'),
+          ]}
+        />
+      </Box>
+    </Box>
+  );
+}
+
+const Shapes = () => (
+  <Placeholder>
+    {Array.from({ length: 12 }, (_, line) => (
+      <PlaceholderLine key={line} height={20} />
+    ))}
+  </Placeholder>
+);

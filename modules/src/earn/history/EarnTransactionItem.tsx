@@ -1,25 +1,45 @@
 import dayjs from 'dayjs';
-import { Cell, Text } from 'packages/tessel-ui';
-import { bn } from 'packages/utils/bn';
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { Cell } from 'packages/tessel-ui';
 import type { EarnTransaction } from '../api';
 import { EarnTransactionTypeNameText } from '../EarnTransactionTypeNameText';
+import { EarnTransactionAmountText } from './EarnTransactionAmountText';
+import { EarnTransactionItemIcon } from './EarnTransactionItemIcon';
 
-const outgoing = ['earn_withdraw', 'locked_earn_disburse'];
-
-type Props = { transaction: EarnTransaction; currencyGroup: string };
-
-/** One movement of earn. */
-export function EarnTransactionItem({ transaction: { type, amount, date }, currencyGroup }: Props) {
-  const isOut = outgoing.includes(type);
+/** One movement of earn. Interest has a page of its own; everything else stands in the wallet's history too. */
+export function EarnTransactionItem({ earnTransaction }: { earnTransaction: EarnTransaction }) {
+  const { t } = useTranslation();
+  const { type, status, date, currency: currencyGroup, transaction_id, earn_transaction_id } = earnTransaction;
+  const isInterest = type === 'earn_interest';
+  const open = () =>
+    void (isInterest
+      ? navigationService.push('EarnTransactionDetailScreen', {
+          currencyGroup,
+          earnTransactionId: earn_transaction_id,
+          earnTransaction,
+        })
+      : navigationService.push('TransactionDetailScreen', { transactionId: transaction_id }));
   return (
     <Cell
-      title={<EarnTransactionTypeNameText type={type} currencyGroup={currencyGroup} fontFamily="Inter-SemiBold" />}
-      description={dayjs(date).format('HH:mm')}
-      value={
-        <Text variant="label14" fontFamily="Inter-Medium" color={isOut ? 'inkPrimary' : 'inkSuccess'}>
-          {`${isOut ? '-' : '+'} ${currencyGroup} ${bn(amount).toFormat()}`}
-        </Text>
+      variant="cell-24"
+      icon={<EarnTransactionItemIcon earnTransaction={earnTransaction} />}
+      title={
+        <EarnTransactionTypeNameText
+          type={type}
+          currencyGroup={currencyGroup}
+          fontFamily="Inter-SemiBold"
+          flexShrink={1}
+        />
       }
+      description={
+        status === 'failed' && !isInterest
+          ? t(`transaction.${type}.failed`)
+          : dayjs(date).format(isInterest ? 'HH:mm' : 'HH:mm A')
+      }
+      value={<EarnTransactionAmountText earnTransaction={earnTransaction} fontFamily="Inter-SemiBold" />}
+      onPress={open}
+      testIDProps={{ cell: `btn-${type}` }}
     />
   );
 }

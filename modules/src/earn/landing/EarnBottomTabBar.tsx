@@ -1,11 +1,11 @@
 import { useTranslation } from 'packages/i18n';
-import { Earn, Wallet } from 'packages/icons';
+import { Earn, EarnFilled, Wallet, WalletFilled } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 
 const tabs = [
-  { screen: 'EarnProductScreen', Icon: Earn, text: 'earn.tab.products' },
-  { screen: 'EarnWalletScreen', Icon: Wallet, text: 'earn.tab.balance' },
+  { screen: 'EarnProductScreen', Icon: Earn, OpenIcon: EarnFilled, text: 'earn.landing.period&interest.tab' },
+  { screen: 'EarnWalletScreen', Icon: Wallet, OpenIcon: WalletFilled, text: 'earn.landing.balance.tab' },
 ] as const;
 
 /** Changes between what earn offers and what the customer has there. */
@@ -14,7 +14,8 @@ export function EarnBottomTabBar({ screen: open }: { screen: (typeof tabs)[numbe
   const { colors } = useTheme();
   return (
     <Box flexDirection="row" borderTopWidth={1} borderColor="outline" accessibilityRole="tablist">
-      {tabs.map(({ screen, Icon, text }) => {
+      {tabs.map(({ screen, Icon, OpenIcon, text }) => {
+        const Mark = screen === open ? OpenIcon : Icon;
         const color = screen === open ? 'productPrimary' : 'inkTertiary';
         return (
           <TouchableOpacity
@@ -28,7 +29,7 @@ export function EarnBottomTabBar({ screen: open }: { screen: (typeof tabs)[numbe
             accessibilityState={{ selected: screen === open }}
             onPress={() => screen !== open && void navigationService.replace(screen)}
           >
-            <Icon width={20} height={20} color={colors[color]} aria-hidden />
+            <Mark width={20} height={20} color={colors[color]} aria-hidden />
             <Text variant="label10" fontFamily="Inter-SemiBold" color={color}>
               {t(text)}
             </Text>

@@ -1,113 +1,120 @@
 import { useNavigation } from '@react-navigation/native';
-import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { StyledFlatList } from 'modules/shared/screen/lists';
+import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_EARN_SCREEN } from 'modules/home/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { Section } from 'modules/shared/states/Section';
-import { useQueryWallet, WalletLogo } from 'modules/wallet/public';
-import { RefreshControl, ScreenContainer } from 'packages/components';
-import { useGroupQuery } from 'packages/network';
-import { Box, Cell, Pills, Separator, Text, useNavigationHeader } from 'packages/tessel-ui';
-import { bn } from 'packages/utils/bn';
-import { useState } from 'react';
+import { type SupportedCurrency, useQueryWallets } from 'modules/wallet/public';
+import { FloatingButton, RefreshControl, ScreenContainer } from 'packages/components';
+import { LoadingCircle } from 'packages/components/loaders';
+import { combineQueries, useGroupQuery } from 'packages/network';
+import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
+import { TabsUnderHead, type TabsUnderHeadHandle } from 'packages/tessel-ui/tabs/TabsUnderHead';
+import { useTracking } from 'packages/tracking';
+import {
+  K_TRACKING_DOVRA_PAGE_EARN_CLICK_FLEXI_EARN,
+  K_TRACKING_DOVRA_PAGE_EARN_CLICK_LOCKED_EARN,
+} from 'packages/tracking/events';
+import { useMemo, useRef, useState } from 'react';
 import type { EarnProduct } from '../api';
-import { isLockedEarn, useQueryEarnMaxYield, useQueryEarnTokensV3 } from '../products';
+import { useQueryEarnTokensV3 } from '../products';
+import { EarnBonusRateCardV2 } from './EarnBonusRateCardV2';
 import { EarnBottomTabBar } from './EarnBottomTabBar';
-import { useEarnOnboarding } from './useEarnOnboarding';
-
-type Offer = { code: string; rate: string; isMaintenance: boolean; isPromo: boolean };
-
-/** The best rate of each asset among the products of one kind. */
-function offersOf(products: EarnProduct[], isLocked: boolean): Offer[] {
-  const offers = new Map<string, Offer>();
-  for (const { type, currencies = [] } of products) {
-    if (isLockedEarn(type) !== isLocked) continue;
-    for (const { asset_name, percentage, is_maintenance, is_promo } of currencies) {
-      const known = offers.get(asset_name);
-      const isBetter = !known || bn(percentage).gt(known.rate);
-      offers.set(asset_name, {
-        code: asset_name.toUpperCase(),
-        rate: isBetter ? String(percentage) : known.rate,
-        isMaintenance: is_maintenance && (known?.isMaintenance ?? true),
-        isPromo: is_promo || (known?.isPromo ?? false),
-      });
-    }
-  }
-  return [...offers.values()].sort((one, other) => bn(other.rate).comparedTo(one.rate) ?? 0);
-}
+import { EarnScreensRightHeaderIcon } from './EarnScreensRightHeaderIcon';
+import { EarnTokenEntryList, type RowView } from './EarnTokenEntryList';
+import { NewAssetIcon } from './NewAssetIcon';
+import { NewBadge } from './NewBadge';
+import { flexibleRows, isNewAsset, lockedRows } from './rows';
 
 /** What earns interest, and how much. */
 export default function EarnProductScreen() {
-  const { route, t } = useCommonProps<'EarnProductScreen'>();
-  const products = useQueryEarnTokensV3();
-  const { data: best } = useQueryEarnMaxYield();
-  const { isRefresh, refetchAll } = useGroupQuery();
-  const [isLocked, setIsLocked] = useState(isLockedEarn(route.params?.tabRoute ?? ''));
-  const offers = products.data && offersOf(products.data, isLocked);
-  useNavigationHeader({ navigation: useNavigation(), title: t('earn.header') });
-  useEarnOnboarding();
+  const { t } = useCommonProps();
+  const offer = combineQueries([useQueryEarnTokensV3(), useQueryWallets()], (products, wallets) => ({
+    products,
+    wallets,
+  }));
+  useNavigationHeader({
+    navigation: useNavigation(),
+    title: t('earn.header'),
+    headerRight: <EarnScreensRightHeaderIcon />,
+  });
   return (
     <ScreenContainer safeAreaTop={false}>
-      <StyledFlatList
-        data={offers}
-        keyExtractor={({ code }) => code}
-        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
-        ListHeaderComponent={
-          <Box px="m" py="m" gap="m">
-            {best !== undefined && (
-              <Text variant="h2" accessibilityRole="header">
-                {t('earn.landing.title', { apy: bn(best).toFormat() })}
-              </Text>
-            )}
-            <Box flexDirection="row" gap="xs">
-              <Pills selected={!isLocked} onPress={() => setIsLocked(false)}>
-                {t('earn.flexi.tab')}
-              </Pills>
-              <Pills selected={isLocked} onPress={() => setIsLocked(true)}>
-                {t('earn.locked.tab')}
-              </Pills>
-            </Box>
-            <Text variant="label12" color="inkSecondary">
-              {t(isLocked ? 'earn.landing.locked.desc' : 'earn.landing.flexi.desc')}
-            </Text>
-          </Box>
-        }
-        ItemSeparatorComponent={Separator}
-        renderItem={({ item }) => <OfferRow offer={item} isLocked={isLocked} />}
-        ListEmptyComponent={
-          <Section
-            of={{ ...products, data: offers }}
-            loading={
-              <Box px="m">
-                <RowShapes length={7} />
-              </Box>
-            }
-            failed={(retry) => <BasicErrorView retry={retry} />}
-          />
-        }
-      />
+      <Section
+        of={offer}
+        loading={<LoadingCircle style={{ flex: 1 }} />}
+        failed={(retry) => <BasicErrorView retry={retry} />}
+      >
+        {(known) => <Products {...known} />}
+      </Section>
       <EarnBottomTabBar screen="EarnProductScreen" />
     </ScreenContainer>
   );
 }
 
-function OfferRow({ offer: { code, rate, isMaintenance, isPromo }, isLocked }: { offer: Offer; isLocked: boolean }) {
-  const { navigationService, t } = useCommonProps();
-  const wallet = useQueryWallet({ currencyGroup: code });
-  if (!wallet) return null;
-  const initialTab = isLocked ? 'locked_earn' : 'earn';
+function Products({ products, wallets }: { products: EarnProduct[]; wallets: SupportedCurrency[] }) {
+  const { route, t } = useCommonProps<'EarnProductScreen'>();
+  const { tabRoute = 'flexi' } = route.params ?? {};
+  const { logEvent } = useTracking();
+  const { isRefresh, refetchAll } = useGroupQuery();
+  const page = useRef<TabsUnderHeadHandle>(null);
+  const [index, setIndex] = useState(tabRoute === 'flexi' ? 0 : 1);
+  const [flexibleOutOfSight, setFlexibleOutOfSight] = useState<RowView | null>(null);
+  const [lockedOutOfSight, setLockedOutOfSight] = useState<RowView | null>(null);
+  const rows = useMemo(() => ({ flexi: flexibleRows(products), locked: lockedRows(products) }), [products]);
+  const tab = (key: keyof typeof rows, place: number) => ({
+    key,
+    title: `earn.${key}.tab`,
+    description: `earn.${key}.tab.desc`,
+    badge: place !== index && rows[key].some((row) => isNewAsset(row)) ? <NewBadge /> : undefined,
+  });
+  const newRow = index ? lockedOutOfSight : flexibleOutOfSight;
   return (
-    <Cell
-      icon={<WalletLogo wallet={wallet} />}
-      title={wallet.name}
-      description={isMaintenance ? 'Maintenance' : code}
-      value={
-        <Text variant="label14" fontFamily="Inter-SemiBold" color={isPromo ? 'inkWarning' : 'inkSuccess'}>
-          {t('earn.general_label.interest', { amount: bn(rate).toFormat() })}
-        </Text>
-      }
-      onPress={() => void navigationService.push('EarnWalletDetailScreenV2', { currencyGroup: code, initialTab })}
-      testIDProps={{ cell: `btn-earn-${code}` }}
-    />
+    <Box flex={1}>
+      <TabsUnderHead
+        ref={page}
+        head={<InAppAnnouncementList screen={K_APP_ANNOUNCEMENT_EARN_SCREEN} />}
+        routes={[tab('flexi', 0), tab('locked', 1)]}
+        currentIndex={index}
+        onIndexChange={setIndex}
+        canSwipe={false}
+        onTabPress={(key) =>
+          logEvent(
+            key === 'flexi'
+              ? K_TRACKING_DOVRA_PAGE_EARN_CLICK_FLEXI_EARN
+              : K_TRACKING_DOVRA_PAGE_EARN_CLICK_LOCKED_EARN,
+          )
+        }
+        renderPinned={(tabBar) => (
+          <Box bg="canvasPrimary">
+            {tabBar}
+            <EarnBonusRateCardV2 />
+            <Box flexDirection="row" justifyContent="space-between" gap="m" px="m" py="xs">
+              <Text variant="label12" color="inkTertiary">
+                {t('earn.landing.available_assets.label')}
+              </Text>
+              <Text variant="label12" color="inkTertiary">
+                {t(index ? 'earn.landing.locked_apr.label' : 'earn.landing.flexi_apy.label')}
+              </Text>
+            </Box>
+          </Box>
+        )}
+        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
+        renderScene={({ route: { key } }: { route: { key: string } }) => (
+          <EarnTokenEntryList
+            data={key === 'locked' ? rows.locked : rows.flexi}
+            isLockedEarn={key === 'locked'}
+            wallets={wallets}
+            onNewOutOfSight={key === 'locked' ? setLockedOutOfSight : setFlexibleOutOfSight}
+          />
+        )}
+      />
+      {newRow && (
+        <FloatingButton
+          text={t('home.button.new_assets')}
+          Icon={NewAssetIcon}
+          onPress={() => page.current?.show(newRow)}
+        />
+      )}
+    </Box>
   );
 }

@@ -2,7 +2,7 @@ import { useTranslation } from 'packages/i18n';
 import { Pills } from 'packages/tessel-ui';
 import { ScrollView } from 'react-native';
 import type { EarnProductType } from '../api';
-import { lockedDays } from '../products';
+import { lockedDays } from '../productTypes';
 
 type Props = {
   data: EarnProductType[];

@@ -8,7 +8,7 @@ export type Order = 'desc' | 'asc' | undefined;
 export const nextOrder = (order: Order): Order => (order === 'desc' ? 'asc' : order === 'asc' ? undefined : 'desc');
 
 /** What a product pays for each asset at a staking level. */
-export function ratesAt({ data }: EarnRateTable, level: number, type: EarnProductType, order: Order): EarnRate[] {
+export function ratesAt({ data }: EarnRateTable, level: number, type: EarnProductType, order?: Order): EarnRate[] {
   const configs = data.filter(({ tier }) => tier === level).flatMap((tier) => tier.configs);
   const rates = configs.findLast((config) => config.type === type)?.currencies ?? [];
   if (!order) return rates;

@@ -14,7 +14,7 @@ import { Box, Cell, Separator, Text, TouchableOpacity, useNavigationHeader } fro
 import { bn } from 'packages/utils/bn';
 import { type EarnAssetWithBalance, useEarnAssetsWithBalance } from '../balances';
 import { EarnBottomTabBar } from '../landing/EarnBottomTabBar';
-import { isLockedEarn } from '../products';
+import { isLockedEarn } from '../productTypes';
 
 const kinds: Partial<Record<string, string>> = { earn: 'Flexible', locked: 'Locked' };
 

@@ -10,7 +10,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { AmountFieldV2 } from './AmountFieldV2';
 import { deleteLast, hasRoom, pressKey, shareOf } from './entry';
-import { toShown } from './entryForm';
+import { toEntry, toShown } from './entryForm';
 import { OnScreenKeyboardV2 } from './OnScreenKeyboardV2';
 import { PresetPercentagesButtons } from './PresetPercentagesButtons';
 
@@ -18,12 +18,18 @@ type Props = {
   title: string;
   wallet: SupportedCurrency;
   decimals: number;
+  /** What has been typed, and how to change it, where the page does that itself. */
+  typed?: [entry: string, setEntry: (entry: string) => void];
   /** What there is to take from; unknown while it loads. */
   available: string | undefined;
   balanceLabel: string;
   balanceText: ReactNode;
   cta: string;
   isBusy: boolean;
+  /** Something else than the amount is missing. */
+  isDisabled?: boolean;
+  /** Stays above the amount. */
+  top?: ReactNode;
   /** Between the amount and the keypad. */
   children?: ReactNode;
   onSubmit: (amount: Decimal) => void;
@@ -34,17 +40,23 @@ export function CoinAmountForm({
   title,
   wallet,
   decimals,
+  typed,
   available,
   balanceLabel,
   balanceText,
   cta,
   isBusy,
+  isDisabled = false,
+  top,
   children,
   onSubmit,
 }: Props) {
   const { t } = useTranslation();
   const { isRefresh, refetchAll } = useGroupQuery();
-  const [entry, setEntry] = useState('0');
+  const own = useState('0');
+  const [entry, setEntry] = typed ?? own;
+  // The terms may come late, and allow fewer decimals than were typed.
+  const amount = readTypedAmount(toEntry(entry, decimals));
   const [isTooLong, setIsTooLong] = useState(false);
   const subtitle = `${wallet.name} (${wallet.currencyGroup})`;
   useNavigationHeader({
@@ -54,6 +66,7 @@ export function CoinAmountForm({
   });
   return (
     <ScreenContainer safeAreaTop={false}>
+      {top}
       <ScrollView
         contentContainerStyle={{ flexGrow: 1 }}
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
@@ -92,9 +105,9 @@ export function CoinAmountForm({
       </ScrollView>
       <Button
         containerProps={{ mx: 'm', my: 's' }}
-        disabled={!readTypedAmount(entry).gt(0)}
+        disabled={isDisabled || !amount.gt(0)}
         loading={isBusy}
-        onPress={() => onSubmit(readTypedAmount(entry))}
+        onPress={() => onSubmit(amount)}
         testID="btn-continue"
       >
         {cta || t('general.cta.continue')}
