@@ -16,10 +16,7 @@ journey('Sari locks Bitcoin for 90 days, and its principal once more', async ({ 
   await shown('btn-earn-BTC').click();
   await customer.sees('Nothing locked yet');
   await shown('btn-earn-lock').click();
-  await expect(page.getByRole('button', { name: /^90/ }).filter({ visible: true })).toHaveAttribute(
-    'aria-selected',
-    'true',
-  );
+  await expect(page.getByRole('button', { name: /^90/, pressed: true }).filter({ visible: true })).toBeVisible();
   await customer.presses('1');
   await shown('btn-continue').click();
   await customer.sees("You don't have enough BTC");
