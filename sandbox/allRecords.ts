@@ -3,7 +3,6 @@ import { dealOf, sidesOf } from './deals.ts';
 import type { Account, Exchange } from './exchange.ts';
 import type { Amount, Transaction } from './history.ts';
 import type { Wallet } from './ledger.ts';
-import { beginUnstake } from './retail/staking.ts';
 
 const HOUR = 3_600_000;
 
@@ -117,11 +116,7 @@ export function addAllRecords(exchange: Exchange, account: Account): void {
     const withdrawal = history.begin({ account: account.id, type: 'withdraw', status, time: next(), paid });
     if (status in over) history.cancel(withdrawal, status, over[status]);
   }
-  beginUnstake(exchange, account, {
-    currency: 'DVQ',
-    units: toUnits('200', exchange.coin('DVQ').decimals),
-    time: next(),
-  });
+  exchange.staking.unstake(account, { amount: '200', days: 14, time: next() });
 }
 
 /** Gives a customer a long history: a deposit for each of the last days. */

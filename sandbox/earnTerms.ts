@@ -19,6 +19,8 @@ export type EarnChanges = Partial<Record<EarnProductType, Record<string, Partial
 
 /** Staked tokens from which a level applies. */
 export const stakingLevels = [0, 1000, 5000, 20_000, 100_000];
+/** What staked tokens bring a year at each level, in per cent. */
+export const stakingRates = [0, 3, 5, 8, 10];
 
 /** Days locked, how much better the rate is than that of the flexible product, and who takes part. */
 export const earnProducts = {

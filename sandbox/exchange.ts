@@ -12,6 +12,7 @@ import { RecurringBuys } from './recurringBuys.ts';
 import type { Contact } from './retail/contacts.ts';
 import type { Payout } from './retail/payouts.ts';
 import { Sends } from './sends.ts';
+import { Staking } from './staking.ts';
 import { type Bilingual, standardWidgets } from './standardWidgets.ts';
 
 /** Everything the exchange remembers. A new exchange is born with each server, so that tests never share one. */
@@ -28,6 +29,7 @@ export class Exchange {
   sends = new Sends(this);
   earn = new Earn(this);
   recurringBuys = new RecurringBuys(this);
+  staking = new Staking(this);
   accounts = new Map<string, Account>();
   sessions = new Map<string, Session>();
   codes: Code[] = [];

@@ -134,7 +134,7 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   deposit(6_000_000n);
   move('send_pro', 'IDR', '1000000', 'pro');
   move('send_perps', 'USDT', '30', 'futures');
-  move('stake', 'DVQ', '400', 'staking');
+  exchange.staking.stake(sari, 'DVQ', '400');
   exchange.earn.deposit(sari, 'SOL', '0.2');
   await order('buy', 'ETH', '1500000', 'IDR', -0.25);
   await order('buy', 'BTC', '1000000', 'IDR', -0.3);

@@ -5,6 +5,7 @@ import { greetingCards } from './content/greetingCards.ts';
 import { maintenanceModes } from './content/maintenance.ts';
 import { homeFeatures } from './content/products.ts';
 import { shareCopies } from './content/shareCopies.ts';
+import { stakingNews } from './content/stakingNews.ts';
 import { widgets } from './content/widgets.ts';
 import type { Exchange } from './exchange.ts';
 import { films } from './files/films.ts';
@@ -56,7 +57,6 @@ import { sends } from './retail/sends.ts';
 import { session } from './retail/session.ts';
 import { signUp } from './retail/signUp.ts';
 import { staking } from './retail/staking.ts';
-import { stakingLevelsOfCustomers } from './retail/stakingLevels.ts';
 import { taxReport } from './retail/taxReport.ts';
 import { tokenRequests } from './retail/tokenRequests.ts';
 import { trades } from './retail/trades.ts';
@@ -97,7 +97,6 @@ export const services: Record<string, Feature[]> = {
     staking,
     taxReport,
     earn,
-    stakingLevelsOfCustomers,
     recurringBuys,
     buySimulations,
     news,
@@ -114,7 +113,16 @@ export const services: Record<string, Feature[]> = {
     tokenRequests,
     ratings,
   ],
-  '/content': [announcements, funding, greetingCards, homeFeatures, maintenanceModes, widgets, shareCopies],
+  '/content': [
+    announcements,
+    funding,
+    greetingCards,
+    homeFeatures,
+    maintenanceModes,
+    widgets,
+    shareCopies,
+    stakingNews,
+  ],
   '/pro': [proSession, proStatus, proBalances, proWithdrawals],
   '/perps': [futuresBalances],
   '/site': [pages],

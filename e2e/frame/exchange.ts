@@ -80,7 +80,8 @@ export class ExchangeDesk {
         'x-timezone-offset': '7',
         ...(payload && { 'content-type': 'application/json' }),
       },
-      body: payload && JSON.stringify({ payload }),
+      // Some requests have their fields in a wrapper, others bare.
+      body: payload && JSON.stringify({ ...payload, payload }),
     });
     if (!answer.ok) throw new Error(`The exchange refused ${path}: ${await answer.text()}`);
     return answer.json();
