@@ -36,11 +36,19 @@ export function CardRow<Item>({
 }: Props<Item>) {
   const row = useRef<FlatList<Item>>(null);
   const current = useRef(initialIndex);
+  const hasStarted = useRef(initialIndex === 0);
   const step = cardWidth + gap;
   useMouseDrag(row, step);
   useImperativeHandle(ref, () => ({
     scrollTo: (index) => row.current?.scrollToOffset({ offset: index * step, animated: true }),
   }));
+
+  /** The list's own start would count the inset as a part of the way. */
+  const start = () => {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    row.current?.scrollToOffset({ offset: initialIndex * step, animated: false });
+  };
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const index = Math.min(data.length - 1, Math.max(0, Math.round(nativeEvent.contentOffset.x / step)));
@@ -61,7 +69,6 @@ export function CardRow<Item>({
           {renderItem(item, index)}
         </Box>
       )}
-      initialScrollIndex={initialIndex || undefined}
       getItemLayout={(_, index) => ({ length: step, offset: inset + index * step, index })}
       // Phones go by the interval, browsers by the cards themselves.
       pagingEnabled
@@ -72,6 +79,7 @@ export function CardRow<Item>({
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={follow}
+      onContentSizeChange={start}
       style={[{ flexGrow: 0 }, { scrollPaddingLeft: inset } as ViewStyle]}
       contentContainerStyle={{ paddingHorizontal: inset }}
     />

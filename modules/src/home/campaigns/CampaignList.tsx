@@ -1,10 +1,8 @@
-import { PageIndicatorDots } from 'modules/shared/controls/PageIndicatorDots';
+import { CardsWithDots } from 'modules/shared/cards/CardsWithDots';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
 import { useNavigateByLink } from 'packages/navigation/links';
 import { Box, Image, TouchableOpacity } from 'packages/tessel-ui';
-import { CardRow, type CardRowHandle } from 'packages/tessel-ui/cardRow/CardRow';
-import { useRef, useState } from 'react';
 import { useBannerSize } from './useBannerSize';
 
 /** A picture that leads somewhere. */
@@ -13,29 +11,14 @@ export type Campaign = { id: string; image?: string; url?: string };
 /** Banners side by side, with dots that tell which one is in view. */
 export function CampaignList({ data }: { data: Campaign[] }) {
   const { width } = useBannerSize();
-  const [page, setPage] = useState(0);
-  const row = useRef<CardRowHandle>(null);
   return (
-    <Box gap="s">
-      <CardRow
-        ref={row}
-        data={data}
-        keyExtractor={({ id }) => id}
-        renderItem={(campaign, index) => <CampaignItem campaign={campaign} place={`${index + 1}/${data.length}`} />}
-        cardWidth={width}
-        gap={16}
-        onIndexChange={setPage}
-      />
-      {data.length > 1 && (
-        <Box alignItems="center">
-          <PageIndicatorDots
-            totalPage={data.length}
-            activePage={Math.min(page, data.length - 1)}
-            onClickPage={(index) => row.current?.scrollTo(index)}
-          />
-        </Box>
-      )}
-    </Box>
+    <CardsWithDots
+      data={data}
+      keyExtractor={({ id }) => id}
+      renderItem={(campaign, index) => <CampaignItem campaign={campaign} place={`${index + 1}/${data.length}`} />}
+      cardWidth={width}
+      gap={16}
+    />
   );
 }
 
