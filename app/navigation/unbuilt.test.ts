@@ -68,15 +68,6 @@ const unbuilt = `
   RedeemVoucherCodeScreen
   RewardScreen
 
-  BuyAndBurnHistoryScreen
-  DovraStakingDetailScreen
-  DovraStakingHomepageScreen
-  StakeInputAmountScreen
-  StakeSuccessScreen
-  UnstakeConfirmationScreen
-  UnstakeInputAmountScreen
-  UnstakeSuccessScreen
-
   TransferAssetSelectionScreen
   TransferBalanceScreen
   TransferConfirmationScreen

@@ -1,5 +1,6 @@
 export { BenefitTypeKey, type StakingBenefitLevel, type StakingBenefits } from './api';
 export { type Benefit, BenefitSwitch, useExplainBenefit } from './BenefitSwitch';
+export { StakingLevelChip } from './levels/StakingLevelChip';
 export {
   useQueryStakingBalance,
   useQueryStakingBalanceProgress,
@@ -9,5 +10,4 @@ export {
   useQueryUnstakeTransactionDetail,
   useQueryUnstakingDurations,
 } from './queries';
-export { StakingLevelChip } from './StakingLevelChip';
 export { StakingTransactionTypeNameText } from './StakingTransactionTypeNameText';

@@ -11,7 +11,7 @@ import {
   getUnstakes,
   getUnstakingBalance,
 } from './api';
-import { levelProgress } from './levelProgress';
+import { levelProgress } from './levels/levelProgress';
 
 const {
   STAKING_BALANCE_QUERY_KEY,
@@ -108,18 +108,22 @@ export function useQueryUnstakingDurations(currencyGroup: string) {
   const fetch = useFetch(getUnstakeDurations);
   return useQuery({
     queryKey: [STAKING_UNSTAKING_CALCULATION_DETAIL_QUERY_KEY, currencyGroup],
-    queryFn: async () => (await fetch(currencyGroup)).data.payload.durations,
+    queryFn: async () => {
+      const { durations } = (await fetch(currencyGroup)).data.payload;
+      if (!durations[0]) throw new Error('No unstake without a duration');
+      return durations;
+    },
   });
 }
 
-/** What an unstake would cost and bring. */
-export function useQueryUnstakingCalculation(unstake: { amount: string; duration: number; currencyGroup: string }) {
+/** What an unstake would cost and bring, as soon as its duration is known. */
+export function useQueryUnstakingCalculation(unstake: { amount: string; duration?: number; currencyGroup: string }) {
   const { amount, duration, currencyGroup } = unstake;
   const fetch = useFetch(calculateUnstake);
   return useQuery({
     queryKey: [STAKING_UNSTAKING_CALCULATION_QUERY_KEY, unstake],
-    queryFn: async () => (await fetch(currencyGroup, amount, duration)).data.payload,
-    enabled: amount !== '' && currencyGroup !== '',
+    queryFn: async () => (await fetch(currencyGroup, amount, duration!)).data.payload,
+    enabled: amount !== '' && currencyGroup !== '' && duration !== undefined,
   });
 }
 

@@ -1,3 +1,4 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 declare module 'packages/navigation/routes' {
@@ -14,12 +15,20 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  BuyAndBurnHistoryScreen: { in: 'MainStack' },
-  DovraStakingDetailScreen: { in: 'MainStack' },
-  DovraStakingHomepageScreen: { in: 'MainStack' },
-  StakeInputAmountScreen: { in: 'MainStack' },
-  StakeSuccessScreen: { in: 'MainStack' },
-  UnstakeConfirmationScreen: { in: 'MainStack' },
-  UnstakeInputAmountScreen: { in: 'MainStack' },
-  UnstakeSuccessScreen: { in: 'MainStack' },
+  BuyAndBurnHistoryScreen: { in: 'MainStack', screen: lazy(() => import('./burns/BuyAndBurnHistoryScreen')) },
+  DovraStakingDetailScreen: { in: 'MainStack', screen: lazy(() => import('./detail/DovraStakingDetailScreen')) },
+  DovraStakingHomepageScreen: { in: 'MainStack', screen: lazy(() => import('./landing/DovraStakingHomepageScreen')) },
+  StakeInputAmountScreen: { in: 'MainStack', screen: lazy(() => import('./stake/StakeInputAmountScreen')) },
+  StakeSuccessScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./stake/StakeSuccessScreen')),
+    options: { headerShown: false },
+  },
+  UnstakeConfirmationScreen: { in: 'MainStack', screen: lazy(() => import('./unstake/UnstakeConfirmationScreen')) },
+  UnstakeInputAmountScreen: { in: 'MainStack', screen: lazy(() => import('./unstake/UnstakeInputAmountScreen')) },
+  UnstakeSuccessScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./unstake/UnstakeSuccessScreen')),
+    options: { headerShown: false },
+  },
 } satisfies Routes;

@@ -4,7 +4,7 @@ import { useTranslation } from 'packages/i18n';
 import { hasNoAnswer } from 'packages/network';
 import { Box, Text } from 'packages/tessel-ui';
 import type { BoxProps } from 'packages/tessel-ui/Box';
-import { useQueryStakingBenefits } from './queries';
+import { useQueryStakingBenefits } from '../queries';
 
 type Props = BoxProps & { label?: string };
 

@@ -1,5 +1,5 @@
 import { bn } from 'packages/utils/bn';
-import type { StakingBenefitLevel } from './api';
+import type { StakingBenefitLevel } from '../api';
 
 /** The level that a staked balance has reached, and in its decimals the share of the way to the next one. */
 export function levelProgress(balance: string | number, levels: StakingBenefitLevel[]): number {

@@ -1,0 +1,64 @@
+import { RowShapes } from 'modules/shared/rows/RowShapes';
+import { SectionList } from 'modules/shared/screen/lists';
+import { EmptyState } from 'modules/shared/states/EmptyState';
+import { ErrorView } from 'modules/shared/states/ErrorView';
+import { Section } from 'modules/shared/states/Section';
+import { useAuth } from 'packages/auth';
+import { LoadingCircle } from 'packages/components/loaders';
+import { useTranslation } from 'packages/i18n';
+import { combineQueries } from 'packages/network';
+import { Box, Text } from 'packages/tessel-ui';
+import { useQueryStakingNonPendingUnstakeTransactions, useQueryStakingPendingUnstakeTransactions } from '../queries';
+import { StakingHistoryItem } from './StakingHistoryItem';
+
+/** What the customer has staked and unstaked: first what is still on its way. */
+export function StakingTransactionList({ currencyGroup }: { currencyGroup: string }) {
+  const { t } = useTranslation();
+  const { isLoggedIn } = useAuth();
+  const lists = [
+    useQueryStakingPendingUnstakeTransactions(currencyGroup),
+    useQueryStakingNonPendingUnstakeTransactions(currencyGroup),
+  ] as const;
+  const moves = combineQueries(lists, (unstaking, past) =>
+    [
+      { title: t('dvq.landing.history.unstaking.title'), data: unstaking },
+      { title: t('dvq.landing.history.past_activities.title'), data: past },
+    ].filter(({ data }) => data.length > 0),
+  );
+  const readOn = () => {
+    for (const { hasNextPage, isFetchingNextPage, fetchNextPage } of lists) {
+      if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+    }
+  };
+  return (
+    <SectionList
+      sections={moves.data ?? []}
+      keyExtractor={({ transaction_id }) => transaction_id}
+      renderSectionHeader={({ section }) => (
+        <Text variant="label12" fontFamily="Inter-SemiBold" color="inkTertiary" px="m" pt="m" pb="xs">
+          {section.title}
+        </Text>
+      )}
+      renderItem={({ item }) => <StakingHistoryItem currencyGroup={currencyGroup} data={item} />}
+      onEndReached={readOn}
+      ListEmptyComponent={
+        <Section
+          of={isLoggedIn ? moves : { data: [], isError: false }}
+          loading={
+            <Box p="m">
+              <RowShapes length={5} />
+            </Box>
+          }
+          failed={(retry) => <ErrorView ctaAction={retry} />}
+          empty={
+            <EmptyState
+              title={t('staking.transactions.empty_state')}
+              text={t('staking.transactions.empty_state.desc')}
+            />
+          }
+        />
+      }
+      ListFooterComponent={lists.some(({ isFetchingNextPage }) => isFetchingNextPage) ? <LoadingCircle /> : undefined}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import { CampaignItemPlaceholder, CampaignList } from 'modules/home/public';
+import { ErrorCard } from 'modules/shared/states/ErrorCard';
+import { Section } from 'modules/shared/states/Section';
+import { useTranslation } from 'packages/i18n';
+import { Box, Text } from 'packages/tessel-ui';
+import { useQueryStakingCampaigns } from '../content';
+
+/** What is going on for those who stake; nothing, and no room for it, while that is nothing. */
+export function StakingCampaignList() {
+  const { t } = useTranslation();
+  const campaigns = useQueryStakingCampaigns();
+  const data = campaigns.data?.map(({ id = '', url, banner }) => ({ id, url, image: banner.url }));
+  if (data?.length === 0) return null;
+  return (
+    <Box gap="s">
+      <Text variant="h3" px="m" accessibilityRole="header">
+        {t('dvq.landing.extra_benefits.title')}
+      </Text>
+      <Section
+        of={{ ...campaigns, data }}
+        loading={
+          <Box px="m">
+            <CampaignItemPlaceholder />
+          </Box>
+        }
+        failed={(retry) => <ErrorCard ctaAction={retry} style={{ marginHorizontal: 16 }} />}
+      >
+        {(known) => <CampaignList data={known} />}
+      </Section>
+    </Box>
+  );
+}
