@@ -50,8 +50,10 @@ test('every text that the code asks for by name exists', () => {
   const missing = files
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
     .flatMap((file) => {
-      // Some keys hold invisible spaces, which are written out there.
-      const code = readFileSync(path.join(root, file), 'utf8').replaceAll('\\u200b', '\u200b');
+      // Some keys hold invisible spaces, and one a line's end, which are written out there.
+      const code = readFileSync(path.join(root, file), 'utf8')
+        .replaceAll('\\u200b', '\u200b')
+        .replaceAll('\\r\\n', '\r\n');
       const unknown = keysIn(code).filter((key) => !en[key]);
       const dead = beginningsIn(code).filter((beginning) => !keys.some((key) => key.startsWith(beginning)));
       return [...unknown, ...dead].map((key) => `${key} in ${file}`);

@@ -16,15 +16,17 @@ import { StakingCampaignList } from './StakingCampaignList';
 const CHECK_MS = 1000;
 
 /** The exchange can take a section away without a release of the app. */
-const useIsHidden = (queryKey: string) =>
-  Boolean(useQueryMaintenanceModes({ queryKey, refetchInterval: CHECK_MS }).data?.length);
+function useIsHidden(section: 'buy_and_burn' | 'market_stats') {
+  const queryKey = `staking.${section}_section_hide`;
+  return Boolean(useQueryMaintenanceModes({ queryKey, refetchInterval: CHECK_MS }).data?.length);
+}
 
 /** What the exchange's own token is, and what staking it brings. */
 export default function DovraStakingHomepageScreen() {
   const { i18n, navigationService, t } = useCommonProps();
   const { isRefresh, refetchAll } = useGroupQuery();
-  const isBurnHidden = useIsHidden('staking.buy_and_burn_section_hide');
-  const areStatisticsHidden = useIsHidden('staking.market_stats_section_hide');
+  const isBurnHidden = useIsHidden('buy_and_burn');
+  const areStatisticsHidden = useIsHidden('market_stats');
   useNavigationHeader({ navigation: useNavigation(), title: CURRENCY_DVQ });
   return (
     <ScreenContainer safeAreaTop={false}>
