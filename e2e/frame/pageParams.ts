@@ -1,4 +1,10 @@
-type Currency = { currencyGroup: string; wallets?: { tokenSymbol: string }[] };
+type Currency = {
+  currency_id: number;
+  currencyGroup: string;
+  logo: string;
+  color: string;
+  wallets?: { tokenSymbol: string }[];
+};
 
 /** What pages hand a choice back with; nobody waits for it here. */
 export const callbacks = [
@@ -51,6 +57,21 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     videoId: 'dovra',
     MaskComponent: 'div',
   };
+  const priced = {
+    asset: 'BTC',
+    asset_name: 'Bitcoin',
+    asset_img: bitcoin.logo,
+    asset_img_color: bitcoin.color,
+    assets: [{ id: bitcoin.currency_id, allocation: 100, amount: '99870.00' }],
+    calculation_details: [
+      { calculation_name: 'Purchase amount', calculation_amount: '99870.00' },
+      { calculation_name: 'Fees', calculation_amount: '130.00' },
+    ],
+    payment_method: 'IDRT',
+    purchase_amount: '100000.00',
+    title: '',
+  };
+  const schedule = { plan: 'weekly', hour: 9, interval: 0, day: 3, date: 0 };
   const payment = {
     result: {
       expired_date: new Date(Date.now() + 600_000).toISOString(),
@@ -71,10 +92,12 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     AddUserBankConfirmationScreen: { bank },
     BuyTradeSuccessScreen: { amount: '0.00005555 BTC' },
     DCASchedulePickerScreen: {
-      schedule: { plan: 'weekly', hour: 9, interval: 0, day: 3, date: 0 },
+      schedule,
       plans: ['hourly', 'daily', 'weekly', 'monthly'],
       screen: 'DCACreateScreen',
     },
+    DCAPlanConfirmationScreen: { confirmationDCAData: priced, schedule },
+    DCASuccessScreen: { asset: 'BTC', isMultiToken: false },
     EarnTransactionDetailScreen: {
       currencyGroup: 'SOL',
       earnTransactionId: 'earned',
