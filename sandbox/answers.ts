@@ -10,7 +10,7 @@ export class Refusal extends Error {
     status: number,
     code: string,
     text: { en: string; id: string },
-    more: { type?: string; payload?: unknown; message?: string } = {},
+    more: { type?: string; payload?: unknown; data?: unknown; message?: string } = {},
   ) {
     super(code);
     this.status = status;
@@ -19,6 +19,7 @@ export class Refusal extends Error {
       message: more.message ?? text.en,
       error: { code, type: more.type ?? code, message: text },
       payload: more.payload,
+      data: more.data,
     };
   }
 }

@@ -82,6 +82,14 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
   });
   /** `{ "BTC": "0.5" }` is the most that goes out in a day; an empty text is no limit. */
   server.post('/send-limits', async (request) => Object.assign(exchange.sends.limits, request.body));
+  /** `{ "id": "gajian", "opensInSeconds": 60, "stock": 1 }`: what is left out stays as it is. */
+  server.post('/campaigns', async (request) => {
+    const { id, opensInSeconds, stock } = request.body as { id: string; opensInSeconds?: number; stock?: number };
+    return exchange.campaigns.change(id, {
+      ...(opensInSeconds !== undefined && { opensAt: exchange.clock.now() + opensInSeconds * 1000 }),
+      ...(stock !== undefined && { stock }),
+    });
+  });
   server.get('/unmatched', async () => exchange.deposits.unmatched);
   /** `{ "BTC": 1000000000 }` sets a price, which then stands still; with null the market moves freely again. */
   server.post('/prices', async (request) => {

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { toText, toUnits, worthOf } from './amounts.ts';
 import { Refusal } from './answers.ts';
+import { Campaigns } from './campaigns.ts';
 import { Clock } from './clock.ts';
 import { type Coin, createCoins } from './coins.ts';
 import { Deposits } from './deposits.ts';
@@ -14,6 +15,7 @@ import type { Payout } from './retail/payouts.ts';
 import { Sends } from './sends.ts';
 import { Staking } from './staking.ts';
 import { type Bilingual, standardWidgets } from './standardWidgets.ts';
+import { Vouchers } from './vouchers.ts';
 
 /** Everything the exchange remembers. A new exchange is born with each server, so that tests never share one. */
 export class Exchange {
@@ -30,6 +32,8 @@ export class Exchange {
   earn = new Earn(this);
   recurringBuys = new RecurringBuys(this);
   staking = new Staking(this);
+  vouchers = new Vouchers(this);
+  campaigns: Campaigns;
   accounts = new Map<string, Account>();
   sessions = new Map<string, Session>();
   codes: Code[] = [];
@@ -73,6 +77,7 @@ export class Exchange {
 
   constructor({ coins = 40 } = {}) {
     this.coins = createCoins(coins, this.clock.now());
+    this.campaigns = new Campaigns(this);
   }
 
   coin(code: unknown): Coin {

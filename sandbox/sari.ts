@@ -108,6 +108,7 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   for (const account of [budi, agus, wayan]) {
     await trade('IDR', 'BTC', 2_000_000, exchange.openSession(account, 'phone'));
   }
+  for (const id of ['kemarau', 'musim']) exchange.campaigns.claim(exchange.campaigns.find(id), sari);
   clock.moveOn(40.2 * DAY);
   deposit(7_500_000n);
   await trade('IDR', 'DOGE', 600_000);

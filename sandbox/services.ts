@@ -52,6 +52,7 @@ import { qris } from './retail/qris.ts';
 import { ratings } from './retail/ratings.ts';
 import { recurringBuys } from './retail/recurringBuys.ts';
 import { referrer } from './retail/referrer.ts';
+import { rewards } from './retail/rewards.ts';
 import { savedLists } from './retail/savedLists.ts';
 import { sends } from './retail/sends.ts';
 import { session } from './retail/session.ts';
@@ -109,6 +110,7 @@ export const services: Record<string, Feature[]> = {
     contacts,
     referrer,
     friends,
+    rewards,
     tradingCompetitions,
     tokenRequests,
     ratings,

@@ -33,6 +33,7 @@ import { routes as web3Swap } from 'modules/web3-wallet/swap/routes';
 import { routes as web3Transfer } from 'modules/web3-wallet/transfer/routes';
 import { routes as webPages } from 'modules/webPages/routes';
 import type { Routes } from 'packages/navigation/routes';
+import { RewardRoutes } from 'packages/rewards';
 import { DovraUsernameRoutes } from 'packages/username';
 import { AppRouteRegistry } from './AppRouteRegistry';
 import { routes as shell } from './routes';
@@ -78,6 +79,7 @@ const registry = AppRouteRegistry.getInstance();
 registry.registerLegacyRoutes(shell);
 for (const routes of features) registry.register({ getRoutes: () => routes });
 registry.register(new DovraUsernameRoutes());
+registry.register(new RewardRoutes());
 
 /** Every route of the app by its name. */
 export const routeTable = registry.getRoutes();

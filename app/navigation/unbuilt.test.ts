@@ -63,11 +63,6 @@ const unbuilt = `
   TransferDetailScreen
   TransferFilterScreen
 
-  AllClaimRewardListScreen
-  CampaignDetailScreen
-  RedeemVoucherCodeScreen
-  RewardScreen
-
   TransferAssetSelectionScreen
   TransferBalanceScreen
   TransferConfirmationScreen

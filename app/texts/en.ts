@@ -35,6 +35,7 @@ import webPages from 'modules/webPages/text/en.json';
 import components from 'packages/components/text/en.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/en.json';
+import rewards from 'packages/rewards/text/en.json';
 import tesselUI from 'packages/tessel-ui/text/en.json';
 import username from 'packages/username/text/en.json';
 import utils from 'packages/utils/text/en.json';
@@ -78,6 +79,7 @@ const texts: Texts = {
   ...shell,
   ...components,
   ...network,
+  ...rewards,
   ...tesselUI,
   ...username,
   ...utils,

@@ -35,6 +35,7 @@ import webPages from 'modules/webPages/text/id.json';
 import components from 'packages/components/text/id.json';
 import type { Texts } from 'packages/i18n';
 import network from 'packages/network/text/id.json';
+import rewards from 'packages/rewards/text/id.json';
 import tesselUI from 'packages/tessel-ui/text/id.json';
 import username from 'packages/username/text/id.json';
 import utils from 'packages/utils/text/id.json';
@@ -78,6 +79,7 @@ const texts: Texts = {
   ...shell,
   ...components,
   ...network,
+  ...rewards,
   ...tesselUI,
   ...username,
   ...utils,

@@ -64,6 +64,8 @@ export type ApiErrorBody = {
   reason?: unknown;
   error?: { type?: string; code?: string; message?: { en?: string; id?: string } };
   payload?: { channel?: string; masked_identifier?: string };
+  /** What some refusals add, such as a page that explains them. */
+  data?: unknown;
 };
 
 export type ApiError = AxiosError<ApiErrorBody | undefined>;

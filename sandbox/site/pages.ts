@@ -7,7 +7,9 @@ export function pages(server: FastifyInstance) {
     // Many real pages refuse to be shown inside another one.
     if (path.endsWith('not-in-a-frame')) reply.header('x-frame-options', 'DENY');
     const send = (html: string) => reply.type('text/html; charset=utf-8').send(html);
-    return send(path.includes('how-to-deposit') ? howToDeposit(path) : page(titleOf(path), path));
+    if (path.includes('how-to-deposit')) return send(howToDeposit(path));
+    if (path.includes('rewards/')) return send(rewardTerms(path, (request.query as { mode?: string }).mode === 'dark'));
+    return send(page(titleOf(path), path));
   });
 }
 
@@ -46,6 +48,16 @@ const page = (title: string, path: string) => `${head(title)}
 <a href="/site/en/not-in-a-frame">A page that refuses frames</a>
 <a href="dovra://market/BTC">Bitcoin in the app</a>
 <a id="register-button" href="dovra://trading-competition/42/spring-cup">Join the Spring Cup</a>`;
+
+/** Stands among the app's own content, so it follows the app's theme. */
+const rewardTerms = (path: string, isDark: boolean) => {
+  const [title, ...terms] = path.startsWith('en')
+    ? ['Terms', 'One for each customer.', 'It can be neither sold nor changed into money.', 'First come, first served.']
+    : ['Syarat', 'Satu untuk setiap pengguna.', 'Tidak bisa dijual atau diuangkan.', 'Siapa cepat, dia dapat.'];
+  const colors = isDark ? 'background: #040509; color: #f3f4f9' : 'background: #fff; color: #14162b';
+  return `${head(title!)}<style>body, h1 { ${colors}; padding-inline: 0 } h1 { font-size: 18px }</style>
+<ol>${terms.map((term) => `<li>${term}</li>`).join('')}</ol>`;
+};
 
 const step = (title: string, ...lines: string[]) => `<div class="elementor-accordion-item">
 <div class="elementor-tab-title"><span><a class="elementor-accordion-title">${title}</a></span></div>

@@ -18,10 +18,6 @@ declare module 'packages/navigation/routes' {
     ReferralMainScreenV2: { section?: string } | undefined;
     ReferralStakingBonusDetailScreen: Day;
     ReferralV2DeeplinkScreen: { code?: string } | undefined;
-    AllClaimRewardListScreen: { type?: string } | undefined;
-    CampaignDetailScreen: { id: number | string; language?: string };
-    RedeemVoucherCodeScreen: { code?: string } | undefined;
-    RewardScreen: { type?: string } | undefined;
   }
 }
 
@@ -73,8 +69,4 @@ export const routes = {
     screen: lazy(() => import('./referrer/ReferralV2DeeplinkScreen')),
     options: { headerShown: false },
   },
-  AllClaimRewardListScreen: { in: 'MainStack' },
-  CampaignDetailScreen: { in: 'MainStack' },
-  RedeemVoucherCodeScreen: { in: 'MainStack', privacy: 'secret' },
-  RewardScreen: { in: 'MainStack' },
 } satisfies Routes;

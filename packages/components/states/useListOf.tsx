@@ -2,7 +2,7 @@ import { RefreshControl } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { type QueryState, useGroupQuery } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { ErrorCard } from './ErrorCard';
 import { ErrorView } from './ErrorView';
 import { Section } from './Section';
@@ -16,7 +16,10 @@ type Pages = QueryState<unknown> & {
   fetchNextPage?: () => unknown;
 };
 
-type Texts = Pick<ComponentProps<typeof Section>, 'loading' | 'empty' | 'failed'>;
+type Texts = Pick<ComponentProps<typeof Section>, 'loading' | 'empty' | 'failed'> & {
+  /** Where the next page will stand, while it is on its way. */
+  loadingMore?: ReactNode;
+};
 
 /**
  * What a `FlatList` or a `SectionList` shows of its query beside the rows: loading, failed or empty in their place, the
@@ -24,11 +27,11 @@ type Texts = Pick<ComponentProps<typeof Section>, 'loading' | 'empty' | 'failed'
  *
  *     <StyledFlatList data={orders.data} renderItem={renderOrder} {...useListOf(orders, { empty: <NoOrders /> })} />
  */
-export function useListOf(query: Pages, texts: Texts = {}) {
+export function useListOf(query: Pages, { loadingMore = spinner, ...texts }: Texts = {}) {
   const { isRefresh, refetchAll } = useGroupQuery();
   return {
     ListEmptyComponent: <Section of={query} failed={failed} {...texts} />,
-    ListFooterComponent: <NextPage of={query} />,
+    ListFooterComponent: <NextPage of={query} loading={loadingMore} />,
     onEndReached: () => {
       if (query.hasNextPage && !query.isFetching && !query.isFetchNextPageError) void query.fetchNextPage?.();
     },
@@ -39,13 +42,13 @@ export function useListOf(query: Pages, texts: Texts = {}) {
 // Lists run from edge to edge.
 const failed = (retry: () => unknown) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />;
 
-function NextPage({ of: { isFetchingNextPage, isFetchNextPageError, fetchNextPage } }: { of: Pages }) {
-  if (isFetchingNextPage) {
-    return (
-      <Box alignItems="center" p="m">
-        <LoadingCircle />
-      </Box>
-    );
-  }
-  return isFetchNextPageError ? <ErrorView ctaAction={fetchNextPage} /> : null;
+const spinner = (
+  <Box alignItems="center" p="m">
+    <LoadingCircle />
+  </Box>
+);
+
+function NextPage({ of: query, loading }: { of: Pages; loading: ReactNode }) {
+  if (query.isFetchingNextPage) return loading;
+  return query.isFetchNextPageError ? <ErrorView ctaAction={query.fetchNextPage} /> : null;
 }

@@ -1,10 +1,1 @@
-import dayjs from 'dayjs';
-import { getMonthName } from 'packages/utils/dates';
-
-/** The parts of a date in local time, for texts that arrange them in their own way. */
-export const getFormattedDate = (date: Date, language: 'en' | 'id' = 'id') => ({
-  date: date.getDate(),
-  month: getMonthName(date.getMonth(), language),
-  time: dayjs(date).format('HH:mm'),
-  year: date.getFullYear(),
-});
+export { getFormattedDate } from 'packages/utils/getFormattedDate';

@@ -1,0 +1,102 @@
+import { expect } from '@playwright/test';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+const payday = { en: 'Payday voucher', id: 'Voucher gajian' };
+const coffee = { en: 'A morning coffee on us', id: 'Kopi pagi, kami yang traktir' };
+
+journey(
+  'Sari has herself reminded of a reward, and claims the last one of another',
+  async ({ customer, exchange, context, browser }) => {
+    const { page } = customer;
+    const shown = (testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true });
+    const card = (name: string) => shown('campaign-card').filter({ has: page.getByTestId(`btn-campaign-${name}`) });
+    await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+
+    await customer.opens('/campaigns/available');
+    await customer.sees(payday);
+    await customer.scrollsTo({ en: 'For DVQ stakers', id: 'Khusus staker DVQ' });
+    await card('gajian').getByTestId('btn-campaign-reminder').click();
+    await page.waitForURL(/login/);
+
+    const sari = await exchange.hasSari();
+    await logIn(customer, sari);
+    await customer.opens('/campaigns/available');
+    const bell = card('gajian').getByTestId('btn-campaign-reminder');
+    await bell.click();
+    await customer.presses('Got it');
+    await expect(bell).toHaveAccessibleName(/^(Turn reminder off|Matikan pengingat)$/);
+    await customer.presses(payday);
+    await customer.presses('Turn reminder off');
+    await customer.sees('Remind me');
+    await customer.goesBack();
+    await expect(bell).toHaveAccessibleName(/^(Remind me|Ingatkan saya)$/);
+    await bell.click();
+    await customer.presses('Got it');
+    await expect(bell).toHaveAccessibleName(/^(Turn reminder off|Matikan pengingat)$/);
+
+    await customer.presses(coffee);
+    await customer.presses('Claim now');
+    await customer.sees('The reward is yours');
+    const code = (await shown('lbl-voucher-code').textContent())!;
+    expect(code).toMatch(/^KOPI-/);
+    await shown('btn-voucher-codes').click();
+    expect(await page.evaluate('navigator.clipboard.readText()')).toBe(code);
+    await customer.goesBack();
+    await customer.presses('My rewards');
+    await expect(card('kopi').getByTestId('lbl-voucher-code')).toHaveText(code);
+
+    const stranger = await (await browser.newContext({ baseURL: new URL(page.url()).origin })).newPage();
+    await stranger.goto('/campaigns/details/kopi');
+    await expect(stranger.getByTestId('btn-claim')).toBeDisabled();
+    await expect(stranger.getByTestId('btn-claim')).toHaveText(/^(All taken|Sudah habis)$/);
+  },
+);
+
+journey('Sari redeems voucher codes, and mistypes a few', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const sari = await exchange.hasCustomer({
+    kyc: { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } },
+    balances: { IDR: '100000' },
+  });
+  const rupiah = async () => (await exchange.accountOf(sari.email)).balances.IDR;
+  const field = page.getByTestId('input-voucher-code').filter({ visible: true });
+  const redeem = page.getByTestId('btn-redeem').filter({ visible: true });
+  const unknown = {
+    en: "We don't know this code. Check its letters.",
+    id: 'Kode ini tidak ditemukan. Cek lagi hurufnya.',
+  };
+  const tooMany = {
+    en: "That's a lot of wrong codes. Try again in 10 minutes.",
+    id: 'Kodenya sudah beberapa kali salah. Coba lagi dalam 10 menit.',
+  };
+  await logIn(customer, sari);
+  await customer.opens('/campaigns/available');
+  await customer.presses('Got a voucher code?');
+  await customer.cannotPress('Redeem voucher');
+  await field.pressSequentially('dovra 52');
+  await expect(field).toHaveValue('DOVRA52');
+  await customer.presses('Redeem voucher');
+  await customer.sees(unknown);
+
+  await field.fill('dovra25');
+  await redeem.dblclick();
+  await customer.sees('Your reward of Rp 25.000 is in your wallet now.');
+  expect(await rupiah()).toBe('125000');
+  await customer.presses('Open wallet');
+  await customer.sees('Rp 125.000');
+  await customer.goesBack();
+  await expect(field).toHaveCount(0);
+
+  await customer.opens('/redeem-voucher-code/UNDANGAN');
+  await customer.presses('Redeem voucher');
+  await customer.sees('See who can use it');
+  for (let tries = 1; tries <= 5; tries += 1) {
+    await field.fill(`salah${tries}`);
+    await redeem.click();
+    await customer.sees(tries < 5 ? unknown : tooMany);
+  }
+  await expect(redeem).toHaveCount(0);
+  await field.press('A');
+  await expect(redeem).toBeVisible();
+});

@@ -1,0 +1,99 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useAuth } from 'packages/auth';
+import { onceBy, type QueryState, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import {
+  type CampaignPage,
+  type CampaignParams,
+  getCampaign,
+  getCampaigns,
+  type RewardCampaign,
+  type RewardCampaignListType,
+} from './api';
+import { useLanguage } from './useLanguage';
+
+export const REWARDS_BENEFIT_CAMPAIGN_QUERY_KEY = 'benefit_campaigns';
+export const REWARDS_CAMPAIGN_DETAIL_QUERY_KEY = 'benefit_campaign_detail';
+/** How many campaigns of each kind stand on the reward page. */
+export const K_CLAIM_REWARD_TAB_CAMPAIGN_QUERY_LIMIT = 3;
+/** How many a long list loads at a time. */
+export const K_INFINITE_CAMPAIGNS_QUERY_LIMIT = 5;
+
+type ListParams = { campaignType: RewardCampaignListType; limit: number };
+type PageParams = ListParams & { page: number };
+
+export const getUseQueryCampaignsKeys = ({ campaignType, limit, page }: PageParams) => [
+  REWARDS_BENEFIT_CAMPAIGN_QUERY_KEY,
+  { campaignType, limit, page },
+];
+export const getUseInfiniteQueryCampaigns = ({ campaignType, limit }: ListParams) => [
+  'campaigns',
+  { campaignType, limit },
+];
+export const getUseQueryCampaignDetailKeys = ({ id, isLoggedIn, language }: CampaignParams) => [
+  REWARDS_CAMPAIGN_DETAIL_QUERY_KEY,
+  { id, isLoggedIn, language },
+];
+
+/** The exchange leaves an empty list out. Anything else in its place is no answer. */
+function readPage(page: CampaignPage | undefined): Required<CampaignPage> & { data: RewardCampaign[] } {
+  const { data, total_campaign = 0 } = page ?? {};
+  if (!page || Array.isArray(page) || !Array.isArray(data ?? [])) throw new Error('No list of campaigns');
+  return { data: data ?? [], total_campaign };
+}
+
+/** One page of a list, with the number of all its campaigns. */
+export function useQueryCampaigns({ enabled = true, ...list }: PageParams & { enabled?: boolean }) {
+  const language = useLanguage();
+  const fetch = useFetch(getCampaigns);
+  return useQuery({
+    queryKey: getUseQueryCampaignsKeys(list),
+    queryFn: async () => readPage((await fetch({ ...list, language })).data.data),
+    enabled,
+  });
+}
+
+const once = onceBy(({ campaign_id }: RewardCampaign) => String(campaign_id));
+
+/** A whole list, read as somebody scrolls. An empty page ends it. */
+export function useInfiniteQueryCampaigns({ enabled = true, ...list }: ListParams & { enabled?: boolean }) {
+  const language = useLanguage();
+  const fetch = useFetch(getCampaigns);
+  return useInfiniteQuery({
+    queryKey: getUseInfiniteQueryCampaigns(list),
+    queryFn: async ({ pageParam: page }) => readPage((await fetch({ ...list, language, page })).data.data).data,
+    initialPageParam: 1,
+    getNextPageParam: (last, _pages, page) => (last.length ? page + 1 : undefined),
+    select: ({ pages }) => once(pages),
+    enabled,
+  });
+}
+
+export function useQueryCampaignDetail(id: string) {
+  const { isLoggedIn } = useAuth();
+  const language = useLanguage();
+  const fetch = useFetch(getCampaign);
+  return useQuery({
+    queryKey: getUseQueryCampaignDetailKeys({ id, isLoggedIn, language }),
+    queryFn: async () => {
+      const { data: campaign } = (await fetch({ id, isLoggedIn, language })).data;
+      if (campaign?.campaign_id === undefined) throw new Error('No campaign');
+      return campaign;
+    },
+    enabled: id !== '',
+  });
+}
+
+/** Reads a campaign again, and sets right what is known already. */
+export function useRefreshCampaign() {
+  const client = useQueryClient();
+  const { isLoggedIn } = useAuth();
+  const language = useLanguage();
+  return (id: number | string, known: Partial<RewardCampaign> = {}) => {
+    const queryKey = getUseQueryCampaignDetailKeys({ id: String(id), isLoggedIn, language });
+    client.setQueryData<RewardCampaign>(queryKey, (campaign) => campaign && { ...campaign, ...known });
+    return client.invalidateQueries({ queryKey });
+  };
+}
+
+/** For guests, of whom nothing is asked: they have none. */
+export const noCampaigns: QueryState<RewardCampaign[]> = { data: [], isError: false };

@@ -1,0 +1,1 @@
+export { RewardRoutes } from './RewardRoutes';

@@ -1,0 +1,34 @@
+import { navigationService } from 'packages/navigation';
+import { type FetchConfig, useMoneyRequest } from 'packages/network';
+
+/** What a voucher was worth, and the wallet that it went to. */
+export type RedeemedVoucher = {
+  asset_type?: string;
+  /** Decimal text; "0" where the amount is in rupiah. */
+  amount_in_coin?: string;
+  amount_in_idr?: string;
+  wallet_type?: string;
+  /** The exchange's own words, in place of the app's. */
+  header_en?: string;
+  header_id?: string;
+  message_en?: string;
+  message_id?: string;
+};
+
+export const redeemCoupon = (code: string): FetchConfig<{ data: RedeemedVoucher }> => ({
+  method: 'POST',
+  url: '/v3/benefit/coupon/redeem',
+  data: { payload: { code } },
+  // The reason stands below the field.
+  showSnackbarOnError: false,
+});
+
+/** Redeems one code after another. */
+export const useMutateCouponRedeem = () =>
+  useMoneyRequest(
+    (code: string) => ({
+      request: redeemCoupon(code),
+      showList: () => navigationService.resetWithHomeScreen('TransactionHistoryScreen'),
+    }),
+    { isRepeatable: true },
+  );
