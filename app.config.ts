@@ -104,6 +104,11 @@ const config: ExpoConfig = {
         savePhotosPermission: permissions.NSPhotoLibraryAddUsageDescription,
       },
     ],
+    // It writes events; the lists of things to do are another app's.
+    [
+      'expo-calendar',
+      { calendarPermission: permissions.NSCalendarsFullAccessUsageDescription, remindersPermission: false },
+    ],
     ['expo-tracking-transparency', { userTrackingPermission: permissions.NSUserTrackingUsageDescription }],
     [
       'react-native-share',

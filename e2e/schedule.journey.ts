@@ -55,3 +55,10 @@ journey('Sari chooses when her plan buys, and until when', async ({ customer, ex
   await customer.goesBack();
   await expect(schedule).toHaveText(chosen!);
 });
+
+journey('a browser says at once that it has no calendar for reminders', async ({ customer }) => {
+  await customer.opens('/dca/create/eth');
+  await customer.sees('Reminders need a phone');
+  await customer.presses('Go back');
+  await customer.sees('Sign up');
+});

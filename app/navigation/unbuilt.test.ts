@@ -2,9 +2,6 @@ import { routeTable } from './routeTable';
 
 /** Pages that this version does not have yet, by feature. Whoever builds one strikes its name out here. */
 const unbuilt = `
-  DCACreateReminderScreen
-  DCACreateReminderSuccessScreen
-
   DebugFAQScreen
 
   FuturesScreen

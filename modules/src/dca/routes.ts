@@ -1,6 +1,7 @@
 import type { SupportedCurrency } from 'modules/wallet/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { RouteName, Routes } from 'packages/navigation/routes';
+import type { CalendarEvent } from 'packages/platform/calendar/types';
 import type { DCAConfirmationDetail, DCAPlanKind, DCASchedule } from './records';
 
 type PlanDraft = {
@@ -29,13 +30,12 @@ type Simulation = {
   endTimestamp: number;
   year: number;
 };
-type ReminderEvent = { title: string; notes: string; startDate: Date; endDate: Date };
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
     DCACalculatorScreen: { currencyGroup?: string } | undefined;
     DCACreateReminderScreen: { currencyGroup?: string; interval?: 'week' | 'month'; amount?: string } | undefined;
-    DCACreateReminderSuccessScreen: { event: ReminderEvent; eventId: string };
+    DCACreateReminderSuccessScreen: { event: CalendarEvent; eventId: string };
     DCACreateScreen: PlanDraft | undefined;
     DCADetailScreen: Simulation | undefined;
     DCAHomeScreen: undefined;
@@ -61,8 +61,12 @@ const selectAsset = lazy(() => import('./assets/DCASelectAssetV2Screen'));
 
 export const routes = {
   DCACalculatorScreen: { in: 'MainStack', screen: lazy(() => import('./simulation/calculator/DCACalculatorScreen')) },
-  DCACreateReminderScreen: { in: 'MainStack' },
-  DCACreateReminderSuccessScreen: { in: 'MainStack' },
+  DCACreateReminderScreen: { in: 'MainStack', screen: lazy(() => import('./reminders/DCACreateReminderScreen')) },
+  DCACreateReminderSuccessScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./reminders/DCACreateReminderSuccessScreen')),
+    options: { headerShown: false },
+  },
   DCACreateScreen: { in: 'MainStack', screen: lazy(() => import('./form/DCACreateScreen')) },
   DCADetailScreen: { in: 'MainStack', screen: lazy(() => import('./simulation/detail/DCADetailScreen')) },
   DCAHomeScreen: { in: 'MainStack', screen: lazy(() => import('./home/DCAHomeScreen')) },

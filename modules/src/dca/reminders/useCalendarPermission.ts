@@ -1,0 +1,33 @@
+import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
+import { PopupService } from 'packages/components';
+import { useTranslation } from 'packages/i18n';
+import { requestCalendarPermission } from 'packages/platform/calendar';
+import { openAppSettings } from 'packages/platform/settings';
+import { useEffect, useEffectEvent } from 'react';
+
+/** Asks for the calendar as the page opens. Gives the way to the settings, for who has refused it for good. */
+export function useCalendarPermission() {
+  const { t } = useTranslation();
+  const leave = useGoBackOrHome();
+  const offerSettings = () =>
+    void PopupService.show({
+      title: t('dca.create_reminder.permission.title'),
+      description: t('dca.create_reminder.permission.desc'),
+      confirmText: t('dca.create_reminder.permission.button_allow'),
+      cancelText: t('dca.create_reminder.permission.button_later'),
+      onConfirm: () => {
+        leave();
+        void openAppSettings();
+      },
+      onCancel: leave,
+    });
+  const offer = useEffectEvent(offerSettings);
+  useEffect(() => {
+    let isOpen = true;
+    void requestCalendarPermission().then((permission) => isOpen && permission === 'blocked' && offer());
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+  return offerSettings;
+}
