@@ -197,7 +197,14 @@ export type Account = {
   channel: 'sms' | 'whatsapp' | 'email';
   kyc: { status: 'approved' | 'pending' | 'rejected' | null; reason: string; data: Record<string, unknown> | null };
   /** Whether a verified customer has to verify once more. */
-  reverification?: { status: 'up_to_date' | 'need_update' | 'waiting_approval' | 'rejected'; rejectReason?: string };
+  reverification?: {
+    status: 'up_to_date' | 'need_update' | 'waiting_approval' | 'rejected';
+    rejectReason?: string;
+    /** What waits for a reviewer. */
+    data?: Record<string, unknown>;
+  };
+  /** Where the customer's photos are, by kind. */
+  identityPhotos?: Record<string, string>;
   /** The second verification, which futures need; absent until the customer has begun it. */
   futuresKyc?: { status: 'approved' | 'drafted' | 'pending' | 'rejected' };
   created_at: string;

@@ -38,6 +38,8 @@ export const repairPath = (path: string) =>
 const takenFromLinks: Record<string, string[] | undefined> = {
   DCACreateScreen: ['currencyGroup', 'id'],
   Default404Screen: [],
+  // A link and a reload begin the verification anew: what was collected is not there any more.
+  KYCScreen: [],
   WebViewDeeplinkScreen: ['link', 'title'],
 };
 
@@ -96,6 +98,9 @@ export const getPathFromState: typeof libraryGetPathFromState = (state, options)
   return trimmed ? libraryGetPathFromState(trimmed, options) : '/';
 };
 
+/** What no link may tell has no place in the address either. */
+const isTold = (route: string, parameter: string) => takenFromLinks[route]?.includes(parameter) ?? true;
+
 const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
 
 function trim(state: State): State | undefined {
@@ -105,7 +110,9 @@ function trim(state: State): State | undefined {
     const inner = nested && trim(nested as State);
     if (inner) return { index: 0, routes: [{ ...route, params: undefined, state: inner }] } as State;
     if (linkedRoutes.has(route.name)) {
-      const plain = Object.entries(route.params ?? {}).filter(([, value]) => [value].flat().every(isPlain));
+      const plain = Object.entries(route.params ?? {}).filter(
+        ([key, value]) => isTold(route.name, key) && [value].flat().every(isPlain),
+      );
       return {
         index: 0,
         routes: [{ ...route, params: plain.length > 0 ? Object.fromEntries(plain) : undefined }],

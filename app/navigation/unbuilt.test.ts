@@ -64,13 +64,6 @@ const unbuilt = `
   TransferBalanceScreen
   TransferConfirmationScreen
 
-  EKYCKTPReuploadIntroScreen
-  EKYCRenewalIdentityConfirmationScreen
-  EKYCRenewalSuccessScreen
-  KYCIdentityCardInstructionScreen
-  KYCScreen
-  KYCSelfieInstructionScreen
-
   W3WBrowserAllTabScreen
   W3WBrowserTabScreen
   WCConnectedSitesScreen

@@ -26,6 +26,8 @@ const cardOf = ({ id }: Account) => ({
   occupation: 'KARYAWAN SWASTA',
 });
 
+type KYCRecord = { additional_rule?: { renewal_rule?: { scopes?: string[] } } };
+
 const unreadable = () => new Refusal(422, 'err_no_photo', { en: 'We need a photo.', id: 'Kami butuh foto.' });
 
 /** Photos of papers and faces, and the data that somebody then looks at. */
@@ -34,6 +36,8 @@ export function verification(server: FastifyInstance, exchange: Exchange) {
   const faces = new Map<Account, { count: number; since: number }>();
   /** Each proof of a living face is good for one verification. */
   const proofs = new Map<string, Account>();
+  /** Whose card has been photographed anew. */
+  const newCards = new Set<Account>();
   takeForms(server);
 
   async function takePhoto(request: FastifyRequest) {
@@ -46,7 +50,14 @@ export function verification(server: FastifyInstance, exchange: Exchange) {
   }
   server.get('/photos/*', async (request, reply) => reply.type('image/jpeg').send(photos.get(request.url)));
 
-  server.post('/v1/kyc/upload-photo', async (request) => v2({ url: (await takePhoto(request)).url }));
+  /** The exchange keeps one photo of each kind. */
+  async function keepPhoto(request: FastifyRequest) {
+    const { account, url } = await takePhoto(request);
+    account.identityPhotos = { ...account.identityPhotos, [(request.query as { type: string }).type]: url };
+    return v2({ url });
+  }
+  server.post('/v1/kyc/upload-photo', keepPhoto);
+  server.patch('/v2/kyc/upload-photo/update', keepPhoto);
   server.post('/v3/user/kyc/id-image', async (request) => {
     const { account } = await takePhoto(request);
     const { cardText = cardOf(account) } = exchange.switches;
@@ -58,6 +69,17 @@ export function verification(server: FastifyInstance, exchange: Exchange) {
     const readAgain = { en: 'Take the photo again.', id: 'Ambil lagi fotonya.' };
     if (cardText === null) throw new Refusal(422, 'err_unreadable_card', readAgain);
     if (cardText && cardText.nik !== account.kyc.data?.id_number) throw new Refusal(417, 'err_other_card', readAgain);
+    newCards.add(account);
+    return v3({});
+  });
+  server.post('/v3/user/kyc-renewal', async (request) => {
+    const { account } = signedIn(exchange, request);
+    const { kyc_data } = payload(request) as { kyc_data: Record<string, unknown> };
+    const { scopes = [] } = (account.kyc.data as KYCRecord | null)?.additional_rule?.renewal_rule ?? {};
+    if (kyc_data.id_number !== account.kyc.data?.id_number || (scopes.includes('ktp') && !newCards.delete(account))) {
+      throw new Refusal(400, 'err_renewal', { en: 'Take the photo again.', id: 'Ambil lagi fotonya.' });
+    }
+    account.kyc = { ...account.kyc, data: kyc_data };
     return v3({});
   });
 
@@ -110,6 +132,19 @@ export function verification(server: FastifyInstance, exchange: Exchange) {
     const { fullname, dob_str, ...data } = (payload(request).kyc_data ?? {}) as Record<string, unknown>;
     const day = String(dob_str).slice(0, 10).split('-').reverse().join('-');
     takeData(signedIn(exchange, request).account, { ...data, full_name: fullname, dob: day });
+    return v2({});
+  });
+  server.patch('/v2/kyc', async (request) => {
+    const { account } = signedIn(exchange, request);
+    const { KYC_IMAGE_ID, KYC_IMAGE_SELFIE } = account.identityPhotos ?? {};
+    if (!['need_update', 'rejected'].includes(account.reverification?.status ?? '')) {
+      throw new Refusal(400, 'err_up_to_date', {
+        en: 'Your identity is verified already.',
+        id: 'Identitas kamu sudah terverifikasi.',
+      });
+    }
+    if (!KYC_IMAGE_ID || !KYC_IMAGE_SELFIE) throw unreadable();
+    account.reverification = { status: 'waiting_approval', data: payload(request) };
     return v2({});
   });
 }

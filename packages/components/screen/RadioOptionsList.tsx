@@ -25,7 +25,7 @@ export const RadioOptionItemCard = <Value,>({ item, isSelected, onSelect }: Item
     borderColor={isSelected ? 'productPrimary' : 'outline'}
     borderRadius="s"
     borderWidth={0.5}
-    m="xxxs"
+    my="xxxs"
     onPress={() => onSelect(item)}
   >
     <Box flexDirection="row" alignItems="center" justifyContent="space-between" px="m" py="l" gap="s">

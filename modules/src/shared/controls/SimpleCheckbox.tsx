@@ -1,6 +1,7 @@
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
+import { useClearOfMessages } from 'packages/tessel-ui/snackbar/controlsInView';
 import type { TouchableOpacityProps } from 'packages/tessel-ui/touchables/TouchableOpacity';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { Checkmark } from './Checkmark';
 
 type Props = TouchableOpacityProps & {
@@ -12,6 +13,8 @@ type Props = TouchableOpacityProps & {
 
 /** The caller keeps the value. Its own `onPress` takes the place of the change. */
 export function SimpleCheckbox({ value, onChange, label, error, disabled, ...props }: Props) {
+  const row = useRef(null);
+  useClearOfMessages(row);
   return (
     <TouchableOpacity
       hitSlop={8}
@@ -22,6 +25,7 @@ export function SimpleCheckbox({ value, onChange, label, error, disabled, ...pro
       disabled={disabled}
     >
       <Box
+        ref={row}
         flexDirection="row"
         alignItems="center"
         justifyContent="center"

@@ -54,6 +54,12 @@ export function entryOf(number: string): PhoneEntry | undefined {
   return parsed?.country && { country: parsed.country, text: parsed.nationalNumber };
 }
 
+/** The number that the exchange knows, as it is dialled from anywhere: "+62 812 3456 7890". */
+export function internationally(number = ''): string {
+  const digits = number.replace(/\D/g, '');
+  return digits && (parsePhoneNumberFromString(`+${digits}`)?.formatInternational() ?? `+${digits}`);
+}
+
 export type Country = { code: CountryCode; callingCode: string; name: string };
 
 export const callingCodeOf = (country: CountryCode): string => getCountryCallingCode(country);

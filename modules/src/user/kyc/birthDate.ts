@@ -8,6 +8,9 @@ export function readBirthDate(dayMonthYear = ''): Date | undefined {
   return year > 0 && noon.getUTCDate() === day && noon.getUTCMonth() === month - 1 ? noon : undefined;
 }
 
+/** Noon of the same day in UTC, whatever the device's time zone: so the older requests send a day. */
+export const noonOf = (day: Date): Date => new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate(), 12));
+
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 /** The day as identity papers have it, and the exchange. */

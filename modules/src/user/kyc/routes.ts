@@ -1,9 +1,8 @@
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 import type { CameraScreenParams } from './camera/types';
+import type { KYCValues } from './wizard/types';
 
-/** What the earlier steps have collected. */
-type KYCValues = { identityType?: 'KTP' | 'Passport'; [value: string]: unknown };
 type PhotoInstruction = { identity_type: string; onSubmit: () => void };
 
 declare module 'packages/navigation/routes' {
@@ -37,13 +36,17 @@ export const routes = {
   // In one stack with the introduction and the code page, which going back leads to.
   EKYCPhoneScreen: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./phone/EKYCPhoneScreen')) },
   EKYCIdentityScreen: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./identity/EKYCIdentityScreen')) },
-  KYCScreen: { in: 'Main', privacy: 'secret' },
+  KYCScreen: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./wizard/KYCScreen')) },
   EKYCProcessedScreen: {
     in: 'Main',
     screen: lazy(() => import('./identity/results/EKYCProcessedScreen')),
     options: { headerShown: false },
   },
-  EKYCRenewalSuccessScreen: { in: 'Main' },
+  EKYCRenewalSuccessScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./renewal/review/EKYCRenewalSuccessScreen')),
+    options: { headerShown: false },
+  },
   FaceVerificationLimitScreen: {
     in: 'Main',
     screen: lazy(() => import('./identity/results/FaceVerificationLimitScreen')),
@@ -54,10 +57,25 @@ export const routes = {
     in: 'Main',
     screen: lazy(() => import('./identity/results/FaceVerificationErrorScreen')),
   },
-  EKYCRenewalIdentityConfirmationScreen: { in: 'Main', privacy: 'secret' },
-  KYCIdentityCardInstructionScreen: { in: 'Main' },
-  KYCSelfieInstructionScreen: { in: 'Main' },
-  EKYCKTPReuploadIntroScreen: { in: 'MainStack' },
+  EKYCRenewalIdentityConfirmationScreen: {
+    in: 'Main',
+    privacy: 'secret',
+    screen: lazy(() => import('./renewal/review/EKYCRenewalIdentityConfirmationScreen')),
+  },
+  KYCIdentityCardInstructionScreen: {
+    in: 'Main',
+    privacy: 'secret',
+    screen: lazy(() => import('./wizard/instructions/KYCIdentityCardInstructionScreen')),
+  },
+  KYCSelfieInstructionScreen: {
+    in: 'Main',
+    privacy: 'secret',
+    screen: lazy(() => import('./wizard/instructions/KYCSelfieInstructionScreen')),
+  },
+  EKYCKTPReuploadIntroScreen: {
+    in: 'MainStack',
+    screen: lazy(() => import('./renewal/EKYCKTPReuploadIntroScreen')),
+  },
   EKYCRejectedScreen: {
     in: 'MainStack',
     // The reason may name what is wrong with the papers.

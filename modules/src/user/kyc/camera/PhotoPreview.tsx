@@ -28,7 +28,14 @@ export function PhotoPreview({
       </Text>
       <Box flexDirection="row" columnGap="xs">
         <Box flex={1}>
-          <Button variant="secondary" onPress={onRetake} testID="btn-retake">
+          <Button
+            variant="secondary"
+            textColor="staticLight"
+            borderColor="staticLight"
+            highlightColor="staticDarkHighlightCanvas"
+            onPress={onRetake}
+            testID="btn-retake"
+          >
             {t('kyc.photo.button.retake')}
           </Button>
         </Box>

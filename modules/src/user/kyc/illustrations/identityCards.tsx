@@ -54,3 +54,6 @@ export function KYCProcessedIcon(props: SvgProps) {
     </IdentityCard>
   );
 }
+
+/** The data are up to date. */
+export const KYCSuccessIcon = KYCProcessedIcon;

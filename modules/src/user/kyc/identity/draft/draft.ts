@@ -25,6 +25,8 @@ export type IdentityDraft = TextFields & {
   dob?: Date;
   /** The option, or its name or id as a card or an older record has it. */
   marital_status?: KYCOption | string;
+  /** Whether the exchange compares the address with that of the card. It does unless this is false. */
+  validate_address?: boolean;
 };
 
 export function readDraft(): IdentityDraft | undefined {

@@ -17,6 +17,7 @@ import { useViewEvent } from 'packages/tracking/useViewEvent';
 import { useEffect, useState } from 'react';
 import { PassportSelfieCardMask } from '../../camera/masks/PassportSelfieCardMask';
 import { useImagePicker } from '../../camera/useImagePicker';
+import { usePaperWord } from '../../usePaperWord';
 import { K_KYC_STEPS, saveStep } from '../steps';
 import { uploadPhoto } from './api';
 import { SelfieExamples } from './PhotoExample';
@@ -24,12 +25,12 @@ import { PhotoStep } from './PhotoStep';
 
 type Props = { onBack: () => void; onProceed: () => void };
 
-const passport = { identity_type: 'Passport' };
 const points = ['firstpoint', 'secondpoint', 'thirdpoint', 'fourthpoint'];
 
 /** A photo of the customer with their passport. It is kept nowhere on the device. */
 export function EKYCPassportSelfieUpload({ onBack, onProceed }: Props) {
   const { t } = useTranslation();
+  const passport = { identity_type: usePaperWord()('Passport') };
   const tracking = useTracking();
   const [photo, setPhoto] = useState<Picture>();
   const { show } = useImagePicker({

@@ -23,6 +23,7 @@ import { PassportMask } from '../../camera/masks/PassportMask';
 import { useImagePicker } from '../../camera/useImagePicker';
 import { useQueryMaritalStatuses } from '../../options/queries';
 import { SecureNote } from '../../SecureNote';
+import { usePaperWord } from '../../usePaperWord';
 import { type IdentityType, markCardAsSent, readPhoto, saveDraft, savePhoto } from '../draft/draft';
 import { uploadCard, uploadPhoto, uploadRenewedCard } from './api';
 import { cutCard } from './cutCard';
@@ -46,11 +47,12 @@ export function EKYCPhotoUpload({ identityType, isEKYCRenewal, onBack, onProceed
   const { height } = useWindowDimensions();
   const width = useColumnWidth();
   const isCard = identityType === 'KTP';
+  const paper = usePaperWord()(identityType);
   const [photo, setPhoto] = useState(() => readPhoto(identityType));
   const { data: maritalStatuses } = useQueryMaritalStatuses();
   const { show } = useImagePicker({
     MaskComponent: isCard ? KTPMask : PassportMask,
-    title: t('kyc.photo.title.place_document', { identity_type: identityType }),
+    title: t('kyc.photo.title.place_document', { identity_type: paper }),
     hideFlipButton: true,
     skipPreview: true,
   });
@@ -112,11 +114,11 @@ export function EKYCPhotoUpload({ identityType, isEKYCRenewal, onBack, onProceed
       guide={{
         title: t('kyc.title.photo_guide'),
         examples: <PaperExamples isCard={isCard} />,
-        points: [1, 2, 3].map((line) => t(`kyc.desc.photo_guide.${line}`, { type: identityType })),
-        note: <SecureNote text={t('kyc.verification.photo.secure.desc', { type: identityType })} />,
+        points: [1, 2, 3].map((line) => t(`kyc.desc.photo_guide.${line}`, { type: paper })),
+        note: <SecureNote text={t('kyc.verification.photo.secure.desc', { type: paper })} />,
         cta: t(isCard ? 'kyc.verification.button.photo_id' : 'kyc.verification.button.photo_paspor'),
       }}
-      question={t('kyc.photo.title.clear', { type: identityType })}
+      question={t('kyc.photo.title.clear', { type: paper })}
       photo={photo}
       isWhole={isCard}
       isEKYCRenewal={isEKYCRenewal}

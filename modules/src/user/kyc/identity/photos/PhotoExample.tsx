@@ -109,16 +109,33 @@ export const PaperExamples = ({ isCard }: { isCard: boolean }) =>
     </>
   );
 
-/** The face and the passport beside each other, and how not to hold it. */
-export const SelfieExamples = () => (
+/** An identity card in its frame, as wide as the page. */
+export const CardGuide = () => (
+  <Box flexDirection="row">
+    <Finder height={230} isGood>
+      <Card transform="translate(80 100) scale(2)" />
+    </Finder>
+  </Box>
+);
+
+/** The face and the paper beside each other, and how not to hold it. */
+export const SelfieExamples = ({ isCard = false }: { isCard?: boolean }) => (
   <>
     <Finder height={250} isGood>
       <Person transform="translate(72 100)" />
-      <Passport transform="translate(116 168)" scale={0.42} />
+      {isCard ? (
+        <Card transform="translate(112 172) scale(0.56)" />
+      ) : (
+        <Passport transform="translate(116 168)" scale={0.42} />
+      )}
     </Finder>
     <Finder height={250} isGood={false}>
       <Person transform="translate(80 100)" />
-      <Passport transform="translate(86 104)" scale={0.62} />
+      {isCard ? (
+        <Card transform="translate(84 108) scale(0.7)" />
+      ) : (
+        <Passport transform="translate(86 104)" scale={0.62} />
+      )}
     </Finder>
   </>
 );

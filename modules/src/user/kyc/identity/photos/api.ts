@@ -28,7 +28,7 @@ export type CardText = Partial<
 const upload = <Body>(
   url: string,
   photo: Pick<Picture, 'uri'>,
-  options: Pick<FetchConfig, 'params' | 'showSnackbarOnError'> = {},
+  options: Pick<FetchConfig, 'method' | 'params' | 'showSnackbarOnError'> = {},
 ): FetchConfig<Body> => {
   const data = new FormData();
   appendPicture(data, 'file', photo.uri, 'image.jpg');
@@ -49,6 +49,10 @@ type PhotoUpload = {
 
 export const uploadPhoto = ({ photo, type }: PhotoUpload) =>
   upload<{ payload?: { url?: string } }>('/v1/kyc/upload-photo', photo, { params: { type } });
+
+/** The same for a customer who verifies again: the new photo takes the place of the old one. */
+export const reuploadPhoto = ({ photo, type }: PhotoUpload) =>
+  upload<{ payload?: { url?: string } }>('/v2/kyc/upload-photo/update', photo, { method: 'PATCH', params: { type } });
 
 export type Liveness = { hash?: string; [detail: string]: unknown };
 

@@ -24,9 +24,10 @@ import { readIdentityType } from '../draft/draft';
 import { IdentityScreenWrapper } from '../IdentityScreenWrapper';
 import { uploadSelfie } from '../photos/api';
 import { APIErrorCode } from './api';
+import type { Submission } from './deliver';
 import { showPopupDuplicateKTP } from './showPopupDuplicateKTP';
 import { TermsPage } from './TermsPage';
-import { type Submission, useSubmitIdentity } from './useSubmitIdentity';
+import { useSubmitIdentity } from './useSubmitIdentity';
 
 type Outcome = Submission | 'no-face' | { limit: string | undefined };
 

@@ -1,5 +1,5 @@
 import type { FetchConfig } from 'packages/network';
-import { writeBirthDate } from '../../birthDate';
+import { noonOf, writeBirthDate } from '../../birthDate';
 import type { IdentityDraft } from '../draft/draft';
 import type { Liveness } from '../photos/api';
 
@@ -59,7 +59,7 @@ export const submitCard = (draft: IdentityDraft, liveness: Liveness): FetchConfi
 });
 
 /** What is open is a blank here. */
-const OPEN = ' ';
+export const OPEN = ' ';
 
 export type FirstVersionData = {
   address?: string;
@@ -75,9 +75,7 @@ export type FirstVersionData = {
 
 /** The older form of the request, which passports still take. */
 export function submitFirstVersion(data: FirstVersionData): FetchConfig {
-  const { dateOfBirth: day } = data;
-  // The same day in every time zone of the device.
-  const noon = day && new Date(Date.UTC(day.getFullYear(), day.getMonth(), day.getDate(), 12));
+  const noon = data.dateOfBirth && noonOf(data.dateOfBirth);
   const kyc_data = {
     address: data.address ?? OPEN,
     city: data.city ?? OPEN,
