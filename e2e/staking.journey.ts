@@ -62,13 +62,13 @@ journey('Sari reads what staking is, and earns interest on what she has staked',
   await customer.opens('/dvq');
   await customer.sees('Dovra Token');
   await customer.presses('What each level brings');
-  await customer.sees('You put DVQ aside and earn interest on it.');
+  await customer.sees('What is staking?');
   await customer.presses('Got it');
   await customer.scrollsTo('Extra benefits');
   await customer.scrollsTo('Next burn');
   await customer.scrollsTo('Market cap');
-  await customer.presses('Buy & Burn history');
-  await customer.sees('Next burn');
+  await page.getByTestId('btn-burn-history').click();
+  await customer.sees('Buy & Burn history');
   await customer.goesBack();
   await customer.presses('Stake or unstake');
   // 8 per cent a year, a day at a time.
@@ -86,7 +86,7 @@ journey('A guest reads about staking, and signs up to stake', async ({ customer 
   await customer.presses('History');
   await customer.sees('No staking yet');
   await customer.page.getByTestId('btn-staking-first').filter({ visible: true }).click();
-  await customer.sees('Sign up');
+  await customer.sees('Open your account');
 });
 
 journey(

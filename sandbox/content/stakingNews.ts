@@ -3,8 +3,8 @@ import type { Exchange } from '../exchange.ts';
 import { pictureOf } from '../retail/catalogue.ts';
 
 const DAY = 86_400_000;
-/** How many months ago tokens were burned for the last time, and for the first. */
-const [LAST, FIRST] = [1, 24];
+/** How many burns the service remembers. */
+const MONTHS = 25;
 
 type Query = Record<string, string | undefined>;
 
@@ -28,29 +28,25 @@ export function stakingNews(server: FastifyInstance, { clock, market }: Exchange
       .filter(({ end_datetime }) => end_datetime === null || end_datetime >= today);
   });
 
-  const monthsAgo = (months: number) => {
-    const now = new Date(clock.now());
-    return Date.UTC(now.getUTCFullYear(), now.getUTCMonth() - months, 5, 3);
-  };
+  /** On the fifth of each month; the next one is known, but not yet what it will burn. */
   const burns = (request: FastifyRequest) => {
-    const over = Array.from({ length: FIRST - LAST + 1 }, (_, place) => {
-      const time = monthsAgo(LAST + place);
-      const amount = 400_000 + ((place * 7919) % 90) * 1000;
-      return {
-        id: `burn-${dayOf(time)}`,
-        Date: new Date(time).toISOString(),
-        amount_in_dvq: String(amount),
-        amount_in_idr: String(Math.round(amount * market.price('DVQ', time))),
-        link: place % 2 ? '' : `http://${request.host}/site/en/buy-and-burn`,
-      };
-    });
-    const next = {
-      id: 'burn-next',
-      Date: new Date(monthsAgo(-1)).toISOString(),
-      amount_in_dvq: '',
-      amount_in_idr: null,
-    };
-    return [next, ...over];
+    const now = new Date(clock.now());
+    const times = Array.from({ length: MONTHS }, (_, place) =>
+      Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1 - place, 5, 3),
+    );
+    const next = times.findLast((time) => time > clock.now())!;
+    return times
+      .filter((time) => time <= next)
+      .map((time, place) => {
+        const amount = 400_000 + ((place * 7919) % 90) * 1000;
+        const isOver = time < next;
+        return {
+          Date: new Date(time).toISOString(),
+          amount_in_dvq: isOver ? String(amount) : '',
+          amount_in_idr: isOver ? String(Math.round(amount * market.price('DVQ', time))) : null,
+          link: place % 2 ? '' : `http://${request.host}/site/en/buy-and-burn`,
+        };
+      });
   };
   server.get('/buy-and-burn-transactions', async (request) => {
     const { _limit = '100', _start = '0', amount_in_idr_null } = request.query as Query;

@@ -31,7 +31,11 @@ export function useQueryStakingBenefits() {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [STAKING_BENEFITS_QUERY_KEY, isLoggedIn],
-    queryFn: async () => (await fetch(isLoggedIn)).data.payload,
+    queryFn: async () => {
+      const { payload } = (await fetch(isLoggedIn)).data;
+      if (!Array.isArray(payload.benefits ?? [])) throw new Error('No list of staking levels');
+      return payload;
+    },
   });
 }
 
@@ -91,7 +95,11 @@ function useUnstakes(currencyGroup: string, isPending: boolean) {
   const key = isPending ? STAKING_UNSTAKE_PENDING_QUERY_KEY : STAKING_TRANSACTION_PENDING_QUERY_KEY;
   return useInfiniteQuery({
     queryKey: [STAKING_TRANSACTION_QUERY_KEY, key, currencyGroup],
-    queryFn: async ({ pageParam }) => (await fetch(currencyGroup, isPending, pageParam)).data.payload,
+    queryFn: async ({ pageParam }) => {
+      const { payload } = (await fetch(currencyGroup, isPending, pageParam)).data;
+      if (!Array.isArray(payload.staking_transactions)) throw new Error('No list of stakes');
+      return payload;
+    },
     initialPageParam: undefined as string | undefined,
     getNextPageParam: ({ cursor }) => cursor || undefined,
     select: ({ pages }) => pages.flatMap(({ staking_transactions }) => staking_transactions),

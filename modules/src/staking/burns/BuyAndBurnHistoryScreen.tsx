@@ -3,10 +3,9 @@ import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { Section } from 'modules/shared/states/Section';
-import { RefreshControl, ScreenContainer } from 'packages/components';
-import { useGroupQuery } from 'packages/network';
-import { Box, Separator, useNavigationHeader } from 'packages/tessel-ui';
+import { useListOf } from 'modules/shared/states/useListOf';
+import { ScreenContainer } from 'packages/components';
+import { Box, useNavigationHeader } from 'packages/tessel-ui';
 import { useQueryBuyAndBurn } from '../content';
 import { BuyandBurnHeader } from './BuyandBurnHeader';
 import { BuyBurnItem } from './BuyBurnItem';
@@ -15,34 +14,24 @@ import { BuyBurnItem } from './BuyBurnItem';
 export default function BuyAndBurnHistoryScreen() {
   const { t } = useCommonProps();
   const burns = useQueryBuyAndBurn();
-  const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = burns;
-  const { isRefresh, refetchAll } = useGroupQuery();
+  const list = useListOf(burns, {
+    loading: <RowShapes length={6} />,
+    failed: (retry) => <BasicErrorView retry={retry} />,
+  });
   useNavigationHeader({ navigation: useNavigation(), title: t('buy_burn.header') });
   return (
     <ScreenContainer safeAreaTop={false}>
       <StyledFlatList
-        data={data}
+        {...list}
+        data={burns.data}
         keyExtractor={(burn, index) => burn.Date ?? String(index)}
-        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
         ListHeaderComponent={
-          <Box p="m">
+          <Box py="m">
             <BuyandBurnHeader />
           </Box>
         }
-        ItemSeparatorComponent={Separator}
         renderItem={({ item }) => <BuyBurnItem item={item} />}
-        onEndReached={() => hasNextPage && !isFetchingNextPage && void fetchNextPage()}
-        ListEmptyComponent={
-          <Section
-            of={burns}
-            loading={
-              <Box px="m">
-                <RowShapes length={6} />
-              </Box>
-            }
-            failed={(retry) => <BasicErrorView retry={retry} />}
-          />
-        }
+        contentContainerStyle={{ paddingHorizontal: 16 }}
       />
     </ScreenContainer>
   );

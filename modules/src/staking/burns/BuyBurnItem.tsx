@@ -1,26 +1,36 @@
 import dayjs from 'dayjs';
 import { openWebViewScreen } from 'packages/components';
 import { CURRENCY_DVQ } from 'packages/config/constants';
-import { Box, Cell, Text } from 'packages/tessel-ui';
+import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { readDecimalText } from 'packages/utils/readAmount';
 import type { useQueryBuyAndBurn } from '../content';
 
-export type Burn = NonNullable<ReturnType<typeof useQueryBuyAndBurn>['data']>[number];
+type Burn = NonNullable<ReturnType<typeof useQueryBuyAndBurn>['data']>[number];
+
+const write = (amount?: string) => readDecimalText(amount)?.toFormat() ?? '-';
 
 /** How much was burned on a day, and what it was worth. */
 export const BuyBurnItem = ({ item: { Date: date, amount_in_dvq, amount_in_idr, link } }: { item: Burn }) => (
-  <Cell
-    title={date ? dayjs(date).format('DD MMMM YYYY') : ''}
-    value={
-      <Box alignItems="flex-end">
-        <Text variant="label14" fontFamily="Inter-Medium">
-          {`${CURRENCY_DVQ} ${readDecimalText(amount_in_dvq)?.toFormat() ?? '-'}`}
-        </Text>
-        <Text variant="label12" color="inkTertiary">
-          {`Rp ${readDecimalText(amount_in_idr)?.toFormat() ?? '-'}`}
-        </Text>
-      </Box>
-    }
-    onPress={link ? () => void openWebViewScreen(link) : undefined}
-  />
+  <TouchableOpacity
+    flexDirection="row"
+    alignItems="center"
+    gap="s"
+    minHeight={64}
+    borderBottomWidth={1}
+    borderColor="outline"
+    disabled={!link}
+    onPress={() => link && void openWebViewScreen(link)}
+  >
+    <Text flex={1} variant="label14">
+      {date && dayjs(date).format('DD MMMM YYYY')}
+    </Text>
+    <Box alignItems="flex-end">
+      <Text variant="label14" fontFamily="Inter-SemiBold">
+        {`${CURRENCY_DVQ} ${write(amount_in_dvq)}`}
+      </Text>
+      <Text variant="label12" color="inkTertiary">
+        {`Rp ${write(amount_in_idr)}`}
+      </Text>
+    </Box>
+  </TouchableOpacity>
 );

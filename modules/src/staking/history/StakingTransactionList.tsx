@@ -1,10 +1,8 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { SectionList } from 'modules/shared/screen/lists';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { ErrorView } from 'modules/shared/states/ErrorView';
-import { Section } from 'modules/shared/states/Section';
+import { useListOf } from 'modules/shared/states/useListOf';
 import { useAuth } from 'packages/auth';
-import { LoadingCircle } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
 import { combineQueries } from 'packages/network';
 import { Box, Text } from 'packages/tessel-ui';
@@ -25,13 +23,29 @@ export function StakingTransactionList({ currencyGroup }: { currencyGroup: strin
       { title: t('dvq.landing.history.past_activities.title'), data: past },
     ].filter(({ data }) => data.length > 0),
   );
-  const readOn = () => {
-    for (const { hasNextPage, isFetchingNextPage, fetchNextPage } of lists) {
-      if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
-    }
-  };
+  const list = useListOf(
+    {
+      ...(isLoggedIn ? moves : { data: [], isError: false }),
+      hasNextPage: lists.some(({ hasNextPage }) => hasNextPage),
+      isFetchingNextPage: lists.some(({ isFetchingNextPage }) => isFetchingNextPage),
+      isFetchNextPageError: lists.some(({ isFetchNextPageError }) => isFetchNextPageError),
+      fetchNextPage: () =>
+        Promise.all(lists.map(({ hasNextPage, fetchNextPage }) => (hasNextPage ? fetchNextPage() : undefined))),
+    },
+    {
+      loading: (
+        <Box p="m">
+          <RowShapes length={5} />
+        </Box>
+      ),
+      empty: (
+        <EmptyState title={t('staking.transactions.empty_state')} text={t('staking.transactions.empty_state.desc')} />
+      ),
+    },
+  );
   return (
     <SectionList
+      {...list}
       sections={moves.data ?? []}
       keyExtractor={({ transaction_id }) => transaction_id}
       renderSectionHeader={({ section }) => (
@@ -40,25 +54,6 @@ export function StakingTransactionList({ currencyGroup }: { currencyGroup: strin
         </Text>
       )}
       renderItem={({ item }) => <StakingHistoryItem currencyGroup={currencyGroup} data={item} />}
-      onEndReached={readOn}
-      ListEmptyComponent={
-        <Section
-          of={isLoggedIn ? moves : { data: [], isError: false }}
-          loading={
-            <Box p="m">
-              <RowShapes length={5} />
-            </Box>
-          }
-          failed={(retry) => <ErrorView ctaAction={retry} />}
-          empty={
-            <EmptyState
-              title={t('staking.transactions.empty_state')}
-              text={t('staking.transactions.empty_state.desc')}
-            />
-          }
-        />
-      }
-      ListFooterComponent={lists.some(({ isFetchingNextPage }) => isFetchingNextPage) ? <LoadingCircle /> : undefined}
     />
   );
 }
