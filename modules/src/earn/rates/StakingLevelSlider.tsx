@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { Section } from 'modules/shared/states/Section';
 import {
   type StakingBenefitLevel,
@@ -28,7 +29,7 @@ export function StakingLevelSlider({ onChangePage }: Props) {
   const benefits = useQueryStakingBenefits();
   const { data: progress } = useQueryStakingBalanceProgress(CURRENCY_DVQ);
   return (
-    <Section of={benefits}>
+    <Section of={benefits} failed={(retry) => <ErrorCard ctaAction={retry} style={{ marginHorizontal: 16 }} />}>
       {({ benefits: levels = [], current_user_level = 0 }) =>
         levels.length > 0 && (
           <Levels

@@ -5,7 +5,7 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { useListOf } from 'modules/shared/states/useListOf';
 import { ScreenContainer } from 'packages/components';
-import { Box, useNavigationHeader } from 'packages/tessel-ui';
+import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useQueryBuyAndBurn } from '../content';
 import { BuyandBurnHeader } from './BuyandBurnHeader';
 import { BuyBurnItem } from './BuyBurnItem';
@@ -26,8 +26,11 @@ export default function BuyAndBurnHistoryScreen() {
         data={burns.data}
         keyExtractor={(burn, index) => burn.Date ?? String(index)}
         ListHeaderComponent={
-          <Box py="m">
+          <Box pt="m" gap="m">
             <BuyandBurnHeader />
+            <Text variant="label14" fontFamily="Inter-SemiBold">
+              {t('dvq.landing.burn_history')}
+            </Text>
           </Box>
         }
         renderItem={({ item }) => <BuyBurnItem item={item} />}
