@@ -32,6 +32,11 @@ journey('Sari stakes up to the next level, and takes half of it back', async ({ 
   await customer.presses('Interest in Earn');
   await customer.sees('Level 1');
   await customer.goesBack();
+  // At level 0 it is 1,2.
+  await customer.opensPage('EarnProductScreen');
+  await customer.presses('Got it');
+  await expect(shown('btn-earn-BTC')).toContainText('1,32%');
+  await customer.goesBack();
 
   await shown('btn-staking-second').click();
   await customer.presses('50%');
@@ -59,7 +64,7 @@ journey('Sari reads what staking is, and earns interest on what she has staked',
   await exchange.does(sari, 'POST', '/v2/staking/DVQ/stake', { amount: '36500' });
   await exchange.letsPass({ days: 10 });
   await logIn(customer, sari);
-  await customer.opens('/dvq');
+  await customer.presses({ en: 'DVQ staking', id: 'Staking DVQ' });
   await customer.sees('Dovra Token');
   await customer.presses('What each level brings');
   await customer.sees('What is staking?');

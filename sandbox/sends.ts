@@ -62,9 +62,13 @@ export class Sends {
     return toText(left > 0n ? left : 0n, route.coin.decimals);
   }
 
+  /** As many as the staking level grants, unless the customer has a number of their own. */
+  freeSendsOf = (account: Account): number =>
+    account.freeSends ?? this.exchange.staking.benefitsOf(account).count_send_blockchain_free;
+
   freeSendsLeft(account: Account): number {
     const used = this.today(account).filter(({ paid }) => paid?.more?.fee_label === 'staking_benefit').length;
-    return Math.max((account.freeSends ?? 0) - used, 0);
+    return Math.max(this.freeSendsOf(account) - used, 0);
   }
 
   private today({ id }: Account): Transaction[] {

@@ -111,13 +111,15 @@ export class Staking {
   movesOf = (account: Account): Transaction[] =>
     this.exchange.history.of(account.id).filter(({ type }) => type === 'stake' || type === 'unstake');
 
+  benefitsOf = (account: Account) => this.levels()[this.exchange.earn.levelOf(account)]!.benefits;
+
   /** Staked tokens from which a level applies, with what it brings. */
   levels = () =>
     stakingLevels.map((minimum_stake_amount, level) => ({
       level,
       minimum_stake_amount: String(minimum_stake_amount),
       benefits: {
-        apy: stakingRates[level],
+        apy: stakingRates[level]!,
         count_send_blockchain_free: level,
         count_withdrawal_free: level,
         max_earn_percentage: 15 + level,

@@ -24,6 +24,7 @@ export const MoneyQueryKeys = {
   SEND_DAILY_LIMIT_QUERY_KEY: 'send_daily_limit',
   STAKING_BALANCE_QUERY_KEY: 'staking_balance',
   STAKING_BENEFITS_QUERY_KEY: 'staking_benefits',
+  STAKING_BENEFITS_REFERRAL_QUERY_KEY: 'staking_benefits_referral',
   STAKING_TOTAL_INTEREST_QUERY_KEY: 'staking_total_interest',
   STAKING_TRANSACTION_DETAIL_QUERY_KEY: 'staking_transaction_detail',
   STAKING_TRANSACTION_QUERY_KEY: 'staking_transaction',

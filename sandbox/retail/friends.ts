@@ -153,7 +153,10 @@ export function friends(server: FastifyInstance, exchange: Exchange) {
     const total_transaction = friendTrades(account, span).length;
     return v2({ ...summary(account, span), total_transaction, last_updated_at: date });
   });
-  server.get('/v3/staking/benefits/referral', async () => v3({ bonus_reward_percentage: '0' }));
+  server.get('/v3/staking/benefits/referral', async (request) => {
+    const { referral_commission_bonus_percentage: bonus } = exchange.staking.benefitsOf(customerOf(request));
+    return v3({ bonus_reward_percentage: String(bonus) });
+  });
 
   server.get('/v2/referral-v2/balance', async (request) => v2({ balance: String(claimable(customerOf(request))) }));
 

@@ -71,7 +71,7 @@ export function sends(server: FastifyInstance, exchange: Exchange) {
 
   server.get('/v2/staking/benefits/free-send', async (request) => {
     const { account } = signedIn(exchange, request);
-    return v2({ quota_daily: account.freeSends ?? 0, quota_left: sends.freeSendsLeft(account) });
+    return v2({ quota_daily: sends.freeSendsOf(account), quota_left: sends.freeSendsLeft(account) });
   });
 
   /** Coins leave only with the customer's codes. */

@@ -24,8 +24,10 @@ export function withdrawals(server: FastifyInstance, exchange: Exchange) {
     history.of(id).filter(({ type, status, time }) => {
       return type === 'withdraw' && status !== 'failed' && dayOf(time) === dayOf(clock.now());
     });
+  const freeOf = (account: Account) =>
+    account.freeWithdrawals ?? exchange.staking.benefitsOf(account).count_withdrawal_free;
   const freeLeft = (account: Account) =>
-    Math.max((account.freeWithdrawals ?? 0) - today(account).filter(({ more }) => more?.isFree).length, 0);
+    Math.max(freeOf(account) - today(account).filter(({ more }) => more?.isFree).length, 0);
   const figuresOf = (total: number, isFree: boolean) => ({
     withdraw_amount: String(isFree ? total : total - FEE),
     fee_amount: String(FEE),
@@ -45,7 +47,7 @@ export function withdrawals(server: FastifyInstance, exchange: Exchange) {
   server.get('/v2/staking/benefits/free-withdrawal', async (request) => {
     const { account } = signedIn(exchange, request);
     const current_balance = Number(exchange.ledger.balance(account.id, 'DVQ', 'staking')) / 1e8;
-    return v2({ current_balance, quota_daily: account.freeWithdrawals ?? 0, quota_left: freeLeft(account) });
+    return v2({ current_balance, quota_daily: freeOf(account), quota_left: freeLeft(account) });
   });
 
   server.post('/v3/fund/withdraw', async (request) => {

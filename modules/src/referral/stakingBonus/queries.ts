@@ -1,5 +1,5 @@
 import { useAuth } from 'packages/auth';
-import { type FetchConfig, useFetch, useQuery } from 'packages/network';
+import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 
 const K_REFERRAL_V2_TRANSACTION_STAKING_BONUS_QUERY_KEY = 'referral-v2_transaction_staking-bonus';
 
@@ -32,7 +32,7 @@ export function useQueryReferralComissionBonusStaking() {
   const fetch = useFetch(getBonusPercentage);
   const { isLoggedIn } = useAuth();
   return useQuery({
-    queryKey: ['staking_benefits_referral', 'staking_benefits_referral_comission'],
+    queryKey: [RetailQueryKeys.STAKING_BENEFITS_REFERRAL_QUERY_KEY],
     queryFn: async () => (await fetch()).data.data.bonus_reward_percentage ?? '0',
     enabled: isLoggedIn,
   });

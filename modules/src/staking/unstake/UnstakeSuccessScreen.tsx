@@ -1,13 +1,10 @@
 import dayjs from 'dayjs';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { PageMessage } from 'modules/shared/states/PageMessage';
 import { Section } from 'modules/shared/states/Section';
 import { useQueryTransactionDetail } from 'modules/transaction/history/public';
 import { WalletLogoByCurrencyGroup } from 'modules/wallet/public';
-import { ScreenContainer } from 'packages/components';
 import { CheckmarkRipple, LoadingCircle, Ripple } from 'packages/components/loaders';
 import { ResultScreen } from 'packages/components/screen/ResultScreen';
-import { useBackLeadsHome } from 'packages/navigation/browserBack';
 import { combineQueries } from 'packages/network';
 import { Button } from 'packages/tessel-ui';
 import { formatNumber } from 'packages/utils/formatAmount';
@@ -24,21 +21,23 @@ export default function UnstakeSuccessScreen() {
     [useQueryTransactionDetail({ transactionId }), useQueryUnstakeTransactionDetail(transactionId)],
     (record, detail) => ({ record, detail }),
   );
-  // The result itself does it once it is there.
-  useBackLeadsHome(unstake.data === undefined);
+  // Whatever becomes of its details, it has begun: nobody may think otherwise and do it again.
+  const title = t('staking.unstake.accepted.title');
   return (
     <Section
       of={unstake}
       loading={
-        <ScreenContainer bg="productPrimary" statusBarProps={{ backgroundColor: colors.productPrimary }}>
-          <LoadingCircle color={colors.staticLight} style={{ flex: 1 }} />
-        </ScreenContainer>
+        <ResultScreen mark={<LoadingCircle color={colors.staticLight} />} title={title}>
+          <ToStaking />
+        </ResultScreen>
       }
       failed={(retry) => (
-        // It has begun: nobody may think otherwise and do it again.
-        <PageMessage title={t('staking.unstake.accepted.title')} description={t('staking.unstake.accepted.desc')}>
-          <Button onPress={() => void retry()}>{t('error.button.try_again')}</Button>
-        </PageMessage>
+        <ResultScreen title={title} text={t('staking.unstake.accepted.desc')}>
+          <ToStaking />
+          <Button variant="text-button" textColor="staticLight" mt="xs" onPress={() => void retry()}>
+            {t('error.button.try_again')}
+          </Button>
+        </ResultScreen>
       )}
     >
       {({ record, detail }) => (
