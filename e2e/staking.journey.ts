@@ -64,6 +64,7 @@ journey('Sari reads what staking is, and earns interest on what she has staked',
   await exchange.does(sari, 'POST', '/v2/staking/DVQ/stake', { amount: '36500' });
   await exchange.letsPass({ days: 10 });
   await logIn(customer, sari);
+  await customer.opens('/');
   await customer.presses({ en: 'DVQ staking', id: 'Staking DVQ' });
   await customer.sees('Dovra Token');
   await customer.presses('What each level brings');
