@@ -58,8 +58,7 @@ journey('Sari locks Bitcoin for 90 days, and its principal once more', async ({ 
   await customer.opens('/earn-detail/BTC/locked_earn');
   await expect(shown('lbl-locked-balance')).toHaveText('BTC 0,2');
   await expect(shown('btn-locked-position')).toHaveCount(1);
-  await shown('btn-earn-history').click();
-  await customer.presses('Locked');
+  await customer.opens('/earn/history/locked');
   await customer.sees('Locked interest (BTC)');
   await expect(shown('btn-locked_earn_deposit')).toHaveCount(2);
 });

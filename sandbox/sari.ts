@@ -137,6 +137,8 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   move('send_perps', 'USDT', '30', 'futures');
   exchange.staking.stake(sari, 'DVQ', '400');
   exchange.earn.deposit(sari, 'SOL', '0.2');
+  const terms = exchange.earn.preview(sari, 'SOL', '0.05', 90);
+  exchange.earn.lock(sari, 'SOL', { ...terms, rollover_options: 'principal' });
   await order('buy', 'ETH', '1500000', 'IDR', -0.25);
   await order('buy', 'BTC', '1000000', 'IDR', -0.3);
   await order('sell', 'DVQ', '500', 'DVQ', 0.6);
