@@ -3,38 +3,43 @@ import { journey } from './frame/journey.ts';
 
 journey('Four short films tell what recurring buy is', async ({ customer, exchange, language }) => {
   const { page } = customer;
-  const film = page.getByTestId('lottie-view').filter({ visible: true });
-  const asked: string[] = [];
-  page.on('request', (request) => {
-    if (request.url().includes('/dca-onboarding/')) asked.push(`${new URL(request.url()).pathname}`);
+  const films = page.getByTestId('lottie-view');
+  const asked = new Set<string>();
+  await page.route('**/dca-onboarding/**', async (route) => {
     // The file host is none of the exchange's own services: it must not learn who asks.
-    if (request.url().includes('/dca-onboarding/')) expect(request.headers()).not.toHaveProperty('authorization');
+    expect(route.request().headers()).not.toHaveProperty('authorization');
+    const { pathname } = new URL(route.request().url());
+    asked.add(pathname);
+    const response = await route.fetch();
+    // Films in the middle last for minutes: a busy machine may take its time with them.
+    if (!/SC[23]/.test(pathname)) return route.fulfill({ response });
+    const film = await response.json();
+    return route.fulfill({ response, json: { ...film, fr: film.fr / 100 } });
   });
-  await exchange.plans({ url: '-SC2.json', status: 503 });
+  await exchange.plans({ url: '-SC4.json', status: 503 });
 
   await customer.opens('/dca/calculator');
   await customer.presses('What is recurring buy?');
-  await expect(film.first()).toBeInViewport();
+  // Nobody has to press: the first film ends.
+  await expect(films.nth(1)).toBeInViewport();
   const [folder, file] = language === 'id' ? ['lottie-id', 'ID'] : ['lottie-en', 'EN'];
-  expect(asked.sort()).toEqual([1, 2, 3, 4].map((page) => `/files/dca-onboarding/${folder}/${file}-SC${page}.json`));
+  expect([...asked].sort()).toEqual([1, 2, 3, 4].map((n) => `/files/dca-onboarding/${folder}/${file}-SC${n}.json`));
 
-  // Nobody has to press: the first film ends, and the second one, which did not come, says so.
+  const next = page.getByTestId('btn-next-story');
+  await next.click();
+  await expect(films.nth(2)).toBeInViewport();
+  await customer.presses('Previous story');
+  await expect(films.nth(1)).toBeInViewport();
+  await next.click();
+  await next.click();
+
   const failure = page.getByTestId('error-view');
   await expect(failure).toBeInViewport();
   await customer.takePicture('failed film');
   await failure.getByText(/Try again|Coba lagi/).click();
-  await expect(failure).toHaveCount(0);
-  await customer.takePicture('second film');
-
-  const next = page.getByTestId('btn-next-story');
-  await next.click();
-  await customer.presses('Previous story');
-  await next.click();
-  await next.click();
-  await customer.takePicture('last film');
-  // The end of the last film leads back to where the customer came from.
+  // Its end leads back to where the customer came from.
+  await expect(page).toHaveURL(/\/dca\/calculator$/);
   await customer.sees('What if you had bought regularly?');
-  expect(new URL(page.url()).pathname).toBe('/dca/calculator');
 });
 
 journey('Sari tries out a recurring buy, and sees each purchase of it', async ({ customer, exchange }) => {

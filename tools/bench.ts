@@ -6,6 +6,7 @@ import { browserBuild, buildForBrowser } from './browserBuild.ts';
 import { benchCharts } from './chartBench.ts';
 import { chromium } from './chromium.ts';
 import { benchHistory } from './historyBench.ts';
+import { benchSimulation } from './simulationBench.ts';
 import { together } from './steps.ts';
 
 const RUNS = 9;
@@ -97,6 +98,7 @@ const times: number[] = [];
 for (let run = 0; run < RUNS; run += 1) times.push((await openApp(browser, slowDown)).ms);
 const presses = await typeAmount(browser);
 const charts = await benchCharts(browser, url, slowDown);
+const simulation = await benchSimulation(browser, url, slowDown);
 const history = await benchHistory(browser, url, slowDown);
 await browser.close();
 await close();
@@ -113,4 +115,5 @@ Script before it     ${(bytes / 1e6).toFixed(2)} MB
 Modules that ran     ${modules}
 Finger on a line     ${charts.line}
 Finger on candles    ${charts.candles}
+Finger on purchases  ${simulation}
 Scroll of a history  ${history}`);

@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
+import { watchChanges, watchFrames } from './frames.ts';
 
 const HALF_HOUR = 1800;
 const COUNT = 500;
@@ -18,25 +19,13 @@ function candles() {
 async function readChart(page: Page) {
   const chart = page.getByTestId('MarketChart');
   const { x, y, width } = (await chart.boundingBox())!;
-  const watch = await chart.evaluateHandle((element) => {
-    const seen = { drawn: 0, frames: 0, late: 0 };
-    new MutationObserver((changes) => {
-      seen.drawn += changes.length;
-    }).observe(element, { subtree: true, attributeFilter: ['d'] });
-    let last = performance.now();
-    const next = (now: number) => {
-      seen.frames += 1;
-      if (now - last > 25) seen.late += 1;
-      last = now;
-      requestAnimationFrame(next);
-    };
-    requestAnimationFrame(next);
-    return seen;
-  });
+  const drawings = await watchChanges(chart, ['d']);
+  const watch = await watchFrames(page);
   await page.mouse.move(x + 12, y + 200);
   await page.mouse.down();
   await page.mouse.move(x + width - 20, y + 200, { steps: 300 });
-  const { drawn, frames, late } = await watch.jsonValue();
+  const { drawn } = await drawings.jsonValue();
+  const { frames, late } = await watch.jsonValue();
   await page.mouse.up();
   return `drawn ${drawn} times, ${late} of ${frames} frames late`;
 }

@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
+import { watchFrames } from './frames.ts';
 
 const COUNT = 2000;
 const STEPS = 100;
@@ -52,18 +53,7 @@ export async function benchHistory(browser: Browser, url: string, slowDown: (pag
   await page.getByTestId('lbl-deposit').first().waitFor();
   await slowDown(page);
   await page.waitForTimeout(2000);
-  const watch = await page.evaluateHandle(() => {
-    const seen = { frames: 0, late: 0 };
-    let last = performance.now();
-    const next = (now: number) => {
-      seen.frames += 1;
-      if (now - last > 25) seen.late += 1;
-      last = now;
-      requestAnimationFrame(next);
-    };
-    requestAnimationFrame(next);
-    return seen;
-  });
+  const watch = await watchFrames(page);
   await page.mouse.move(200, 500);
   for (let step = 0; step < STEPS; step += 1) {
     await page.mouse.wheel(0, 60);

@@ -91,6 +91,13 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
   const byPage: Record<string, object | undefined> = {
     AddUserBankConfirmationScreen: { bank },
     BuyTradeSuccessScreen: { amount: '0.00005555 BTC' },
+    DCADetailScreen: {
+      amount: '100000',
+      interval: 'week',
+      startTimestamp: 1_735_664_400,
+      endTimestamp: 1_767_200_400,
+      year: 1,
+    },
     DCASchedulePickerScreen: {
       schedule,
       plans: ['hourly', 'daily', 'weekly', 'monthly'],
