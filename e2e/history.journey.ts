@@ -28,17 +28,16 @@ journey('A guest is invited, and a customer finds each of 60 deposits once', asy
   await customer.opens('/transactions');
   const amounts = page.getByTestId('lbl-deposit-amount-coin');
   const seen = new Set<string>();
-  await expect(async () => {
+  await customer.scrollsUntil(async () => {
     for (const amount of await amounts.allTextContents()) seen.add(amount);
-    await amounts.last().scrollIntoViewIfNeeded({ timeout: 1000 });
     expect(seen.size).toBe(60);
-  }).toPass({ intervals: [50], timeout: 60_000 });
-  await customer.scrollsTo('+ Rp 10.060');
+  });
+  const oldest = async () => expect(page.getByText('+ Rp 10.060')).toBeInViewport({ timeout: 100 });
+  await customer.scrollsUntil(oldest);
   // Each page but the last brings twenty, and one that they have: the server counts the moment of the last one in.
   const pages = asked.length;
-  await amounts.first().scrollIntoViewIfNeeded();
-  await amounts.last().scrollIntoViewIfNeeded();
-  await customer.hasInView('+ Rp 10.060');
+  await customer.scrollsUntil(() => expect(page.getByText('+ Rp 10.001')).toBeInViewport({ timeout: 100 }), -500);
+  await customer.scrollsUntil(oldest);
   expect(asked.length).toBe(pages);
 });
 
@@ -73,10 +72,7 @@ journey('Sari narrows her history down, and widens it again', async ({ customer,
 
   await customer.presses('Filter 3');
   await customer.presses('Reset filter');
-  await expect(async () => {
-    await page.getByTestId('lbl-date').last().scrollIntoViewIfNeeded({ timeout: 1000 });
-    await expect(page.getByTestId('lbl-purchase')).toBeVisible({ timeout: 1000 });
-  }).toPass({ timeout: 60_000 });
+  await customer.scrollsUntil(() => expect(page.getByTestId('lbl-purchase')).toBeInViewport({ timeout: 100 }));
   await customer.presses('Instant buy (ETH)');
   await customer.sees('Total paid');
   await customer.sees('- Rp 500.000');

@@ -202,6 +202,18 @@ export class Customer {
     });
   }
 
+  /** Turns the wheel, down or up, until that holds: long lists draw only the rows around those that are seen. */
+  scrollsUntil(holds: () => Promise<void>, distance = 500) {
+    return step('scrolls on', async () => {
+      const { width, height } = this.page.viewportSize()!;
+      await this.page.mouse.move(width / 2, height / 2);
+      await expect(async () => {
+        await this.page.mouse.wheel(0, distance);
+        await holds();
+      }).toPass({ intervals: [100], timeout: 60_000 });
+    });
+  }
+
   /** In front of the customer's eyes, not only further along the page. */
   hasInView(words: Words) {
     return step(`has "${english(words)}" in view`, () => expect(this.text(words).first()).toBeInViewport());

@@ -15,7 +15,7 @@ const texts = { en: read('en'), id: read('id') };
 
 /** What customers read where there is nothing, such as the text "history.empty.title". */
 export const wordsForNothing = (language: Language) =>
-  new Set(Object.entries(texts[language]).flatMap(([key, text]) => (/empty|[._]no_/.test(key) ? [text] : [])));
+  new Set(Object.entries(texts[language]).flatMap(([key, text]) => (/empty|[._]no_(?!card)/.test(key) ? [text] : [])));
 
 const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
