@@ -24,6 +24,12 @@ const routes = [...routesByFeature()]
   .flatMap(([feature, routes]) => routes.map((route) => ({ ...route, feature })));
 const PARTS = Math.min(4, Math.ceil(routes.length / 10));
 
+/** Where a claim of nothing is true, by page. */
+const nothingIsRight: Record<string, Trouble | undefined> = {
+  // The exchange may leave an empty list of plans out of its answer.
+  DCAScheduleScreen: 'empty object',
+};
+
 type Visit = Route & { feature: string; who: 'guest' | 'Sari'; trouble?: Trouble };
 
 /** No journey reaches the web pages of others that some pages show. */
@@ -62,7 +68,7 @@ for (let part = 1; part <= PARTS; part += 1) {
         }
         const view = await restingView(page);
         wrong.push(
-          ...whatIsWrong(view, healthy, nothing),
+          ...whatIsWrong(view, trouble && nothingIsRight[name] === trouble ? undefined : healthy, nothing),
           ...faults.filter(isOurs).map((fault) => fault.split('\n')[0]!),
         );
         const title = `${feature.replaceAll('/', '-')} ${name}${who === 'guest' ? ' guest' : ''}`;

@@ -104,6 +104,8 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
       screen: 'DCACreateScreen',
     },
     DCAPlanConfirmationScreen: { confirmationDCAData: priced, schedule },
+    // Sari's basket.
+    DCAScheduleDetailV2Screen: { id: 'plan-2' },
     DCASuccessScreen: { asset: 'BTC', isMultiToken: false },
     EarnTransactionDetailScreen: {
       currencyGroup: 'SOL',

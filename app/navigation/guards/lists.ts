@@ -60,6 +60,7 @@ export const signInRoutes = new Set([
   'UnstakeInputAmountScreen',
   'DCACreateScreen',
   'DCAScheduleScreen',
+  'DCAScheduleDetailV2Screen',
 ]);
 
 /** Screens that stay usable while the app is in maintenance. */

@@ -1,7 +1,7 @@
 import { useQueryWallets } from 'modules/wallet/public';
 import { useAuth } from 'packages/auth/useAuth';
 import { useTranslation } from 'packages/i18n';
-import { hasNoAnswer, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { type ApiError, hasNoAnswer, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { useCallback } from 'react';
 import {
   type AssetFilter,
@@ -108,7 +108,14 @@ export function useQueryDCASummary({ id }: { id: string | undefined }) {
   const wallets = catalogue.data ?? (hasNoAnswer(catalogue) ? noWallets : undefined);
   return useQuery({
     queryKey: [RetailQueryKeys.K_DCA_SUMMARY_QUERY, id],
-    queryFn: async () => (await fetch(id!)).data.data ?? null,
+    queryFn: async () => {
+      try {
+        return (await fetch(id!)).data.data ?? null;
+      } catch (error) {
+        if ((error as ApiError).response?.status === 404) return null;
+        throw error;
+      }
+    },
     enabled: Boolean(id),
     select: useCallback(
       (summary: WireSummary | null) => wallets && (summary === null ? null : joinCatalogue(summary, wallets)),

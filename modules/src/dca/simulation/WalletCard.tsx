@@ -1,7 +1,8 @@
-import { useQueryWallet, WalletLogo } from 'modules/wallet/public';
+import { useQueryWallets, WalletLogo } from 'modules/wallet/public';
 import { Placeholder, PlaceholderMedia } from 'packages/components/loaders/Placeholder';
 import { ChevronDown } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
+import { hasNoAnswer } from 'packages/network';
 import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';
 
 type Props = {
@@ -14,8 +15,10 @@ const card = { borderWidth: 1, borderColor: 'canvasOutline', borderRadius: 's' }
 
 /** The coin that a recurring buy is tried out with. */
 export function WalletCard({ value, onChange }: Props) {
-  const wallet = useQueryWallet({ currencyGroup: value });
-  if (!wallet) {
+  const wallets = useQueryWallets();
+  // Without a catalogue, or an entry in it, the coin still has its code, and another can be chosen.
+  const name = wallets.data?.find(({ currencyGroup }) => currencyGroup === value)?.name;
+  if (!wallets.data && !hasNoAnswer(wallets)) {
     return (
       <Box {...card} p="s">
         <Placeholder>
@@ -34,14 +37,16 @@ export function WalletCard({ value, onChange }: Props) {
       borderRadius="s"
       onPress={() => void navigationService.navigate('DCATokenSelectionScreen', { onSelect: onChange })}
     >
-      <WalletLogo wallet={wallet} width={40} height={40} />
+      <WalletLogo wallet={{ currencyGroup: value }} width={40} height={40} />
       <Box flex={1}>
         <Text variant="label14" fontFamily="Inter-SemiBold">
-          {wallet.name}
+          {name ?? value}
         </Text>
-        <Text variant="label12" color="inkTertiary">
-          {wallet.currencyGroup}
-        </Text>
+        {name && (
+          <Text variant="label12" color="inkTertiary">
+            {value}
+          </Text>
+        )}
       </Box>
       <ChevronDown aria-hidden />
     </TouchableHighlight>
