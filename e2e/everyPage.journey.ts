@@ -27,6 +27,7 @@ const PARTS = Math.min(4, Math.ceil(routes.length / 10));
 /** Where a claim of nothing is true, by page. */
 const nothingIsRight: Record<string, Trouble | undefined> = {
   // The exchange may leave an empty list of plans out of its answer.
+  DCAHomeScreen: 'empty object',
   DCAScheduleScreen: 'empty object',
 };
 

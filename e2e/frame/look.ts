@@ -14,7 +14,11 @@ export function look() {
 
   const texts: string[] = [];
   const words = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
-  let hasContent = seen('img, svg, video, canvas, iframe, input').some(isBelowHeader);
+  // Shapes hold the place of what is loading.
+  const isPainted = (element: Element) => getComputedStyle(element).backgroundColor !== 'rgba(0, 0, 0, 0)';
+  let hasContent =
+    seen('img, svg, video, canvas, iframe, input').some(isBelowHeader) ||
+    seen('[aria-busy=true] *').some((shape) => isBelowHeader(shape) && isPainted(shape));
   while (words.nextNode()) {
     const text = words.currentNode.textContent!.trim();
     if (!text || !isSeen(words.currentNode.parentElement)) continue;

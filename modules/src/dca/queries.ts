@@ -26,7 +26,7 @@ function listIn<Item>(data: Item[] | null | undefined): Item[] {
 }
 
 function recordIn<Data extends object>(data: Data | null | undefined): Data {
-  if (!data || typeof data !== 'object') throw new Error('No data');
+  if (!data || typeof data !== 'object' || Array.isArray(data)) throw new Error('No data');
   return data;
 }
 
@@ -110,7 +110,8 @@ export function useQueryDCASummary({ id }: { id: string | undefined }) {
     queryKey: [RetailQueryKeys.K_DCA_SUMMARY_QUERY, id],
     queryFn: async () => {
       try {
-        return (await fetch(id!)).data.data ?? null;
+        const { data } = (await fetch(id!)).data;
+        return data ? recordIn(data) : null;
       } catch (error) {
         if ((error as ApiError).response?.status === 404) return null;
         throw error;
