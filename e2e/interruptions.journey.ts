@@ -47,6 +47,8 @@ journey('After a release, an open page finds its way to the new version', async 
   await customer.opens();
   await customer.presses('Skip');
   await customer.isOnTab('Home');
+  // The home has all that it asked for: what it lacked without a connection would be told of.
+  await customer.page.waitForLoadState('networkidle');
   await customer.page.route('**', (route) => route.abort());
   await customer.presses('Profile and settings');
   await customer.sees("We couldn't open this page");

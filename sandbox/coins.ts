@@ -179,6 +179,7 @@ export const earnRates: Record<string, string | undefined> = {
 /** The exchange's coins, the rupiah first and, last, one that is announced for three days from now. */
 export function createCoins(count: number, now: number): Coin[] {
   const announced = coin(901, 'SAGA', 'Sagara', '#0F7C8C', 2_450, 0.06, 1e9, 'world', ['ethereum', 'solana']);
-  const coins = Array.from({ length: count }, (_, index) => listed[index] ?? invented(index + 1));
+  // Each exchange may change its own.
+  const coins = Array.from({ length: count }, (_, index) => ({ ...(listed[index] ?? invented(index + 1)) }));
   return [...coins, { ...announced, listedAt: new Date(now + 3 * 86_400_000).toISOString() }];
 }

@@ -24,6 +24,7 @@ export function SendFreeToggleField({
   const { t } = useTranslation();
   const quota = useQueryStakingBenefitsFreeSend();
   const { quota_left = 0, quota_daily = 0 } = quota.data ?? {};
+  const missing = quota.isError ? 'general.error.failed_to_load_balance' : 'loading.general';
   const explainForce = () =>
     void PopupService.show({
       title: t('send.free.popup.title'),
@@ -38,11 +39,13 @@ export function SendFreeToggleField({
         title: 'send.review.free_send.title',
         popupTitle: 'send.review.free_send.popup.title',
         popupText: 'send.review.free_send.popup.desc',
-        quota: quota.data
-          ? `${quota_left}/${quota_daily}`
-          : t(quota.isError ? 'general.error.failed_to_load_balance' : 'loading.general'),
+        quota: quota.data ? `${quota_left}/${quota_daily}` : t(missing),
       }}
-      detail={isFormLoading ? t('loading.general') : t('send.review.free_send.quota', { quota: quota_left })}
+      detail={
+        quota.data && !isFormLoading
+          ? t('send.review.free_send.quota', { quota: quota_left })
+          : t(quota.data ? 'loading.general' : missing)
+      }
       value={value}
       isOff={!isForcedToUseStakingBenefit && (quota_left < 1 || isFormLoading)}
       isLocked={isForcedToUseStakingBenefit}
