@@ -26,7 +26,7 @@ journey('Sari brings her identity data up to date', async ({ customer, exchange 
   const kyc = { status: 'approved' as const, reason: '', data: { ...data, additional_rule: { renewal_rule } } };
   const sari = await exchange.hasCustomer({ kyc, balances: { IDR: '500000' } });
   await logIn(customer, sari);
-  await customer.opens('/settings/account');
+  await customer.opens('/settings');
   await page.getByTestId('btn-kyc-renewal-update').click();
   await customer.sees('We need a new photo of your KTP');
   await customer.presses('Take a photo');
@@ -68,7 +68,7 @@ journey('Sari brings her identity data up to date', async ({ customer, exchange 
   const renewals = { url: '/v3/user/kyc-renewal', isWhole: true, method: 'POST' };
   await exchange.plans({ ...renewals, drop: true });
   await customer.presses('Send data');
-  await customer.sees("We couldn't send your data");
+  await customer.sees("We couldn't send your data. They are kept on this device. Try again.");
   await exchange.plans({ ...renewals, loseAnswer: true });
   await exchange.plans({ url: '/v1/kyc', isWhole: true, status: 500, times: 20 });
   await customer.presses('Send data');
