@@ -40,7 +40,10 @@ export const journey = base.extend<
   customer: async ({ page, language, colorScheme, faults }, use, { title, project }) => {
     // A fresh app is light until the customer lets it follow the phone.
     if (colorScheme === 'dark')
-      await page.addInitScript(() => localStorage.setItem('mmkv.default/theme_mode', '"auto"'));
+      await page.addInitScript(() => {
+        // Foreign pages inside the app have no store.
+        if (window === window.top) localStorage.setItem('mmkv.default/theme_mode', '"auto"');
+      });
     const folder = title.toLowerCase().replace(/\W+/g, '-');
     const customer = new Customer(page, language, path.join(root, 'build/pictures', project.name, folder));
     await use(customer);
