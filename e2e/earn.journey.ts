@@ -93,7 +93,7 @@ journey('Guests read what Earn offers, and sign up before they put anything in',
   await customer.sees('Polkadot');
 
   await customer.opens('/earn/BTC/topup');
-  await customer.sees('Sign up');
+  await customer.sees('Open your account');
 });
 
 journey('Earn says what is wrong, and moves nothing twice', async ({ customer, exchange }) => {

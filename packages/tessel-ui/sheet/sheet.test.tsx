@@ -9,6 +9,7 @@ import {
   withSnackbar,
 } from '..';
 
+const risen = () => act(() => jest.advanceTimersByTimeAsync(400));
 const closed = () => act(() => jest.advanceTimersByTimeAsync(300));
 
 /** Opens a sheet with a close button of its own and tells how often it ended. */
@@ -47,6 +48,7 @@ test.each<[string, () => void]>([
   ['the service', () => BottomSheetService.hide()],
 ])('a sheet closed by %s ends once', async (_what, close) => {
   const first = open('First');
+  await risen();
   act(close);
   act(close);
   await closed();
@@ -111,9 +113,12 @@ test('who cancels the open sheet goes on when it is gone', async () => {
   expect(host.state.isVisible).toBe(false);
 });
 
-test('the backdrop tells its caller once', async () => {
+test('the backdrop takes no press while the sheet rises, and then tells its caller once', async () => {
   const onOverlayPress = jest.fn();
   open('First', { onOverlayPress });
+  fireEvent.click(screen.getByTestId('backdrop'));
+  expect(onOverlayPress).not.toHaveBeenCalled();
+  await risen();
   fireEvent.click(screen.getByTestId('backdrop'));
   fireEvent.click(screen.getByTestId('backdrop'));
   await closed();

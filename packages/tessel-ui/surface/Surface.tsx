@@ -167,7 +167,8 @@ function MovingContent({
           tabIndex={closeLabel ? 0 : -1}
           testID="backdrop"
           style={StyleSheet.absoluteFill}
-          onPress={onBackdropPress}
+          // The second tap of a double press lands here: it must not close what the first one has just opened.
+          onPress={hasArrived ? onBackdropPress : undefined}
         />
       </Animated.View>
     </>
