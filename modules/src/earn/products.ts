@@ -107,7 +107,11 @@ export function useQueryEarnTokensWithStaking() {
   const fetch = useFetch(getRateTable);
   return useQuery({
     queryKey: [EARN_TOKENS_WITH_STAKING_QUERY_KEY],
-    queryFn: async () => (await fetch()).data.data,
+    queryFn: async () => {
+      const table = (await fetch()).data.data;
+      if (!Array.isArray(table?.types) || !Array.isArray(table.data)) throw new Error('No table of rates');
+      return table;
+    },
   });
 }
 
