@@ -18,8 +18,8 @@ export default function WithdrawAssetListScreen() {
   useNavigationHeader({ navigation: useNavigation(), title: t('pro.depowd.send.header') });
   return (
     <AssetList
-      // The balances may be missing, the currencies not.
-      of={{ ...assets, isError: false }}
+      // Only the balances may be missing: then each row says so.
+      of={{ ...assets, isError: isError && !assets.data }}
       placeholder={t('pro.depowd.search')}
       subtitleOf={({ currencyGroup, name }) => (currencyGroup === 'IDR' ? t('pro.send.header.as_idrt') : name)}
       renderEnd={(asset) => <Holding asset={asset} isError={isError} />}
