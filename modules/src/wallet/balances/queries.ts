@@ -114,8 +114,9 @@ export function useQueryWalletBalanceList() {
     },
     [balances],
   );
-  const { data } = useCatalogue({ select: withBalances });
-  return { data, isError: hasNoAnswer(query), refetch: query.refetch };
+  const catalogue = useCatalogue({ select: withBalances });
+  const refetch = () => Promise.all([catalogue.data ? undefined : catalogue.refetch(), query.refetch()]);
+  return { data: catalogue.data, isError: hasNoAnswer(query) || hasNoAnswer(catalogue), refetch };
 }
 
 /** What the customer holds of each currency, zeros included. */
