@@ -3,12 +3,12 @@ import { MaintenanceIcon } from 'modules/shared/maintenance/MaintenanceIcon';
 import { Petals } from 'modules/shared/Petals';
 import { CactusEmptyStateIcon } from 'modules/shared/states/CactusEmptyStateIcon';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { ErrorView } from 'modules/shared/states/ErrorView';
 import { Figure } from 'modules/shared/states/Figure';
 import { RequestTokenBottomSheet } from 'modules/shared/states/RequestTokenBottomSheet';
-import { Section } from 'modules/shared/states/Section';
 import { DroppedIceCream } from 'packages/components/states/DroppedIceCream';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { ErrorView } from 'packages/components/states/ErrorView';
+import { Section } from 'packages/components/states/Section';
 import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
 import { Group, Page, say } from './parts';
 

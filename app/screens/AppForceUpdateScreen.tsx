@@ -1,5 +1,5 @@
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { K_URL_STORE_LANDING_URL } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { useHoldCustomer } from 'packages/navigation/browserBack';

@@ -1,11 +1,11 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useIsSwapWatchlistAndTopMovers } from 'modules/market/movers/public';
 import { useActivateBiometric } from 'modules/security/public';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useDarkModeBottomSheet } from 'modules/shared/theme/useDarkModeBottomSheet';
 import { useEKYCRenewalPrompt } from 'modules/user/kyc/public';
 import { Widget } from 'modules/widget/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { useGroupQuery } from 'packages/network';

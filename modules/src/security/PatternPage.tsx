@@ -1,6 +1,6 @@
 import { Kawung } from 'modules/shared/Kawung';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Box, lightTheme, Text, useTheme } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 import type { ReactNode } from 'react';

@@ -1,7 +1,7 @@
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { Section } from 'modules/shared/states/Section';
 import { type SupportedCurrency, useQueryWallets } from 'modules/wallet/public';
 import { LoadingCircle } from 'packages/components/loaders';
+import { Section } from 'packages/components/states/Section';
 import { CURRENCY_DVQ, K_MAX_DP_WALLET } from 'packages/config/constants';
 import type { ReactNode } from 'react';
 

@@ -1,8 +1,8 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { isFound, type SupportedCurrency, useQueryWallets } from 'modules/wallet/public';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { combineQueries } from 'packages/network';
 import { Box, SearchBar } from 'packages/tessel-ui';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { formatRupiah, WalletLogoV2 } from 'modules/wallet/public';
 import { openWebViewScreen, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { K_LINK_WEB } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, MarkedText, Text, useNavigationHeader } from 'packages/tessel-ui';

@@ -1,8 +1,8 @@
-import { getFormattedDate } from 'modules/shared/screen/getFormattedDate';
 import { useTranslation } from 'packages/i18n';
 import { DCA } from 'packages/icons';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { formatIDRAmount } from 'packages/utils/formatAmount';
+import { getFormattedDate } from 'packages/utils/getFormattedDate';
 import { memo } from 'react';
 import type { DCAOrder, DCAOrderStatus } from '../records';
 

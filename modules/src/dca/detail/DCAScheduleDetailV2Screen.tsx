@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { Section } from 'modules/shared/states/Section';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { Trash } from 'packages/icons';
 import { useGroupQuery } from 'packages/network';
 import { BottomSheetService, IconButton, useNavigationHeader } from 'packages/tessel-ui';

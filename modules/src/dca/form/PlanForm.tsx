@@ -1,7 +1,7 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { Section } from 'modules/shared/states/Section';
 import { KeyboardAvoidingView, KeyboardAwareScrollView } from 'packages/components';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button } from 'packages/tessel-ui';
 import { K_TRACKING_DOVRA_PAGE_DCA_VIEW_CREATE_DCA_PAGE, useTracking } from 'packages/tracking';

@@ -1,5 +1,5 @@
-import { StyledFlatList } from 'modules/shared/screen/lists';
-import { Section } from 'modules/shared/states/Section';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import type { QueryState } from 'packages/network';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { InAppAnnouncementCard } from 'modules/home/public';
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { useAuth } from 'packages/auth/useAuth';
 import { ScreenContainer } from 'packages/components';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { ChevronRight, DCA } from 'packages/icons';
 import { hasNoAnswer } from 'packages/network';
 import { Box, Button, Text, useNavigationHeader } from 'packages/tessel-ui';

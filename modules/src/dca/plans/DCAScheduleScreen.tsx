@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { ScreenContainer } from 'packages/components';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { Button, useNavigationHeader } from 'packages/tessel-ui';
 import { DCAHomeLoadingState } from '../home/DCAHomeLoadingState';
 import { useQueryDCAPlans } from '../queries';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { ScreenContainer } from 'packages/components';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { Trash } from 'packages/icons';
 import { copyText } from 'packages/platform/clipboard';
 import {

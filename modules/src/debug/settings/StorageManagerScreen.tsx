@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { ScreenContainer } from 'packages/components';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { defaultKVStore, encryptedKVStore } from 'packages/storage';
 import { BottomSheetService, Box, Button, Text, TouchableHighlight, useNavigationHeader } from 'packages/tessel-ui';
 import { useState } from 'react';

@@ -1,7 +1,7 @@
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { Section } from 'modules/shared/states/Section';
 import { useQueryStakingBenefits } from 'modules/staking/public';
 import { FormattedBalanceText, StaticIDRValueText, WalletLogoByCurrencyGroup } from 'modules/wallet/public';
+import { Section } from 'packages/components/states/Section';
 import { CURRENCY_DVQ } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { Booster, ChevronRight } from 'packages/icons';

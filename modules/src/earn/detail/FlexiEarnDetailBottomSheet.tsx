@@ -1,7 +1,7 @@
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { Section } from 'modules/shared/states/Section';
 import { useQueryStakingBenefits } from 'modules/staking/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { combineQueries } from 'packages/network';
 import { Box, Button } from 'packages/tessel-ui';

@@ -1,7 +1,7 @@
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { Section } from 'modules/shared/states/Section';
 import { ProgressBar } from 'packages/components';
 import { SheetMessage } from 'packages/components/SheetMessage';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';

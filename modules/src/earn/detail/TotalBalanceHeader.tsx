@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
 import { Figure } from 'modules/shared/states/Figure';
-import { Section } from 'modules/shared/states/Section';
 import { StaticIDRValueText, useQueryWallet, WalletLogo } from 'modules/wallet/public';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { withAlpha } from 'packages/tessel-ui/theme/colour';

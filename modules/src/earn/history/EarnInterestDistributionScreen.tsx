@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { Bullets } from 'modules/shared/rows/Bullets';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { ScreenContainer } from 'packages/components';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import { bn } from 'packages/utils/bn';

@@ -1,8 +1,8 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { SectionList } from 'modules/shared/screen/lists';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { byDay, DayTitle } from 'modules/transaction/history/public';
 import { useAuth } from 'packages/auth';
+import { SectionList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { Box, Separator } from 'packages/tessel-ui';
 import { type ReactElement, useMemo } from 'react';
 import type { EarnTransaction } from '../api';

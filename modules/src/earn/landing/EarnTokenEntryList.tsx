@@ -1,5 +1,5 @@
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import type { SupportedCurrency } from 'modules/wallet/public';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { Separator } from 'packages/tessel-ui';
 import { type ComponentRef, useCallback, useRef } from 'react';
 import { type FlatListProps, View } from 'react-native';

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { SimpleCheckbox } from 'modules/shared/controls/SimpleCheckbox';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { Section } from 'modules/shared/states/Section';
 import { FormattedBalanceText } from 'modules/wallet/public';
 import { openWebViewScreen, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { K_LINK_WEB } from 'packages/config/constants';
 import { Box, Button, MarkedText, Separator, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';

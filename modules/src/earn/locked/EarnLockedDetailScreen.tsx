@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { Section } from 'modules/shared/states/Section';
 import { ProgressBar, RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { useGroupQuery } from 'packages/network';
 import { Box, Button, Separator, SnackbarService, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';

@@ -1,8 +1,8 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { useAuth } from 'packages/auth';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { Box, Separator } from 'packages/tessel-ui';
 import { useQueryEarnLockeds } from '../balances';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { Section } from 'modules/shared/states/Section';
 import { WalletLogoByCurrencyGroup } from 'modules/wallet/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { CURRENCY_DVQ } from 'packages/config/constants';
 import { useGroupQuery } from 'packages/network';
 import { Box, Button, Separator, Text, useNavigationHeader } from 'packages/tessel-ui';

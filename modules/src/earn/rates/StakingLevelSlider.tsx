@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import {
   type StakingBenefitLevel,
   useQueryStakingBalanceProgress,
   useQueryStakingBenefits,
 } from 'modules/staking/public';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { CURRENCY_DVQ, K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { ChevronDown, ChevronLeft, ChevronRight } from 'packages/icons';

@@ -1,7 +1,7 @@
 import { type AcademyPost, AcademySliderItem } from 'modules/market/academy/public';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import type { QueryState } from 'packages/network';
 import { Box } from 'packages/tessel-ui';

@@ -1,5 +1,5 @@
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { hasNoAnswer } from 'packages/network';
 import { Box, Text } from 'packages/tessel-ui';

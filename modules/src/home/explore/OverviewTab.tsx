@@ -6,9 +6,9 @@ import {
   useQueryArticleLabels,
   useQueryArticles,
 } from 'modules/market/news/public';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import { LoadingCircle } from 'packages/components/loaders';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { combineQueries } from 'packages/network';
 import { Box } from 'packages/tessel-ui';

@@ -1,8 +1,8 @@
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import { openWebViewScreen } from 'packages/components';
 import { AnimatedTouchableCard } from 'packages/components/loaders';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { K_LINK_WEB } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { Box, Image, Text } from 'packages/tessel-ui';

@@ -1,7 +1,7 @@
-import { Section } from 'modules/shared/states/Section';
 import { useAuth } from 'packages/auth';
 import { useKYC } from 'packages/auth/useKYC';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
+import { Section } from 'packages/components/states/Section';
 import { defaultKVStore } from 'packages/storage';
 import { Box } from 'packages/tessel-ui';
 import { BrazeAnalytics } from 'packages/tracking';

@@ -1,7 +1,7 @@
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { useListOf } from 'modules/shared/states/useListOf';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { useNavigateByLink } from 'packages/navigation/links';
 import { hasNoAnswer } from 'packages/network';

@@ -1,8 +1,8 @@
 import { SvgUri } from 'modules/shared/pictures/SvgUri';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import { isRunningVersionIn } from 'modules/widget/public';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { useNavigateByLink } from 'packages/navigation/links';
 import { Box, darkTheme, useTheme } from 'packages/tessel-ui';

@@ -1,8 +1,8 @@
 import { MarketTokenSummaryCardV2, useMarketListDataV2 } from 'modules/market/list/public';
 import { useQueryFavoriteMarkets } from 'modules/market/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import type { QueryState } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';

@@ -1,7 +1,7 @@
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import { openWebViewScreen } from 'packages/components';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { CardRow } from 'packages/tessel-ui/cardRow/CardRow';

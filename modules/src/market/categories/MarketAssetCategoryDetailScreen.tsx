@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { type TokenSettings, useQueryWalletTokenSettings } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { ChevronDown, ChevronUp } from 'packages/icons';
 import { hasNoAnswer } from 'packages/network';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { WalletLogoV2 } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, SearchBar, Text, TouchableHighlight, useNavigationHeader } from 'packages/tessel-ui';

@@ -11,7 +11,6 @@ import {
   K_PRICE_CHART_INTERVAL_YEAR,
 } from 'modules/shared/charts/intervals';
 import { useChartHeight } from 'modules/shared/charts/useChartHeight';
-import { getFormattedDate } from 'modules/shared/screen/getFormattedDate';
 import { ShareCaptureSheet } from 'modules/shared/share/ShareCaptureSheet';
 import { SharedPicture } from 'modules/shared/share/SharedPicture';
 import { DiffPriceText, type SupportedCurrency, WalletLogoV2 } from 'modules/wallet/public';
@@ -19,6 +18,7 @@ import { useAuth } from 'packages/auth/useAuth';
 import { useTranslation } from 'packages/i18n';
 import { DovraLogo } from 'packages/icons';
 import { Box, Text } from 'packages/tessel-ui';
+import { getFormattedDate } from 'packages/utils/getFormattedDate';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { useRef } from 'react';
 import type { View } from 'react-native';

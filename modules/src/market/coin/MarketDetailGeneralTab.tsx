@@ -1,7 +1,7 @@
 import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_MARKET_DETAIL_SCREEN } from 'modules/home/public';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { type SupportedCurrency, useQueryWalletIsSendBlockchainEnabled } from 'modules/wallet/public';
 import { RefreshControl } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useGroupQuery } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import { MarketAcademySlider } from '../academy/MarketAcademySlider';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import { MarketDetailOrderTab } from 'modules/trade/coinOrders/public';
 import { type SupportedCurrency, useQueryWallets } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingLine, Placeholder, PlaceholderLine } from 'packages/components/loaders';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { ChevronDown } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { useGroupQuery } from 'packages/network';

@@ -1,9 +1,9 @@
 import { ReadableMarkdown } from 'modules/shared/markdown/ReadableMarkdown';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import type { SupportedCurrency } from 'modules/wallet/public';
 import { openWebViewScreen } from 'packages/components';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Image, Text, TouchableHighlight } from 'packages/tessel-ui';
 import type { AssetInfo } from './api';

@@ -1,7 +1,6 @@
 import { type DCAAsset, useQueryDCAAssets } from 'modules/dca/public';
 import { type EarnAssetBalances, useQueryEarnBalances } from 'modules/earn/public';
 import { Shimmer } from 'modules/shared/cards/Shimmer';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import {
   RealtimeIDRValueText,
   type SupportedCurrency,
@@ -10,6 +9,7 @@ import {
 } from 'modules/wallet/public';
 import { useAuth } from 'packages/auth/useAuth';
 import { Placeholder, PlaceholderLine, PlaceholderMedia } from 'packages/components/loaders';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { useTranslation } from 'packages/i18n';
 import { DCA, Earn, Notification, Wallet } from 'packages/icons';
 import { navigationService } from 'packages/navigation';

@@ -1,8 +1,8 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { useListOf } from 'modules/shared/states/useListOf';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { useListOf } from 'packages/components/states/useListOf';
 import { Box } from 'packages/tessel-ui';
 import type { ReactElement } from 'react';
 import type { MarketListItem } from './api';

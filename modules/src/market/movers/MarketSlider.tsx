@@ -1,5 +1,5 @@
-import { Section } from 'modules/shared/states/Section';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
+import { Section } from 'packages/components/states/Section';
 import type { QueryState } from 'packages/network';
 import { Box, Text } from 'packages/tessel-ui';
 import { CardRow } from 'packages/tessel-ui/cardRow/CardRow';

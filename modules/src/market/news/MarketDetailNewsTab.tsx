@@ -1,7 +1,7 @@
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import type { SupportedCurrency } from 'modules/wallet/public';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Pills, Text } from 'packages/tessel-ui';

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StyledFlatList } from 'modules/shared/screen/lists';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import type { SupportedCurrency } from 'modules/wallet/public';
 import { RefreshControl } from 'packages/components';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { useGroupQuery } from 'packages/network';

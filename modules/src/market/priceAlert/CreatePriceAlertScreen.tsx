@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { AmountTextInput } from 'modules/shared/amount/AmountTextInput';
 import { toShown } from 'modules/shared/amount/entryForm';
 import { toPriceEntry, typePrice } from 'modules/shared/amount/priceEntry';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { Figure } from 'modules/shared/states/Figure';
@@ -10,6 +9,7 @@ import { DiffPriceText, useQueryMarketTickers, useQueryWallet, WalletLogo } from
 import { useAuth } from 'packages/auth';
 import { KeyboardAvoidingView, ScreenContainer } from 'packages/components';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { ChevronDown } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { KeyboardOpenView } from 'packages/platform/keyboard';

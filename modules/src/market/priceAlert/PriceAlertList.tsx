@@ -1,7 +1,7 @@
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { Box } from 'packages/tessel-ui';
 import type { ReactElement } from 'react';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { isFound, type SupportedCurrency, useQueryWallets, WalletLogoV2 } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { navigationService } from 'packages/navigation';
 import { combineQueries } from 'packages/network';
 import { Cell, SearchBar, useNavigationHeader } from 'packages/tessel-ui';

@@ -1,4 +1,4 @@
-import { Section } from 'modules/shared/states/Section';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, Pills, Text } from 'packages/tessel-ui';
 import { useState } from 'react';

@@ -1,7 +1,7 @@
-import { StyledFlatList } from 'modules/shared/screen/lists';
-import { Section } from 'modules/shared/states/Section';
 import { isFound, type SupportedCurrency, useQueryWallets, useQueryWalletTokenSettings } from 'modules/wallet/public';
 import { LoadingCircle } from 'packages/components/loaders';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, SearchBar, Text } from 'packages/tessel-ui';
 import { ReorderableRows } from 'packages/tessel-ui/reorder/ReorderableRows';

@@ -1,7 +1,7 @@
 import type { SavedList } from 'modules/shared/savedList/savedList';
 import { useListEditor } from 'modules/shared/savedList/useListEditor';
-import { Section } from 'modules/shared/states/Section';
 import { LoadingCircle } from 'packages/components/loaders';
+import { Section } from 'packages/components/states/Section';
 import { combineQueries } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import type { ComponentProps } from 'react';

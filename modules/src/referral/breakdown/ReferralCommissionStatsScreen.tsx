@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { Section } from 'modules/shared/states/Section';
 import { useQueryStakingBenefits } from 'modules/staking/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { HelpOutline } from 'packages/icons';
 import { combineQueries, useGroupQuery } from 'packages/network';
 import { BottomSheetService, Box, Text, TouchableOpacity, useNavigationHeader } from 'packages/tessel-ui';

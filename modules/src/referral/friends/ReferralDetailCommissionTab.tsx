@@ -1,7 +1,7 @@
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { Section } from 'modules/shared/states/Section';
 import { useAuth } from 'packages/auth';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
 import {
   generateRupiahAmountText,

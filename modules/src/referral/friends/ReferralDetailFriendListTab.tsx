@@ -1,7 +1,7 @@
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { useAuth } from 'packages/auth';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { EllipsisVertical } from 'packages/icons';
 import { BottomSheetService, Box, IconButton, Separator, Text } from 'packages/tessel-ui';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { SectionList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { byDay, DayTitle } from 'modules/transaction/history/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingLine } from 'packages/components/loaders';
+import { SectionList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { getDateFromEpoch } from 'packages/utils/dates';
 import { useMemo } from 'react';

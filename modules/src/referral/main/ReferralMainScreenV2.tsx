@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { Figure } from 'modules/shared/states/Figure';
 import { useAuth } from 'packages/auth';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { ChevronRight } from 'packages/icons';
 import { useGroupQuery } from 'packages/network';
 import { Box, Button, Text, TouchableOpacity, useNavigationHeader, useTheme } from 'packages/tessel-ui';

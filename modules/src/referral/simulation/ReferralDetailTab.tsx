@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { StyledScrollView } from 'modules/shared/screen/lists';
-import { Section } from 'modules/shared/states/Section';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Booster } from 'packages/icons';
 import { useNavigateByLink } from 'packages/navigation/links';

@@ -1,6 +1,6 @@
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { Figure } from 'modules/shared/states/Figure';
 import { formatRupiah } from 'modules/wallet/public';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { combineQueries, type FetchConfig, useFetch, useQuery } from 'packages/network';
 import { Box, Pills, Text } from 'packages/tessel-ui';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { Section } from 'modules/shared/states/Section';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { ReferralBonus } from 'packages/icons';
 import { useGroupQuery } from 'packages/network';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';

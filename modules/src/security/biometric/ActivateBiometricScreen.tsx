@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { enableBiometric, useBiometricType } from 'packages/auth/credentials';
 import { ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import type { RouteParams } from 'packages/navigation/routes';

@@ -1,6 +1,6 @@
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { hasNoAnswer } from 'packages/network';
 import { Box, Text } from 'packages/tessel-ui';
 import { useQueryPhoneNumberChannels } from './useQueryPhoneNumberChannels';

@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { ScreenContainer } from 'packages/components';
 import { LoadingCircle, Ripple } from 'packages/components/loaders';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { Clock } from 'packages/icons';
 import { navigationService } from 'packages/navigation';

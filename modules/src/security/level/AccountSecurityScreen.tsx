@@ -1,8 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { SettingsListRow } from 'modules/shared/header/SettingsListRow';
-import { StyledScrollView } from 'modules/shared/screen/lists';
-import { ErrorView } from 'modules/shared/states/ErrorView';
-import { Section } from 'modules/shared/states/Section';
 import { useUserRecord } from 'packages/account';
 import { useAuth, useAuthActions, useKYC } from 'packages/auth';
 import { hasCreatePin, isSupportPin } from 'packages/auth/credentials';
@@ -10,6 +7,9 @@ import { isUserMFAEnabled } from 'packages/auth/user';
 import { PopupService, ScreenContainer } from 'packages/components';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { ErrorView } from 'packages/components/states/ErrorView';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { useIsMFAEnabled } from 'packages/network';

@@ -1,5 +1,5 @@
-import { getFormattedDate } from 'modules/shared/screen/getFormattedDate';
 import i18n from 'packages/i18n';
+import { getFormattedDate } from 'packages/utils/getFormattedDate';
 
 /** "5 Aug 2026 14:05": when a point of a chart was. */
 export function formatMoment(time: number): string {

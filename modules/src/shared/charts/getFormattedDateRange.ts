@@ -1,4 +1,4 @@
-import { getFormattedDate } from 'modules/shared/screen/getFormattedDate';
+import { getFormattedDate } from 'packages/utils/getFormattedDate';
 
 type DateRange = { startDate: Date; endDate: Date; isShowDate?: boolean; language?: 'en' | 'id' };
 

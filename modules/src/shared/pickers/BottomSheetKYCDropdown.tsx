@@ -1,7 +1,7 @@
 import { ScreenContainer, TouchableList } from 'packages/components';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { Text } from 'packages/tessel-ui';
 import type { ScaledSize } from 'react-native';
-import { StyledFlatList } from '../screen/lists';
 import { type Item, nameOf } from './items';
 
 type Props<Choice> = {

@@ -1,11 +1,11 @@
 import { SearchHeader, TouchableList } from 'packages/components';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { type ReactElement, useState } from 'react';
 import type { FlatListProps, ListRenderItemInfo } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { StyledFlatList } from '../screen/lists';
 import { RenderAfterInteraction } from '../screen/RenderAfterInteraction';
 import { type Item, nameOf } from './items';
 import { startsWord } from './startsWord';

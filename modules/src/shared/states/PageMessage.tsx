@@ -1,9 +1,9 @@
 import { ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Box, Text } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 import { HelpCenterTouchableCard } from '../maintenance/HelpCenterTouchableCard';
 import { MaintenanceIcon } from '../maintenance/MaintenanceIcon';
-import { StyledScrollView } from '../screen/lists';
 
 type Props = {
   title: string;

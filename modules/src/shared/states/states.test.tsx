@@ -1,5 +1,8 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
+import { useListOf } from 'packages/components/states/useListOf';
 import { ConfigInit } from 'packages/config';
 import i18n from 'packages/i18n';
 import { combineQueries, type QueryState, useInfiniteQuery, useQuery, withGroupQuery } from 'packages/network';
@@ -14,10 +17,7 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { signIn } from '../../../../tools/jest/signIn';
 import { EmptySearchComponent } from './EmptySearchComponent';
-import { ErrorCard } from './ErrorCard';
 import { Figure } from './Figure';
-import { Section } from './Section';
-import { useListOf } from './useListOf';
 
 const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
 const wrapper = ({ children }: { children: ReactNode }) => (

@@ -1,5 +1,5 @@
-import { ErrorView } from 'modules/shared/states/ErrorView';
 import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
+import { ErrorView } from 'packages/components/states/ErrorView';
 import { Film } from 'packages/platform/film';
 import { Box, useTheme } from 'packages/tessel-ui';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';

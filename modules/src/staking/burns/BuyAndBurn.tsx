@@ -1,8 +1,8 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import { Widget } from 'modules/widget/public';
 import { PopupService } from 'packages/components';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Button, Text } from 'packages/tessel-ui';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { ScreenContainer } from 'packages/components';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useQueryBuyAndBurn } from '../content';
 import { BuyandBurnHeader } from './BuyandBurnHeader';

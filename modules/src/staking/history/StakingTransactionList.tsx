@@ -1,8 +1,8 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { SectionList } from 'modules/shared/screen/lists';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { useAuth } from 'packages/auth';
+import { SectionList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { combineQueries } from 'packages/network';
 import { Box, Text } from 'packages/tessel-ui';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryMaintenanceModes } from 'modules/shared/maintenance/useQueryMaintenanceModes';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { WalletLogoByCurrencyGroup } from 'modules/wallet/public';
 import { Widget } from 'modules/widget/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { CURRENCY_DVQ } from 'packages/config/constants';
 import { useGroupQuery } from 'packages/network';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';

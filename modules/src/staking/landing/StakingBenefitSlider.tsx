@@ -1,9 +1,9 @@
 import { CardsWithDots } from 'modules/shared/cards/CardsWithDots';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import { WalletLogoByCurrencyGroup } from 'modules/wallet/public';
 import { Widget } from 'modules/widget/public';
 import { PopupService } from 'packages/components';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { CURRENCY_DVQ } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';

@@ -1,6 +1,6 @@
 import { CampaignItemPlaceholder, CampaignList } from 'modules/home/public';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { useQueryStakingCampaigns } from '../content';

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { Section } from 'modules/shared/states/Section';
 import { useQueryTransactionDetail } from 'modules/transaction/history/public';
 import { WalletLogoByCurrencyGroup } from 'modules/wallet/public';
 import { CheckmarkRipple, LoadingCircle, Ripple } from 'packages/components/loaders';
 import { ResultScreen } from 'packages/components/screen/ResultScreen';
+import { Section } from 'packages/components/states/Section';
 import { combineQueries } from 'packages/network';
 import { Button } from 'packages/tessel-ui';
 import { formatNumber } from 'packages/utils/formatAmount';

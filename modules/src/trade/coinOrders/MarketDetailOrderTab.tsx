@@ -1,5 +1,5 @@
-import { Section } from 'modules/shared/states/Section';
 import { type SupportedCurrency, useQueryWalletTokenSettings } from 'modules/wallet/public';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { hasNoAnswer } from 'packages/network';
 import { Box, Pills } from 'packages/tessel-ui';

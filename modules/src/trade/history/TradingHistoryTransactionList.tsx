@@ -1,6 +1,4 @@
-import { SectionList } from 'modules/shared/screen/lists';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { useListOf } from 'modules/shared/states/useListOf';
 import {
   byDay,
   DayTitle,
@@ -8,6 +6,8 @@ import {
   useQueryTransactionHistory,
 } from 'modules/transaction/history/public';
 import { useQueryWallet } from 'modules/wallet/public';
+import { SectionList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { type ReactElement, useEffect, useMemo } from 'react';
 import { TradingListPlaceholder } from '../record/TradingListPlaceholder';

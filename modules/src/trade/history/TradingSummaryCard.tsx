@@ -1,7 +1,7 @@
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { Figure } from 'modules/shared/states/Figure';
 import { formatRupiah, type SupportedCurrency } from 'modules/wallet/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons';
 import { navigationService } from 'packages/navigation';

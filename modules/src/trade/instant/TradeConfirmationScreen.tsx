@@ -1,9 +1,9 @@
 import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { WalletLogo } from 'modules/wallet/public';
 import { PopupService, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { formatIDRAmount, formatNumber } from 'packages/utils/formatAmount';
 import { CollapsibleTransactionFees } from '../shared/CollapsibleTransactionFees';

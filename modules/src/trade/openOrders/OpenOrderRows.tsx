@@ -1,6 +1,6 @@
-import { StyledFlatList } from 'modules/shared/screen/lists';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { Box } from 'packages/tessel-ui';
 import { type ReactElement, useCallback } from 'react';
 import type { OrderFilter, RetailLimitOrder } from '../limitOrder/api';

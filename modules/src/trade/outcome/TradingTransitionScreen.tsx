@@ -1,8 +1,8 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { Section } from 'modules/shared/states/Section';
 import { useQueryTransactionDetail } from 'modules/transaction/history/public';
 import { LoadingCircle } from 'packages/components/loaders';
+import { Section } from 'packages/components/states/Section';
 import { useBackLeadsHome } from 'packages/navigation/browserBack';
 import { Box } from 'packages/tessel-ui';
 import { useEffect } from 'react';

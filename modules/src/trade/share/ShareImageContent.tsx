@@ -1,4 +1,3 @@
-import { getFormattedDate } from 'modules/shared/screen/getFormattedDate';
 import type { TransactionRecord } from 'modules/transaction/history/public';
 import { FormattedBalanceText, useQueryMarketTickers, useQueryWallets, WalletLogoV2 } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
@@ -6,6 +5,7 @@ import { useQuery } from 'packages/network';
 import { contentList } from 'packages/network/content/contentService';
 import { Box, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
+import { getFormattedDate } from 'packages/utils/getFormattedDate';
 import { useEffect } from 'react';
 import { getAmountNumber } from '../record/amounts';
 import { getTradingWalletNonIDR, getTransactionTradingDirection } from '../record/direction';

@@ -1,5 +1,4 @@
 import { SwipeableRow } from 'modules/shared/controls/SwipeableRow';
-import { SectionList } from 'modules/shared/screen/lists';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import {
   type AddressBookContact,
@@ -7,6 +6,7 @@ import {
   K_CONTACT_TYPE_WEB3,
 } from 'modules/transaction/send/recipient/public';
 import { RefreshControl } from 'packages/components';
+import { SectionList } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { useGroupQuery } from 'packages/network';

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { Section } from 'modules/shared/states/Section';
 import {
   K_CONTACT_TYPE_BLOCKCHAIN,
   K_CONTACT_TYPE_DOVRA,
@@ -10,6 +9,7 @@ import {
 } from 'modules/transaction/send/recipient/public';
 import { useAuth } from 'packages/auth';
 import { ScreenContainer } from 'packages/components';
+import { Section } from 'packages/components/states/Section';
 import { Box, Button, useNavigationHeader } from 'packages/tessel-ui';
 import { AddressBookAlphabetSectionList } from './AddressBookAlphabetSectionList';
 import { askContactType } from './ContactTypeSelectionBottomSheet';

@@ -1,8 +1,8 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { StyledFlatList } from 'modules/shared/screen/lists';
-import { Section } from 'modules/shared/states/Section';
 import { type SupportedCurrency, WalletLogo } from 'modules/wallet/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { type QueryState, useGroupQuery } from 'packages/network';
 import { Box, Cell } from 'packages/tessel-ui';
 import { SearchBar } from 'packages/tessel-ui/fields/SearchBar';

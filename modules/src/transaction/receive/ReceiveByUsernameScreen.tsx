@@ -1,7 +1,7 @@
 import { ReceiveDovraUsername, ReceiveWalletSection } from 'modules/pro/shared/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { Section } from 'modules/shared/states/Section';
 import { useAuth } from 'packages/auth/useAuth';
+import { Section } from 'packages/components/states/Section';
 import { K_DEFAULT_USERNAME_VERSION } from 'packages/config/constants';
 import { DovraIcon } from 'packages/icons';
 import { Box, Divider } from 'packages/tessel-ui';

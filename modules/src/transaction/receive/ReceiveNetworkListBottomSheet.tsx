@@ -1,11 +1,11 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { Section } from 'modules/shared/states/Section';
 import {
   type SupportedCurrency,
   type TokenSettings,
   useQueryWallets,
   useQueryWalletTokenSettings,
 } from 'modules/wallet/public';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { DovraIcon } from 'packages/icons';
 import { navigationService } from 'packages/navigation';

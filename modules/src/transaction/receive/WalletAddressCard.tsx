@@ -6,9 +6,9 @@ import {
   ReceiveWarningBox,
 } from 'modules/pro/shared/public';
 import { ScannableCode } from 'modules/shared/controls/ScannableCode';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import { getTokenNameFromWalletChild, useQueryWalletTokenSettings, type WalletChild } from 'modules/wallet/public';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';

@@ -1,8 +1,8 @@
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { Section } from 'modules/shared/states/Section';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { BottomSheetService, Box, Button, MarkedText, SnackbarService, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import type { TaxReport } from './api';

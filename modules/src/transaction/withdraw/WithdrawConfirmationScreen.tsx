@@ -1,11 +1,11 @@
 import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { Section } from 'modules/shared/states/Section';
 import { useProvider } from 'modules/user/bank/public';
 import { formatRupiah } from 'modules/wallet/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { useGroupQuery } from 'packages/network';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import type { Decimal } from 'packages/utils/bn';

@@ -1,10 +1,10 @@
 import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_WITHDRAWAL_SCREEN } from 'modules/home/public';
 import { SwipeableRow } from 'modules/shared/controls/SwipeableRow';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { Section } from 'modules/shared/states/Section';
 import { openWebViewScreen, RefreshControl } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { K_LINK_WEB } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { useGroupQuery } from 'packages/network';

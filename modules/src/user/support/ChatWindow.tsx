@@ -1,5 +1,5 @@
-import { ErrorView } from 'modules/shared/states/ErrorView';
 import { LoadingCircle } from 'packages/components/loaders';
+import { ErrorView } from 'packages/components/states/ErrorView';
 import { useTranslation } from 'packages/i18n';
 import { Close } from 'packages/icons';
 import { ChatPage } from 'packages/platform/chatBot/ChatPage';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { TotalAssetValueHeader } from 'modules/home/public';
 import { useEstimationPriceInfoPopups } from 'modules/market/chart/public';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { useRetry } from 'modules/shared/states/useRetry';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useRetry } from 'packages/components/states/useRetry';
 import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons';
 import { hasNoAnswer, useGroupQuery } from 'packages/network';

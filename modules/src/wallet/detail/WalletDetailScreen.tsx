@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useGroupQuery } from 'packages/network';
 import { Box, useNavigationHeader } from 'packages/tessel-ui';
 import { useQueryWallets } from '../catalogue/queries';

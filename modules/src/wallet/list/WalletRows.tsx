@@ -1,6 +1,6 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { StyledFlatList } from 'modules/shared/screen/lists';
-import { Section } from 'modules/shared/states/Section';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { Box } from 'packages/tessel-ui';
 import { type ComponentProps, type ReactElement, type Ref, useCallback } from 'react';
 import type { FlatList } from 'react-native';

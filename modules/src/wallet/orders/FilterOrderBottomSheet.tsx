@@ -1,6 +1,6 @@
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { Section } from 'modules/shared/states/Section';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { AllFeature } from 'packages/icons';
 import { Box, RadioButton, SearchBar, Text } from 'packages/tessel-ui';

@@ -1,4 +1,4 @@
-import { StyledFlatList } from 'modules/shared/screen/lists';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { Document, Sort, SortDown, SortUp } from 'packages/icons';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';

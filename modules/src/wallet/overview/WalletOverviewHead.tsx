@@ -1,7 +1,7 @@
-import { Section } from 'modules/shared/states/Section';
 import { useProAuthGuardCallback } from 'modules/user/kyc/public';
 import { useAuth } from 'packages/auth/useAuth';
 import { SheetMessage } from 'packages/components/SheetMessage';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons';
 import { navigationService } from 'packages/navigation';

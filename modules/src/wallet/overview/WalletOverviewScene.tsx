@@ -1,5 +1,5 @@
-import { Section } from 'modules/shared/states/Section';
 import { RefreshControl } from 'packages/components';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { type QueryState, useGroupQuery } from 'packages/network';
 import { Box, darkTheme, TesselUIThemeProvider } from 'packages/tessel-ui';

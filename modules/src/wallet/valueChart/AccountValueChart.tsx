@@ -9,10 +9,10 @@ import {
 } from 'modules/shared/charts/ChartTimelineButtons';
 import { useChartHeight } from 'modules/shared/charts/useChartHeight';
 import type { ReadingHandlers } from 'modules/shared/charts/useReadingFinger';
-import { useRetry } from 'modules/shared/states/useRetry';
 import { useAuth } from 'packages/auth/useAuth';
 import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
 import { DarkmodeSupportFade } from 'packages/components/loaders/Placeholder';
+import { useRetry } from 'packages/components/states/useRetry';
 import { useTranslation } from 'packages/i18n';
 import { DovraLogoSolid } from 'packages/icons';
 import { Box, useTheme } from 'packages/tessel-ui';

@@ -1,5 +1,5 @@
-import { useRetry } from 'modules/shared/states/useRetry';
 import { BalanceText, DiffPriceText, formatRupiah } from 'modules/wallet/public';
+import { useRetry } from 'packages/components/states/useRetry';
 import { useTranslation } from 'packages/i18n';
 import { Refresh } from 'packages/icons';
 import type { QueryState } from 'packages/network';

@@ -1,5 +1,5 @@
-import { ErrorView } from 'modules/shared/states/ErrorView';
-import { Section } from 'modules/shared/states/Section';
+import { ErrorView } from 'packages/components/states/ErrorView';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import type { QueryState } from 'packages/network';
 import { Box, Pills } from 'packages/tessel-ui';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { Section } from 'modules/shared/states/Section';
 import { useQueryWallet } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { Box, Button, HeaderTitleWithSubtitle, useNavigationHeader } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';

@@ -1,6 +1,6 @@
-import { ErrorView } from 'modules/shared/states/ErrorView';
 import { getAppVersion } from 'packages/auth/user';
 import { EXCHANGE_WEB_DOMAIN, isOnDomain } from 'packages/components/links';
+import { ErrorView } from 'packages/components/states/ErrorView';
 import { navigationService } from 'packages/navigation';
 import { APP_SCHEME, useNavigateByLink } from 'packages/navigation/links';
 import { ActiveAppWebView } from 'packages/platform/embeddedPage/ActiveAppWebView';

@@ -1,6 +1,6 @@
-import { StyledFlatList } from 'modules/shared/screen/lists';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { LoadingCircle } from 'packages/components/loaders';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';

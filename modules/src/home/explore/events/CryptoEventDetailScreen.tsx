@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useQueryWallets } from 'modules/wallet/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useNavigateToFeatureHome } from 'packages/navigation/links';
 import { hasNoAnswer, useGroupQuery } from 'packages/network';
 import { Box, Button, Text, useNavigationHeader } from 'packages/tessel-ui';

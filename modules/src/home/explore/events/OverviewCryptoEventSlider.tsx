@@ -1,6 +1,6 @@
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';

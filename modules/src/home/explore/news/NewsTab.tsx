@@ -1,8 +1,8 @@
 import { TokenNewsList, useQueryArticleLabels } from 'modules/market/news/public';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import { LoadingCircle } from 'packages/components/loaders';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { BottomSheetService, Box, Pills } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';

@@ -1,12 +1,12 @@
 import { Header } from 'modules/shared/header/Header';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { Section } from 'modules/shared/states/Section';
 import { useQueryWallets } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import {
   K_TRACKING_DOVRA_PAGE_VIEW_LIMIT_ORDER_BUY_SCREEN,
   K_TRACKING_DOVRA_PAGE_VIEW_LIMIT_ORDER_SELL_SCREEN,

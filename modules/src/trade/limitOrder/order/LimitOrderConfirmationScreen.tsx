@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { WalletLogoByCurrencyGroup } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Box, Button, SnackbarService, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useQueryWallet, WalletLogoByCurrencyGroup } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_MARKET_DETAIL_OPEN_ORDER_DETAIL_CLICK_BATALKAN_ORDER } from 'packages/tracking/events';

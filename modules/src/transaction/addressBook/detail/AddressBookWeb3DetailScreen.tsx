@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { Kawung } from 'modules/shared/Kawung';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { Section } from 'modules/shared/states/Section';
 import { ScreenContainer } from 'packages/components';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { Copy, DovraIcon } from 'packages/icons';
 import { Box, Image, Separator, Text, TouchableOpacity, useNavigationHeader } from 'packages/tessel-ui';
 import { useClipboard } from 'packages/utils';

@@ -1,6 +1,6 @@
-import { StyledFlatList } from 'modules/shared/screen/lists';
-import { useListOf } from 'modules/shared/states/useListOf';
 import { LoadingCircle, LoadingLine } from 'packages/components/loaders';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
 import { Box } from 'packages/tessel-ui';
 import { type ReactElement, useMemo } from 'react';
 import { byDay } from '../record/byDay';

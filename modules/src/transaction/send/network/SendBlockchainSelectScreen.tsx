@@ -1,10 +1,10 @@
 import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_SEND_SCREEN } from 'modules/home/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { Section } from 'modules/shared/states/Section';
 import { isMemoRequired, useQueryWalletTokenSettings } from 'modules/wallet/public';
 import { PopupService, RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { HelpOutline } from 'packages/icons';
 import { combineQueries, useGroupQuery } from 'packages/network';
 import { Box, Button, IconButton, MarkedText, Text } from 'packages/tessel-ui';

@@ -1,10 +1,10 @@
 import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_SEND_SCREEN } from 'modules/home/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { StyledFlatList } from 'modules/shared/screen/lists';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { Section } from 'modules/shared/states/Section';
 import type { SupportedCurrency } from 'modules/wallet/public';
 import { LoadingLine } from 'packages/components/loaders';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Send } from 'packages/icons';
 import { navigationService } from 'packages/navigation';

@@ -2,9 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ReceiveIDRTFeeBottomSheet } from 'modules/pro/shared/public';
 import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { Section } from 'modules/shared/states/Section';
 import { K_KYC_RENEWAL_PERMISSION_SEND, useEKYCRenewal } from 'modules/user/kyc/public';
 import {
   formatRupiah,
@@ -14,6 +12,8 @@ import {
   WalletLogo,
 } from 'modules/wallet/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { useGroupQuery } from 'packages/network';
 import { BottomSheetService, Box, Button, SnackbarService, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useQueryDovraUsernameMe } from 'packages/username';

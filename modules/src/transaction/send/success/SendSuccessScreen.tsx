@@ -4,7 +4,6 @@ import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGiveWay } from 'modules/shared/screen/useGiveWay';
 import { PageMessage } from 'modules/shared/states/PageMessage';
-import { Section } from 'modules/shared/states/Section';
 import { getAmount, getExchangeValue, replaceDotWithComma } from 'modules/trade/public';
 import {
   getFilteredIDRTFees,
@@ -16,6 +15,7 @@ import {
 import { getTokenNameFromWalletChild, useQueryWalletChild, WalletLogo } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { CheckmarkRipple, LoadingCircle } from 'packages/components/loaders';
+import { Section } from 'packages/components/states/Section';
 import { Send } from 'packages/icons';
 import { retailAppStore } from 'packages/navigation';
 import { useBackLeadsHome } from 'packages/navigation/browserBack';

@@ -1,6 +1,6 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { Section } from 'modules/shared/states/Section';
+import { Section } from 'packages/components/states/Section';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { useCallback } from 'react';
 import { ChargeDetail } from '../bca/ChargeDetail';

@@ -1,5 +1,5 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { Section } from 'modules/shared/states/Section';
+import { Section } from 'packages/components/states/Section';
 import { Help } from 'packages/icons';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { formatNumber } from 'packages/utils/formatAmount';

@@ -1,7 +1,7 @@
 import { timerFormatWithHours } from 'modules/security/codes/public';
 import { useGiveWay } from 'modules/shared/screen/useGiveWay';
-import { Section } from 'modules/shared/states/Section';
 import { useQueryUserDetail } from 'packages/account';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { AlertFilled } from 'packages/icons';
 import { BottomSheetService, Box, Button, Text, useTheme } from 'packages/tessel-ui';

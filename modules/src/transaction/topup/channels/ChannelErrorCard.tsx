@@ -1,5 +1,5 @@
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { useChatBot } from 'modules/user/support/public';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { useTranslation } from 'packages/i18n';
 import { Support } from 'packages/icons';
 import { useTheme } from 'packages/tessel-ui';

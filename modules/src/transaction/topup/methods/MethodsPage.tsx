@@ -1,7 +1,7 @@
 import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_DEPOSIT_SCREEN } from 'modules/home/public';
 import { MaintenanceView } from 'modules/shared/maintenance/MaintenanceView';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { useGroupQuery } from 'packages/network';
 import type { ReactNode } from 'react';

@@ -1,7 +1,7 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { Section } from 'modules/shared/states/Section';
 import { useAuth } from 'packages/auth';
+import { Section } from 'packages/components/states/Section';
 import { navigationService } from 'packages/navigation';
 import { Box, Text } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';

@@ -1,8 +1,8 @@
 import { ReceiveWalletSection } from 'modules/pro/shared/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { Section } from 'modules/shared/states/Section';
 import { useAuth } from 'packages/auth';
+import { Section } from 'packages/components/states/Section';
 import { navigationService } from 'packages/navigation';
 import { Box, Button, Text, withSnackbar } from 'packages/tessel-ui';
 import { useState } from 'react';

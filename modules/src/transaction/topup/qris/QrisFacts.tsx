@@ -1,9 +1,9 @@
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { getFormattedDate } from 'modules/shared/screen/getFormattedDate';
 import { Figure } from 'modules/shared/states/Figure';
 import { formatRupiah } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import type { QueryState } from 'packages/network';
+import { getFormattedDate } from 'packages/utils/getFormattedDate';
 import type { QrisDeposit } from './useQueryQrisDeposit';
 
 function formatMoment(moment: string, language: 'en' | 'id') {

@@ -1,9 +1,9 @@
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
-import { Section } from 'modules/shared/states/Section';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircleDovraLogo } from 'packages/components/loaders';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { QrisText } from 'packages/icons';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useQueryDovraUsernameMe } from 'packages/username';

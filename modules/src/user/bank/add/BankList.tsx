@@ -1,7 +1,7 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { StyledFlatList } from 'modules/shared/screen/lists';
-import { Section } from 'modules/shared/states/Section';
 import { RefreshControl } from 'packages/components';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { type QueryState, useGroupQuery } from 'packages/network';
 import { Box, Cell, Image, Text } from 'packages/tessel-ui';

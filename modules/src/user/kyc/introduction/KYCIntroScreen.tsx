@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useAuthBoundStore } from 'packages/auth';
 import { ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { Clock } from 'packages/icons';
 import { navigationService } from 'packages/navigation';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { leaveVerificationButton } from 'modules/security/codes/public';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Button, Text, useNavigationHeader } from 'packages/tessel-ui';

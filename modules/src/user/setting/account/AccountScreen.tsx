@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useAuthActions } from 'packages/auth';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { useGroupQuery } from 'packages/network';

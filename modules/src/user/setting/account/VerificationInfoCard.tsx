@@ -1,7 +1,7 @@
-import { Section } from 'modules/shared/states/Section';
 import { useKYCGuardCallback } from 'modules/user/kyc/public';
 import { useKYC } from 'packages/auth';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { CheckCircleFilled } from 'packages/icons';
 import { Box, Button, Text, useTheme } from 'packages/tessel-ui';

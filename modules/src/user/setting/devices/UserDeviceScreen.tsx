@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { useQueryUserDetail } from 'packages/account';
 import { getDeviceIdWithFallback } from 'packages/auth/user';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { useGroupQuery } from 'packages/network';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';

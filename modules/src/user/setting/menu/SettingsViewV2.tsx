@@ -1,7 +1,7 @@
 import { ReferralV2EntryCard } from 'modules/referral/public';
 import { AuthGuard } from 'modules/security/public';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { RefreshControl } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useGroupQuery } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import { GuardState } from './GuardState';

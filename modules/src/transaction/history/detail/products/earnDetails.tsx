@@ -1,6 +1,6 @@
 import { useQueryEarnLockedDetail } from 'modules/earn/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { Section } from 'modules/shared/states/Section';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { formatNumber } from 'packages/utils/formatAmount';
 import type { ReactNode } from 'react';

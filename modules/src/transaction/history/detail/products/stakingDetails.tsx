@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { Section } from 'modules/shared/states/Section';
 import { StakingLevelChip, useQueryUnstakeTransactionDetail, useQueryUnstakingDurations } from 'modules/staking/public';
 import { getAmount } from 'modules/trade/public';
 import { PopupService } from 'packages/components';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button } from 'packages/tessel-ui';
 import { formatNumber } from 'packages/utils/formatAmount';

@@ -1,7 +1,7 @@
-import { Section } from 'modules/shared/states/Section';
 import { NetworkRow } from 'modules/transaction/receive/public';
 import { type SupportedCurrency, useQueryWalletTokenSettings, type WalletChild } from 'modules/wallet/public';
 import { useAuth } from 'packages/auth/useAuth';
+import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Text } from 'packages/tessel-ui';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryDefaultReceiveWallet } from 'modules/pro/shared/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { Figure } from 'modules/shared/states/Figure';
 import { formatRupiah } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Box, Button, Image, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { getNameByEWalletType, K_EWALLET_TYPE_JENIUS_PAY, K_EWALLET_TYPE_QRIS } from '../../channels/channels';

@@ -1,4 +1,4 @@
-import { Section } from 'modules/shared/states/Section';
+import { Section } from 'packages/components/states/Section';
 import { Box, MarkedText } from 'packages/tessel-ui';
 import { getNameByEWalletType, K_EWALLET_TYPE_JENIUS_PAY } from '../../channels/channels';
 import { useQueryTopupEWalletCalculate } from '../queries';

@@ -1,6 +1,6 @@
 import { MoneyImage } from 'modules/shared/pictures/MoneyImage';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { openBrowserView } from 'packages/platform/systemBrowser';
 import { Box, Button, Text } from 'packages/tessel-ui';

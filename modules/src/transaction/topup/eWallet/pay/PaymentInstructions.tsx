@@ -1,8 +1,8 @@
 import { timerFormatWithHours, useCountdown } from 'modules/security/codes/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { formatRupiah } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, Image, MarkedText, Text } from 'packages/tessel-ui';
 import type { Decimal } from 'packages/utils/bn';

@@ -5,7 +5,7 @@ import { DateTextInput } from 'modules/shared/pickers/DateTextInput';
 import type { Item } from 'modules/shared/pickers/items';
 import { withBottomSheet } from 'modules/shared/pickers/withBottomSheet';
 import { withSearchList } from 'modules/shared/pickers/withSearchList';
-import { useRetry } from 'modules/shared/states/useRetry';
+import { useRetry } from 'packages/components/states/useRetry';
 import { useTranslation } from 'packages/i18n';
 import type { QueryState } from 'packages/network';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';

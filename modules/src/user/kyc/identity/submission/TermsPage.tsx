@@ -1,6 +1,6 @@
-import { ErrorView } from 'modules/shared/states/ErrorView';
 import { getAppVersion } from 'packages/auth/user';
 import { EXCHANGE_WEB_DOMAIN, isOnDomain } from 'packages/components/links';
+import { ErrorView } from 'packages/components/states/ErrorView';
 import { K_LINK_EKYC_TNC_BY_LANG } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { SimpleCheckbox } from 'modules/shared/controls/SimpleCheckbox';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { deleteSavedKYCData } from 'packages/auth/user';
 import { ScreenContainer } from 'packages/components';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { endTask } from 'packages/navigation/endTask';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyledScrollView } from 'modules/shared/screen/lists';
 import { ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Box, Button, Text, useNavigationHeader } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 

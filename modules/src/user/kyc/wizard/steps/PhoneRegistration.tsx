@@ -1,11 +1,11 @@
 import { useQueryPhoneNumberChannels } from 'modules/security/codes/public';
 import { PhoneInput } from 'modules/shared/phone/PhoneInput';
 import { callingCodeOf, entryOf, fullNumber, noPhone, tidy } from 'modules/shared/phone/phoneNumber';
-import { ErrorCard } from 'modules/shared/states/ErrorCard';
 import { useAuth, useAuthActions, useAuthBoundStore } from 'packages/auth';
 import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { RadioOptionsList } from 'packages/components/screen/RadioOptionsList';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { useTranslation } from 'packages/i18n';
 import { hasNoAnswer } from 'packages/network';
 import { Text } from 'packages/tessel-ui';

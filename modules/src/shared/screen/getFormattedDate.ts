@@ -1,1 +1,0 @@
-export { getFormattedDate } from 'packages/utils/getFormattedDate';

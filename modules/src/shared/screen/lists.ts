@@ -1,1 +1,0 @@
-export { SectionList, StyledFlatList, StyledScrollView } from 'packages/components/screen/themedLists';

@@ -1,1 +1,0 @@
-export { ErrorCard } from 'packages/components/states/ErrorCard';

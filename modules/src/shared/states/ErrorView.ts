@@ -1,1 +1,0 @@
-export { ErrorView } from 'packages/components/states/ErrorView';

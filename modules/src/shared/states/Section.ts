@@ -1,1 +1,0 @@
-export { Section } from 'packages/components/states/Section';

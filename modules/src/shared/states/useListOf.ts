@@ -1,1 +1,0 @@
-export { useListOf } from 'packages/components/states/useListOf';

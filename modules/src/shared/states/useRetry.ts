@@ -1,1 +1,0 @@
-export { useRetry } from 'packages/components/states/useRetry';
