@@ -1,53 +1,75 @@
-import { type ComponentRef, type Ref, useCallback, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { type ComponentRef, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
 const SMALLEST = 6;
 
 type TextRef = ComponentRef<typeof Text>;
 
+/** The size that each text has where there is room for it, and whether it has a smaller one now. */
+const sizes = new Map<Element, { full: number; isShrunk: boolean }>();
+
+function fit(element: HTMLElement) {
+  const known = sizes.get(element);
+  if (!known) return;
+  const setSize = (size: number) => {
+    element.style.fontSize = `${size}px`;
+    known.isShrunk = size < known.full;
+  };
+  if (known.isShrunk) setSize(known.full);
+  // More than once, because a part in a size of its own stays as wide as it is.
+  for (let size = known.full; element.scrollWidth > element.clientWidth && size > SMALLEST; ) {
+    size = Math.floor(((size * element.clientWidth) / element.scrollWidth) * 10) / 10;
+    setSize(size);
+  }
+}
+
+// One for all texts. It looks at them once the frame is laid out: to ask each for its width as it is drawn would lay the
+// whole page out for each.
+const observer = new ResizeObserver((entries) => {
+  for (const { target } of entries) fit(target as HTMLElement);
+});
+
+/** Has it measured with the next frame, whether or not its place has another size. */
+const measure = (element: Element) => {
+  observer.unobserve(element);
+  observer.observe(element);
+};
+
+const measureAll = () => {
+  for (const element of sizes.keys()) measure(element);
+};
+// A face that arrives late is wider or narrower than the one that stood in for it, and a text that was shrunk doesn't grow
+// with its place by itself.
+document.fonts?.addEventListener('loadingdone', measureAll);
+window.addEventListener('resize', measureAll);
+
 /** A browser would cut a long figure off; this shrinks it until it fits its place, as phones do. */
 export function FittingText({ ref, ...props }: TextProps & { ref?: Ref<TextRef> }) {
   const text = useRef<TextRef>(null);
+  const size = useRef({ full: 0, isShrunk: false });
   const fitted = useRef('');
-  const isShrunk = useRef(false);
   useImperativeHandle(ref, () => text.current as TextRef);
   const { fontSize = 14, fontVariant } = StyleSheet.flatten(props.style) ?? {};
   const hasEvenDigits = fontVariant?.includes('tabular-nums') ?? false;
 
-  const fit = useCallback(() => {
+  useLayoutEffect(() => {
     const element = text.current as unknown as HTMLElement;
-    const setSize = (size: number) => {
-      element.style.fontSize = `${size}px`;
-      isShrunk.current = size < fontSize;
+    sizes.set(element, size.current);
+    return () => {
+      observer.unobserve(element);
+      sizes.delete(element);
     };
-    // What fits is only looked at: a long list would be laid out anew for each text that is touched.
-    if (isShrunk.current) setSize(fontSize);
-    // More than once, because a part in a size of its own stays as wide as it is.
-    for (let size = fontSize; element.scrollWidth > element.clientWidth && size > SMALLEST; ) {
-      size = Math.floor(((size * element.clientWidth) / element.scrollWidth) * 10) / 10;
-      setSize(size);
-    }
-  }, [fontSize]);
+  }, []);
 
   useLayoutEffect(() => {
-    const content = (text.current as unknown as HTMLElement).textContent ?? '';
-    // To measure is to lay out the whole page, and a price that moves is as wide as before.
-    const shape = hasEvenDigits ? content.replace(/\d/g, '0') : content;
-    if (shape !== fitted.current) fit();
+    const element = text.current as unknown as HTMLElement;
+    const content = element.textContent ?? '';
+    size.current.full = fontSize;
+    // A price that moves is as wide as before.
+    const shape = `${fontSize} ${hasEvenDigits ? content.replace(/\d/g, '0') : content}`;
+    if (shape !== fitted.current) measure(element);
     fitted.current = shape;
   });
-
-  useLayoutEffect(() => {
-    fit();
-    const observer = new ResizeObserver(fit);
-    observer.observe(text.current as unknown as HTMLElement);
-    // A face that arrives late is wider or narrower than the one that stood in for it, in a place of the same size.
-    document.fonts?.addEventListener('loadingdone', fit);
-    return () => {
-      observer.disconnect();
-      document.fonts?.removeEventListener('loadingdone', fit);
-    };
-  }, [fit]);
 
   return <Text {...props} ref={text} />;
 }

@@ -59,9 +59,12 @@ export function RefreshControl({
   const offset = refreshing ? REST : pulled;
   return (
     <View style={[styles.frame, own]}>
-      <View aria-hidden={!refreshing} style={[styles.spinner, { opacity: refreshing ? 1 : offset / ENOUGH }]}>
-        <ActivityIndicator size="small" color={tintColor} animating={refreshing} hidesWhenStopped={false} />
-      </View>
+      {/* Even one that rests has the browser put all layers of the page together anew for each frame. */}
+      {offset > 0 && (
+        <View aria-hidden={!refreshing} style={[styles.spinner, { opacity: refreshing ? 1 : offset / ENOUGH }]}>
+          <ActivityIndicator size="small" color={tintColor} animating={refreshing} hidesWhenStopped={false} />
+        </View>
+      )}
       <View
         ref={content as never}
         style={[styles.content, { transform: [{ translateY: offset }] }, !pulled && (styles.settling as object)]}
