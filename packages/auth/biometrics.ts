@@ -75,6 +75,24 @@ export const useQueryBiometricsPromptSeen = () =>
     ...uncached,
   });
 
+/** Whether other prompts need not wait for the offer to unlock by biometrics: it was answered, or can't come here. */
+export function useQueryIsBiometricsOfferOver() {
+  const { user } = useAuth();
+  return useQuery({
+    queryKey: [...PROMPT_QUERY_KEY, 'over', user?.email_verified],
+    queryFn: async () => {
+      const [kinds, hasPin, isOn, isSeen] = await Promise.all([
+        getBiometricKinds(),
+        hasCreatePin(),
+        isEnableBiometric(),
+        getHasUserSeenBiometricsPopup(),
+      ]);
+      return kinds.length === 0 || !user?.email_verified || !hasPin || isOn || isSeen;
+    },
+    ...uncached,
+  });
+}
+
 export function useMutateBiometricsPromptSeen() {
   const queryClient = useQueryClient();
   return useMutation({

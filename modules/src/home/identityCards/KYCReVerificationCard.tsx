@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { KTPIllustration, useQueryHasSeenKYCReverification, useReVerifyKYC } from 'modules/user/kyc/public';
-import { useQueryBiometricsPromptSeen } from 'packages/auth/credentials';
+import { useQueryIsBiometricsOfferOver } from 'packages/auth/credentials';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight, HourGlass, Warning } from 'packages/icons';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
@@ -63,12 +63,12 @@ export function KYCReVerificationCard() {
 
 function useShowOnce(show: ReturnType<typeof useReVerifyKYC>['showReVerifyKYCBottomSheet']) {
   const isFocused = useIsFocused();
-  const { data: hasSeenBiometrics } = useQueryBiometricsPromptSeen();
+  const { data: isBiometricsOfferOver } = useQueryIsBiometricsOfferOver();
   const { data: hasSeen } = useQueryHasSeenKYCReverification();
   const { mutate: remember } = useMutateHasSeenKYCReverification();
   const latest = useRef(show);
   latest.current = show;
-  const isDue = isFocused && hasSeenBiometrics === true && hasSeen === false;
+  const isDue = isFocused && isBiometricsOfferOver === true && hasSeen === false;
   useEffect(() => {
     if (isDue) latest.current({ onClose: () => remember(true) });
   }, [isDue, remember]);

@@ -1,5 +1,4 @@
 import { useQueryHasSeenKYCReverification } from 'modules/user/kyc/public';
-import { useQueryBiometricsPromptSeen } from 'packages/auth/credentials';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { useEffect } from 'react';
 import { useIsActiveFocused } from '../controls/useIsActiveFocused';
@@ -13,9 +12,8 @@ export function useDarkModeBottomSheet(): void {
   const isFirstNight = useIsDarkModePromptDue();
   const isLookedAt = useIsActiveFocused();
   const { data: hasSeenReverification } = useQueryHasSeenKYCReverification();
-  const { data: hasSeenBiometrics } = useQueryBiometricsPromptSeen();
 
-  const isDue = isFirstNight && isLookedAt && hasSeenReverification === true && hasSeenBiometrics === true;
+  const isDue = isFirstNight && isLookedAt && hasSeenReverification === true;
 
   useEffect(() => {
     if (!isDue) return;

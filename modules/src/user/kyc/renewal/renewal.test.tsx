@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useAuthBoundStore } from 'packages/auth';
-import { setHasUserSeenBiometricsPopup } from 'packages/auth/biometrics';
 import {
   K_STORAGE_KYC_IDENTITY_FORM_DATA,
   K_STORAGE_KYC_IDENTITY_TYPE_DATA,
@@ -94,7 +93,6 @@ test('old identity data block what the exchange says, and the way on begins with
 test('the home asks once a week', async () => {
   const HOUR_MS = 3_600_000;
   const asks = async (hoursAgo?: number) => {
-    await setHasUserSeenBiometricsPopup();
     if (hoursAgo !== undefined) {
       defaultKVStore.set(K_STORAGE_KYC_RENEWAL_TIMESTAMP, new Date(Date.now() - hoursAgo * HOUR_MS).toISOString());
     }

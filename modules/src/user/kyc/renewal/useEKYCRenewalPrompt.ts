@@ -1,6 +1,6 @@
 import { useIsActiveFocused } from 'modules/shared/controls/useIsActiveFocused';
 import { useIsDarkModePromptDue } from 'modules/shared/theme/useIsDarkModePromptDue';
-import { useQueryBiometricsPromptSeen } from 'packages/auth/credentials';
+import { useQueryIsBiometricsOfferOver } from 'packages/auth/credentials';
 import { K_STORAGE_KYC_RENEWAL_TIMESTAMP } from 'packages/auth/user';
 import { defaultKVStore } from 'packages/storage';
 import { useEffect } from 'react';
@@ -23,7 +23,7 @@ export function useEKYCRenewalPrompt(): void {
   const { scopes } = useRenewalRule();
   const isLookedAt = useIsActiveFocused();
   const { data: hasSeenReverification } = useQueryHasSeenKYCReverification();
-  const { data: hasSeenBiometrics } = useQueryBiometricsPromptSeen();
+  const { data: isBiometricsOfferOver } = useQueryIsBiometricsOfferOver();
   const isDarkModePromptDue = useIsDarkModePromptDue();
 
   const needKTPReUpload = scopes.includes(K_KYC_RENEWAL_SCOPE_KTP);
@@ -31,7 +31,7 @@ export function useEKYCRenewalPrompt(): void {
     scopes.length > 0 &&
     isLookedAt &&
     hasSeenReverification === true &&
-    hasSeenBiometrics === true &&
+    isBiometricsOfferOver === true &&
     !isDarkModePromptDue;
 
   useEffect(() => {
