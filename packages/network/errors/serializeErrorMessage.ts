@@ -3,6 +3,9 @@ export type Translate = (key: string) => string;
 /** A number of its own: "1.502.000" and "15020" are amounts. */
 const GATEWAY_ERROR = /(?<!\d|\d[.,])50[234](?!\d|[.,]\d)/;
 
+/** What the HTTP client and the server's own frame say when nobody gave a reason. */
+const WITHOUT_A_REASON = /^(request failed with status code|internal server error)/i;
+
 /** Puts what a dead or overloaded connection says into words for the customer; any other text is the server's own. */
 export function serializeErrorMessage<Text extends string | undefined>(
   text: Text,
@@ -10,7 +13,5 @@ export function serializeErrorMessage<Text extends string | undefined>(
 ): Text | string {
   if (!text) return text;
   if (text.includes('timeout') || text.includes('Network Error')) return translate('error.internet_timeout');
-  // The HTTP client's own words for an answer without any.
-  if (text.startsWith('Request failed with status code')) return translate('snackbar.502');
-  return GATEWAY_ERROR.test(text) ? translate('snackbar.502') : text;
+  return WITHOUT_A_REASON.test(text) || GATEWAY_ERROR.test(text) ? translate('snackbar.502') : text;
 }
