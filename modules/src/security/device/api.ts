@@ -11,7 +11,7 @@ async function deviceRegistration(fcm_token: string | undefined) {
     getDeviceType(),
     getDeviceBrand(),
   ]);
-  return { payload: { device_model, device_name, device_os, device_type, fcm_token: fcm_token ?? '', pin_public_key } };
+  return { payload: { device_model, device_name, device_os, device_type, fcm_token, pin_public_key } };
 }
 
 type Registration = { fcmToken?: string; showSnackbarOnError?: boolean };

@@ -1,12 +1,27 @@
 import { useMutation } from '@tanstack/react-query';
+import { getDeviceIdWithFallback } from 'packages/auth/user';
 import { coverWhile } from 'packages/components/popup/coverWhile';
-import { explain, useFetch } from 'packages/network';
+import { type ApiError, explain, useFetch } from 'packages/network';
 import { getConnectionDetails } from 'packages/platform/connection/details';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { useToken } from 'packages/push';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_REGISTER_DEVICE_ERROR } from 'packages/tracking/events';
 import { registerDevice, updateDevice } from './api';
+
+/** What developers need to know of a registration that failed, be it before anything was sent. */
+async function describe(error: unknown) {
+  const { config, response } = error as Partial<ApiError>;
+  const sent = JSON.parse(config?.data ?? '{}').payload;
+  return {
+    ...(await getConnectionDetails()),
+    deviceId: getDeviceIdWithFallback(),
+    error: JSON.stringify({ code: response?.data?.error?.code, message: explain(error) }),
+    fcmToken: sent?.fcm_token,
+    // True when a key was sent: reports have always counted it this way round.
+    isPublicKeyEmpty: Boolean(sent?.pin_public_key),
+  };
+}
 
 /**
  * Binds this device to the account. It rejects with a text for the customer. The push token is the one that the caller
@@ -24,7 +39,7 @@ export function useMutateRegisterDevice({ showSnackbarOnError = true } = {}) {
           return answer.data.data;
         } catch (error) {
           errorMonitor.captureException(error);
-          tracking.logEvent(K_TRACKING_REGISTER_DEVICE_ERROR, await getConnectionDetails());
+          tracking.logEvent(K_TRACKING_REGISTER_DEVICE_ERROR, await describe(error));
           throw explain(error);
         }
       };
