@@ -9,7 +9,7 @@ import { navigationService } from 'packages/navigation';
 import { endTask } from 'packages/navigation/endTask';
 import { sameCustomer } from 'packages/network';
 import { Box, Button, SnackbarService, Text, useNavigationHeader } from 'packages/tessel-ui';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { readDraft } from '../../identity/draft/draft';
 import { summaryOf } from './summary';
 import { useMutateEKYCRenewal } from './useMutateEKYCRenewal';
@@ -21,13 +21,19 @@ export default function EKYCRenewalIdentityConfirmationScreen() {
   const [draft] = useState(readDraft);
   const [isDeclared, setDeclared] = useState(false);
   const { hasReachedEnd, scrollProps } = useReachedEnd();
+  const [isSentOn, setSentOn] = useState(false);
+  // Whoever has read on needs no message any more, and it lies on the last answer.
+  useEffect(() => {
+    if (isSentOn && hasReachedEnd) void SnackbarService.getSnackbar().then((bar) => bar.close());
+  }, [isSentOn, hasReachedEnd]);
   const { mutateAsync: renew, isPending } = useMutateEKYCRenewal();
   useLoadingPopup(isPending);
   useNavigationHeader({ navigation: useNavigation(), title: t('kyc.renewal.header') });
 
   const declare = (isTrue: boolean) => {
-    if (hasReachedEnd) setDeclared(isTrue);
-    else SnackbarService.show({ description: t('kyc.review.identity.snackbar') });
+    if (hasReachedEnd) return setDeclared(isTrue);
+    setSentOn(true);
+    SnackbarService.show({ description: t('kyc.review.identity.snackbar') });
   };
   const send = async () => {
     if (!draft) return;
