@@ -69,6 +69,19 @@ export const K_LINK_WEB3_TNC_BY_LANG = byLanguage(
   process.env.EXPO_PUBLIC_LINK_WEB3_TNC_EN,
   process.env.EXPO_PUBLIC_LINK_WEB3_TNC_ID,
 );
+/** What a customer accepts before coins go into Earn, are locked there, or are staked. */
+export const K_LINK_EARN_TNC = byLanguage(
+  process.env.EXPO_PUBLIC_LINK_EARN_TNC_EN,
+  process.env.EXPO_PUBLIC_LINK_EARN_TNC_ID,
+);
+export const K_LINK_LOCKED_EARN_TNC = byLanguage(
+  process.env.EXPO_PUBLIC_LINK_LOCKED_EARN_TNC_EN,
+  process.env.EXPO_PUBLIC_LINK_LOCKED_EARN_TNC_ID,
+);
+export const K_LINK_STAKING_TNC = byLanguage(
+  process.env.EXPO_PUBLIC_LINK_STAKING_TNC_EN,
+  process.env.EXPO_PUBLIC_LINK_STAKING_TNC_ID,
+);
 export const K_LINK_FAQ_TRADING = byLanguage(
   process.env.EXPO_PUBLIC_LINK_FAQ_TRADING_EN,
   process.env.EXPO_PUBLIC_LINK_FAQ_TRADING_ID,

@@ -34,7 +34,7 @@ export default function EarnWalletTopupScreen() {
 
 type Props = Omit<ReturnType<typeof useEarnAsset>, 'asset'> & { wallet: SupportedCurrency };
 
-function Form({ wallet, balance, inEarn, minimum, decimals }: Props) {
+function Form({ wallet, balance, inEarn, minimum, decimals, isLoading }: Props) {
   const { navigationService, t } = useCommonProps();
   const { currencyGroup } = wallet;
   const { press, isBusy } = useMutateEarnDeposit(currencyGroup);
@@ -99,7 +99,7 @@ function Form({ wallet, balance, inEarn, minimum, decimals }: Props) {
       balanceLabel={t('earn.landing_asset.active_balance.label', { token_name: wallet.name })}
       balanceText={<WalletBalanceText currencyGroup={currencyGroup} fontFamily="Inter-SemiBold" />}
       cta={t('general.cta.continue')}
-      isBusy={isBusy || known.isLoading}
+      isBusy={isBusy || isLoading || known.isLoading}
       onSubmit={(amount) => known.run(({ amount: available }) => check(amount, available))}
     />
   );

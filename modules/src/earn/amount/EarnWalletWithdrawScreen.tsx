@@ -32,11 +32,11 @@ export default function EarnWalletWithdrawScreen() {
 
 type Props = Omit<ReturnType<typeof useEarnAsset>, 'asset'> & { wallet: SupportedCurrency };
 
-function Form({ wallet, inEarn, minimum, decimals }: Props) {
+function Form({ wallet, inEarn, minimum, decimals, isLoading }: Props) {
   const { navigationService, t } = useCommonProps();
   const { currencyGroup } = wallet;
   const { press, isBusy } = useMutateEarnWithdraw(currencyGroup);
-  const known = useOnceKnown(inEarn);
+  const { run } = useOnceKnown(inEarn);
 
   const withdraw = async (amount: Decimal) => {
     const outcome = await press({ amount: amount.toFixed() });
@@ -90,8 +90,8 @@ function Form({ wallet, inEarn, minimum, decimals }: Props) {
         </Figure>
       }
       cta={t('general.cta.continue')}
-      isBusy={isBusy || known.isLoading}
-      onSubmit={(amount) => known.run((held) => check(amount, held))}
+      isBusy={isBusy || isLoading}
+      onSubmit={(amount) => run((held) => check(amount, held))}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { SimpleCheckbox } from 'modules/shared/controls/SimpleCheckbox';
 import { openWebViewScreen } from 'packages/components';
 import { SheetMessage } from 'packages/components/SheetMessage';
-import { K_LINK_WEB } from 'packages/config/constants';
+import { K_LINK_EARN_TNC } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService, Box, Button, MarkedText } from 'packages/tessel-ui';
@@ -9,7 +9,6 @@ import { useState } from 'react';
 
 /** Belongs to the device. */
 const K_EARN_TNC_SEEN = '_earn_tnc_seen';
-const terms = { en: `${K_LINK_WEB}/en/flexi-earn-terms`, id: `${K_LINK_WEB}/syarat-flexi-earn` };
 
 /** Fulfilled once the sheet has gone: true when the terms were accepted, now or before. */
 export async function acceptsEarnTerms(): Promise<boolean> {
@@ -37,7 +36,7 @@ function EarnTermConditionBottomSheet({ close, onAccept }: { close: () => void; 
   const [isTicked, setIsTicked] = useState(false);
   const openTerms = () => {
     close();
-    void openWebViewScreen(i18n.language === 'en' ? terms.en : terms.id, t('earn.tnc.title'));
+    void openWebViewScreen(K_LINK_EARN_TNC[i18n.language === 'id' ? 'id' : 'en'], t('earn.tnc.title'));
   };
   return (
     <SheetMessage

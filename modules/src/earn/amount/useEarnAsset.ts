@@ -1,5 +1,6 @@
 import { useQueryBalanceWallet, useQueryWallets } from 'modules/wallet/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
+import { hasNoAnswer } from 'packages/network';
 import { useQueryEarnBalance } from '../balances';
 import { useQueryEarnToken } from '../products';
 
@@ -9,12 +10,16 @@ export function useEarnAsset(code = '') {
   const currencyGroup = code.toUpperCase();
   const wallet = catalogue.data?.find((known) => known.currencyGroup === currencyGroup);
   const known = wallet?.currencyGroup ?? 'BTC';
-  const { data: token } = useQueryEarnToken(known);
+  const terms = useQueryEarnToken(known);
+  const { data: token } = terms;
+  const inEarn = useQueryEarnBalance(known);
   return {
     /** Null where there is no such coin. */
     asset: { ...catalogue, data: catalogue.data && (wallet ?? null) },
     balance: useQueryBalanceWallet({ currencyGroup: known }),
-    inEarn: useQueryEarnBalance(known),
+    inEarn,
+    /** Without these nobody is warned of an amount that earns nothing. */
+    isLoading: [terms, inEarn].some((query) => query.data === undefined && !hasNoAnswer(query)),
     minimum: token ? String(token.min_acquiring_balance) : undefined,
     decimals: Math.min(token?.precision || K_MAX_DP_WALLET, K_MAX_DP_WALLET),
   };

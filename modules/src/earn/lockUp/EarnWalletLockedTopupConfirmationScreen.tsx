@@ -8,7 +8,7 @@ import { openWebViewScreen, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
-import { K_LINK_WEB } from 'packages/config/constants';
+import { K_LINK_LOCKED_EARN_TNC } from 'packages/config/constants';
 import { Box, Button, MarkedText, Separator, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { useState } from 'react';
@@ -17,8 +17,6 @@ import { useQueryEarnLockedDeposit } from '../balances';
 import { formatDate } from '../formatDate';
 import { EarnLockedRollOverSelection } from '../locked/EarnLockedRollOverSelection';
 import { useMutateEarnLockedDeposit } from '../moves';
-
-const terms = { en: `${K_LINK_WEB}/en/locked-earn-terms`, id: `${K_LINK_WEB}/syarat-locked-earn` };
 
 /** Shows on which terms the exchange would lock an amount, and locks it. */
 export default function EarnWalletLockedTopupConfirmationScreen() {
@@ -47,7 +45,11 @@ function Confirmation({ preview, currencyGroup, askAnew }: Props & { askAnew: ()
   const { i18n, navigationService, t } = useCommonProps();
   const [knowsPeriod, setKnowsPeriod] = useState(false);
   const [acceptsTerms, setAcceptsTerms] = useState(false);
-  const [rolloverOptions, setRolloverOptions] = useState<EarnLockedRollOverOptions>('none');
+  const options = preview.rollover_options_types ?? [];
+  // Where the exchange insists on a renewal, "none" would be refused.
+  const [rolloverOptions, setRolloverOptions] = useState<EarnLockedRollOverOptions>(
+    options.includes('none') ? 'none' : (options[0] ?? 'none'),
+  );
   const { press, isBusy } = useMutateEarnLockedDeposit(currencyGroup);
   const lock = async () => {
     const outcome = await press({ preview, rolloverOptions });
@@ -59,16 +61,13 @@ function Confirmation({ preview, currencyGroup, askAnew }: Props & { askAnew: ()
       isLocked: true,
     });
   };
-  const openTerms = () => void openWebViewScreen(i18n.language === 'en' ? terms.en : terms.id, t('earn.tnc.title'));
+  const openTerms = () =>
+    void openWebViewScreen(K_LINK_LOCKED_EARN_TNC[i18n.language === 'id' ? 'id' : 'en'], t('earn.tnc.title'));
   return (
     <>
       <StyledScrollView px="m" contentContainerStyle={{ flexGrow: 1, paddingBottom: 16 }}>
         <Terms preview={preview} currencyGroup={currencyGroup} />
-        <EarnLockedRollOverSelection
-          options={preview.rollover_options_types ?? []}
-          value={rolloverOptions}
-          onChange={setRolloverOptions}
-        />
+        <EarnLockedRollOverSelection options={options} value={rolloverOptions} onChange={setRolloverOptions} />
         <Box flexGrow={1} minHeight={16} />
         <Box bg="subduedProduct" borderRadius="s" px="m" py="xs">
           <SimpleCheckbox

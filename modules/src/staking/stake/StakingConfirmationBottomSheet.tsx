@@ -2,13 +2,11 @@ import { SimpleCheckbox } from 'modules/shared/controls/SimpleCheckbox';
 import { Bullets } from 'modules/shared/rows/Bullets';
 import { openWebViewScreen } from 'packages/components';
 import { SheetMessage } from 'packages/components/SheetMessage';
-import { CURRENCY_DVQ, K_LINK_WEB, type LinkByLanguage } from 'packages/config/constants';
+import { CURRENCY_DVQ, K_LINK_STAKING_TNC } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { BottomSheetService, Box, Button, MarkedText, Text } from 'packages/tessel-ui';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { useState } from 'react';
-
-const terms: LinkByLanguage = { en: `${K_LINK_WEB}/en/staking-terms`, id: `${K_LINK_WEB}/syarat-staking` };
 
 type Stake = {
   amount: string;
@@ -42,7 +40,7 @@ function StakingConfirmationBottomSheet({ amount, maxDurationDays, close, onAcce
   const [isAccepted, setIsAccepted] = useState(false);
   const openTerms = () => {
     close();
-    void openWebViewScreen(i18n.language === 'en' ? terms.en : terms.id, t('staking.terms.title'));
+    void openWebViewScreen(K_LINK_STAKING_TNC[i18n.language === 'id' ? 'id' : 'en'], t('staking.terms.title'));
   };
   const warnings = [t('staking.confirmation_tray.warning_desc1')];
   if (maxDurationDays > 0) {
