@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { addAllRecords, addDeposits } from './allRecords.ts';
 import type { Coin } from './coins.ts';
 import type { Account, AccountFields, Exchange, Plan } from './exchange.ts';
+import { settleWithdrawal } from './retail/withdrawals.ts';
 import { welcomeSari } from './sari.ts';
 
 /** One entry a line: a developer reads these lists in a browser. */
@@ -72,6 +73,13 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     const { email, hasArrived } = request.body as { email: string; hasArrived?: boolean };
     const send = exchange.history.of(exchange.account(email)!.id).find(({ type }) => type === 'send');
     if (send) exchange.sends.settle(send, hasArrived);
+    return {};
+  });
+  /** The bank pays a customer's latest withdrawal out, or refuses it: `{ "email": "...", "hasArrived": false }`. */
+  server.post('/bank', async (request) => {
+    const { email, hasArrived } = request.body as { email: string; hasArrived?: boolean };
+    const withdrawal = exchange.history.of(exchange.account(email)!.id).find(({ type }) => type === 'withdraw');
+    if (withdrawal) settleWithdrawal(exchange, withdrawal, hasArrived);
     return {};
   });
   /** The bank decides on a payout account: `{ "email": "...", "account_number": "...", "verification_status": "rejected" }`. */

@@ -82,6 +82,9 @@ class WaitingNavigationService {
 
   resetBulkWithHomeScreen = (routes: Target[]) =>
     this.run((root) => planReset(root, [{ name: 'MainScreen' }, ...routes], 'MainStack'));
+
+  resetWithWeb3Home = <Name extends RouteName>(...[name, params]: Args<Name>) =>
+    this.run((root) => planReset(root, [{ name: 'W3WMainScreen' }, { name, params }], 'W3WStack'));
 }
 
 const homeStack = () => (retailAppStore.getState().appMode.currAppMode === 'PRO' ? 'ProStack' : 'MainStack');

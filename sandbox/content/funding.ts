@@ -13,7 +13,8 @@ export function funding(server: FastifyInstance) {
     })),
   );
   server.get('/withdrawal-settings', async () => ({
-    minimum_withdrawal_amount: 50_000,
+    // Editors write some amounts as text.
+    minimum_withdrawal_amount: '50000',
     ewallet_maximum_withdrawal_amount: 10_000_000,
     ewallet_minimum_warning_amount: 2_000_000,
     max_unverified_balance: 2_000_000,

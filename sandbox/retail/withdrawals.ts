@@ -3,11 +3,29 @@ import { toUnits } from '../amounts.ts';
 import { payload, Refusal, signedIn, v2, v3, verified } from '../answers.ts';
 import { missingProof } from '../codes.ts';
 import type { Account, Exchange } from '../exchange.ts';
+import type { Transaction } from '../history.ts';
 
 const FEE = 6500;
 const DAILY_LIMIT = 100_000_000;
 const JAKARTA_MS = 7 * 3_600_000;
-const dayOf = (time: number) => Math.floor((time + JAKARTA_MS) / 86_400_000);
+const DAY_MS = 86_400_000;
+const BANK_MS = 30_000;
+const dayOf = (time: number) => Math.floor((time + JAKARTA_MS) / DAY_MS);
+
+/** When a bank pays out: soon, unless the day's limit is used up on a weekend. The rest then follows on Monday. */
+export function payoutTime(now: number, withdrawnToday: number): number {
+  const weekday = new Date(now + JAKARTA_MS).getUTCDay();
+  const isWeekend = weekday % 6 === 0;
+  if (!isWeekend || withdrawnToday <= DAILY_LIMIT) return now + BANK_MS;
+  return (dayOf(now) + (weekday ? 2 : 1)) * DAY_MS - JAKARTA_MS;
+}
+
+/** The bank has paid a withdrawal out, or refused it: then the money comes back. */
+export function settleWithdrawal({ history }: Exchange, withdrawal: Transaction, hasArrived = true): void {
+  if (withdrawal.status !== 'inprocess') return;
+  if (hasArrived) history.complete(withdrawal);
+  else history.cancel(withdrawal, 'failed', 'The bank does not know this account.');
+}
 
 type Withdrawal = {
   bank_account_id?: string;
@@ -24,6 +42,7 @@ export function withdrawals(server: FastifyInstance, exchange: Exchange) {
     history.of(id).filter(({ type, status, time }) => {
       return type === 'withdraw' && status !== 'failed' && dayOf(time) === dayOf(clock.now());
     });
+  const withdrawnBy = (account: Account) => today(account).reduce((sum, { paid }) => sum + Number(paid!.units), 0);
   const freeOf = (account: Account) =>
     account.freeWithdrawals ?? exchange.staking.benefitsOf(account).count_withdrawal_free;
   const freeLeft = (account: Account) =>
@@ -41,8 +60,7 @@ export function withdrawals(server: FastifyInstance, exchange: Exchange) {
   });
   server.get('/v3/fund/withdraw/config', async (request) => {
     const { account } = signedIn(exchange, request);
-    const withdrawn = today(account).reduce((sum, { paid }) => sum + Number(paid!.units), 0);
-    return v3({ daily_withdrawal_limit: DAILY_LIMIT, daily_withdrawn: withdrawn });
+    return v3({ daily_withdrawal_limit: DAILY_LIMIT, daily_withdrawn: withdrawnBy(account) });
   });
   server.get('/v2/staking/benefits/free-withdrawal', async (request) => {
     const { account } = signedIn(exchange, request);
@@ -77,8 +95,8 @@ export function withdrawals(server: FastifyInstance, exchange: Exchange) {
       fee: isFree ? 0n : BigInt(FEE),
       more: { fee_amount: String(FEE), fee_label: isFree ? 'staking_benefit' : '' },
     };
-    return v3({
-      transaction_id: history.add({ account: account.id, type: 'withdraw', paid: { ...paid, ...fee }, more }).id,
-    });
+    const withdrawal = history.begin({ account: account.id, type: 'withdraw', paid: { ...paid, ...fee }, more });
+    clock.at(payoutTime(clock.now(), withdrawnBy(account)), () => settleWithdrawal(exchange, withdrawal));
+    return v3({ transaction_id: withdrawal.id });
   });
 }

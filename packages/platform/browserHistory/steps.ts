@@ -9,12 +9,17 @@ const arrivedAt = (): number | undefined => history.state?.number;
 let here = arrivedAt() ?? 0;
 let ownTarget: number | undefined;
 
+/** Tells the entries of this load from older ones, which bring back their address and nothing else. */
+const load = Date.now();
+let address = window.location.href;
+
 type Write = History['pushState'];
 const numbering =
   (write: Write, step: number): Write =>
   (state, title, url) => {
     here += step;
-    write.call(history, { ...state, number: here }, title, url);
+    write.call(history, { ...state, number: here, load }, title, url);
+    address = window.location.href;
   };
 history.pushState = numbering(history.pushState, 1);
 history.replaceState = numbering(history.replaceState, 0);
@@ -42,7 +47,15 @@ function onStep(event: PopStateEvent): void {
   here = to ?? from;
   const isOwn = to !== undefined && to === ownTarget;
   if (isOwn) ownTarget = undefined;
+  const isSamePage = history.state?.load !== load && window.location.href === address;
+  address = window.location.href;
   const top = open.at(-1);
+  // Steps of a task share an address. Since a reload they are all its first page, and the customer means to leave that.
+  if (!isOwn && !top && !held && isSamePage && here !== from) {
+    event.stopImmediatePropagation();
+    History.prototype.go.call(history, Math.sign(here - from));
+    return;
+  }
   if (isOwn ? !held : !top) return;
 
   // The navigator hears nothing of it: the page beneath stays.

@@ -16,13 +16,14 @@ const {
   WITHDRAW_STAKING_BENEFITS_QUERY_KEY,
 } = RetailQueryKeys;
 
+/** By the names of the content service, which edits them as texts or as numbers. */
 const settings = {
-  minimum_withdrawal_amount: 'number',
-  ewallet_maximum_withdrawal_amount: 'number',
-  ewallet_minimum_warning_amount: 'number',
-  max_unverified_balance: 'number',
-  max_verified_balance: 'number',
-  max_monthly_transaction: 'number',
+  minimum_withdrawal_amount: 'text',
+  ewallet_maximum_withdrawal_amount: 'text',
+  ewallet_minimum_warning_amount: 'text',
+  max_unverified_balance: 'text',
+  max_verified_balance: 'text',
+  max_monthly_transaction: 'text',
 } as const;
 
 /** The limits of withdrawals in rupiah; the usual ones as long as nothing else is known. */
@@ -31,13 +32,14 @@ export function useQueryWithdrawalSettings() {
     queryKey: [WITHDRAW_SETTINGS_QUERY_KEY],
     queryFn: () => contentRecord('withdrawal-settings', settings),
   });
+  const read = (name: keyof typeof settings, usual: number) => readDecimalText(data?.[name])?.toNumber() || usual;
   return {
-    minimum: data?.minimum_withdrawal_amount || 50_000,
-    eWalletMaximum: data?.ewallet_maximum_withdrawal_amount || 10_000_000,
-    eWalletWarning: data?.ewallet_minimum_warning_amount || 2_000_000,
-    maxUnverifiedBalance: data?.max_unverified_balance || 2_000_000,
-    maxVerifiedBalance: data?.max_verified_balance || 20_000_000,
-    maxMonthlyTransaction: data?.max_monthly_transaction || 40_000_000,
+    minimum: read('minimum_withdrawal_amount', 50_000),
+    eWalletMaximum: read('ewallet_maximum_withdrawal_amount', 10_000_000),
+    eWalletWarning: read('ewallet_minimum_warning_amount', 2_000_000),
+    maxUnverifiedBalance: read('max_unverified_balance', 2_000_000),
+    maxVerifiedBalance: read('max_verified_balance', 20_000_000),
+    maxMonthlyTransaction: read('max_monthly_transaction', 40_000_000),
   };
 }
 

@@ -8,12 +8,13 @@ import { Section } from 'packages/components/states/Section';
 import { K_LINK_WEB } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { useGroupQuery } from 'packages/network';
-import { Box, Button, MarkedText, Text } from 'packages/tessel-ui';
+import { Box, MarkedText, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import type { Payout } from './api';
 import { isOutsideBankHours } from './openingHours';
 import { PayoutCard } from './PayoutCard';
 import { useQueryPayouts } from './queries';
+import { UserBankAddBankButton } from './UserBankAddBankButton';
 import { useDeletePayout } from './useDeletePayout';
 
 const K_LINK_FAQ_WITHDRAWAL = {
@@ -74,9 +75,7 @@ export function UserBankList({ headerText, additionalInfo, onItemPress, onNaviga
           </>
         )}
       </Section>
-      <Button variant="tertiary" m="xs" onPress={onNavigateToAddUserBankScreen} testID="btn-add-new-account">
-        {t('withdraw.add_destination.cta')}
-      </Button>
+      <UserBankAddBankButton onPress={onNavigateToAddUserBankScreen} />
     </StyledScrollView>
   );
 }

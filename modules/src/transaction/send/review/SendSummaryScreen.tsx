@@ -67,6 +67,10 @@ export default function SendSummaryScreen() {
     if (outcome.is === 'refused') return void quote.refetch();
     const transactionId = outcome.is === 'done' && outcome.data.data.transaction_id;
     if (!transactionId) return;
+    if (send.shouldNavigateToWeb3AfterSuccess) {
+      const toppedUp = { amount: figures.amount.toFormat(), symbol: currencySymbol };
+      return void navigationService.resetWithWeb3Home('W3WSendSuccessScreen', toppedUp);
+    }
     const sent = { greetingCard, transactionId, username, wallet, walletChild };
     void navigationService.resetWithHomeScreen('SendSuccessScreen', sent);
   };
