@@ -120,15 +120,15 @@ const enterBoth = async (isRight: boolean) => {
 };
 
 test.each([
-  ['a one-time code', {}, enterOTP],
-  ["the authenticator's code", { authenticator: true }, enterCode],
-  ['both codes', { authenticator: true, mfa: true }, enterBoth],
-])('a Pro withdrawal is confirmed by %s, and by nothing less', async (_codes, protection, enter) => {
+  ['a one-time code', {}, enterOTP, 'Invalid OTP'],
+  ["the authenticator's code", { authenticator: true }, enterCode, "That code doesn't match. Check the app."],
+  ['both codes', { authenticator: true, mfa: true }, enterBoth, "That code doesn't match. Check the latest message."],
+])('a Pro withdrawal is confirmed by %s, and by nothing less', async (_codes, protection, enter, refusal) => {
   await openAs(protection);
   await press('Withdraw');
   await screen.findByTestId(/^(pin_input|input-mfa-otp)$/);
   await enter(false);
-  await new Promise((resolve) => setTimeout(resolve, 800));
+  await screen.findByText(refusal);
   expect(outcomes).toEqual([]);
   await enter(true);
   expect(await outcome()).toContain('"status":"processing"');

@@ -24,7 +24,8 @@ export default defineConfig<JourneyOptions>({
     timezoneId: 'Asia/Jakarta',
     contextOptions: { reducedMotion: 'reduce' },
     actionTimeout: 60_000,
-    trace: 'retain-on-failure',
+    // Its film would cost as much as the rest of the journey, and the journey takes pictures itself.
+    trace: { mode: 'retain-on-failure', screenshots: false },
     launchOptions: {
       executablePath: chromium(),
       // What a journey needs is on this machine; nothing else may answer it.

@@ -30,16 +30,17 @@ const step = (title: string, body: () => Promise<unknown>) =>
 export class Customer {
   readonly page: Page;
   private language: Language;
-  private readonly pictures: string;
+  private readonly pictures: string | undefined;
   private lastPicture: Buffer = Buffer.alloc(0);
   private lastAddress = '';
   private count = 0;
 
-  constructor(page: Page, language: Language, pictures: string) {
+  /** Without a folder for them there are no pictures. */
+  constructor(page: Page, language: Language, pictures?: string) {
     this.page = page;
     this.language = language;
     this.pictures = pictures;
-    rmSync(pictures, { recursive: true, force: true });
+    if (pictures) rmSync(pictures, { recursive: true, force: true });
   }
 
   /** Turns the test build, which maintenance leaves alone, into the app that customers have. */
@@ -237,6 +238,7 @@ export class Customer {
   /** Keeps the screen as it is now, unless it looks like the picture before. */
   async takePicture(name: string) {
     this.lastAddress = this.page.url();
+    if (!this.pictures) return;
     const picture = await this.page.screenshot({ animations: 'disabled', style: withoutTools });
     if (picture.equals(this.lastPicture)) return;
     this.lastPicture = picture;

@@ -37,15 +37,16 @@ export const journey = base.extend<
 
   faults: async ({ page }, use) => use(collectFaults(page)),
 
-  customer: async ({ page, language, colorScheme, faults }, use, { title, project }) => {
+  customer: async ({ page, language, colorScheme, faults }, use, { title, project, repeatEachIndex }) => {
     // A fresh app is light until the customer lets it follow the phone.
     if (colorScheme === 'dark')
       await page.addInitScript(() => {
         // Foreign pages inside the app have no store.
         if (window === window.top) localStorage.setItem('mmkv.default/theme_mode', '"auto"');
       });
-    const folder = title.toLowerCase().replace(/\W+/g, '-');
-    const customer = new Customer(page, language, path.join(root, 'build/pictures', project.name, folder));
+    const folder = path.join(root, 'build/pictures', project.name, title.toLowerCase().replace(/\W+/g, '-'));
+    // Repetitions run beside the first, and show the same.
+    const customer = new Customer(page, language, repeatEachIndex ? undefined : folder);
     await use(customer);
     await customer.takePicture('end');
     expect(faults, 'errors in the page').toEqual([]);
