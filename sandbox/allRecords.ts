@@ -131,3 +131,26 @@ export function addDeposits(exchange: Exchange, account: Account, count: number)
     });
   }
 }
+
+/** Gives a customer a friend who trades once on each of the last days. Each trade earns the customer 10,000 rupiah. */
+export function addFriendTrades(exchange: Exchange, account: Account, count: number): void {
+  const price = 25_000_000n;
+  const start = exchange.clock.now() - (count + 1) * 24 * HOUR;
+  const friend = exchange.addAccount({
+    email: `friend-of-${account.email}`,
+    password: account.password,
+    username: { username: `@friend.${account.id}`, version: 2 },
+    referrer: account.username.username,
+    created_at: new Date(start).toISOString(),
+    balances: { IDR: String(price * BigInt(count)) },
+  });
+  for (let day = 1; day <= count; day += 1) {
+    exchange.history.add({
+      account: friend.id,
+      type: 'trading',
+      time: start + day * 24 * HOUR,
+      paid: { currency: 'IDR', units: price },
+      received: { currency: 'BTC', units: 1_500_000n },
+    });
+  }
+}

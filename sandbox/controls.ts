@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { addAllRecords, addDeposits } from './allRecords.ts';
+import { addAllRecords, addDeposits, addFriendTrades } from './allRecords.ts';
 import type { Coin } from './coins.ts';
 import type { Account, AccountFields, Exchange, Plan } from './exchange.ts';
 import { settleWithdrawal } from './retail/withdrawals.ts';
@@ -36,12 +36,18 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
   });
   /**
    * `{ "email": "sari@dovra.test" }` gives the customer a transaction of every kind and in every state; with
-   * `"deposits": 60` that many deposits instead, one for each of the last days.
+   * `"deposits": 60` that many deposits instead, one for each of the last days, and with `"friendTrades": 60` a friend whose
+   * trades earn commission on each of them.
    */
   server.post('/records', async (request) => {
-    const { email, deposits } = request.body as { email: string; deposits?: number };
+    const { email, deposits, friendTrades } = request.body as {
+      email: string;
+      deposits?: number;
+      friendTrades?: number;
+    };
     const account = exchange.account(email)!;
     if (deposits) addDeposits(exchange, account, deposits);
+    else if (friendTrades) addFriendTrades(exchange, account, friendTrades);
     else addAllRecords(exchange, account);
     return {};
   });

@@ -53,8 +53,8 @@ export class Earn {
     this.exchange = exchange;
   }
 
-  levelOf(account?: Account): number {
-    const units = account ? this.exchange.ledger.balance(account.id, 'DVQ', 'staking') : 0n;
+  levelOf(account?: Account, time?: number): number {
+    const units = account ? this.exchange.ledger.balance(account.id, 'DVQ', 'staking', time) : 0n;
     const staked = Number(toText(units, this.exchange.coin('DVQ').decimals));
     return stakingLevels.findLastIndex((least) => staked >= least);
   }

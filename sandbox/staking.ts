@@ -111,7 +111,7 @@ export class Staking {
   movesOf = (account: Account): Transaction[] =>
     this.exchange.history.of(account.id).filter(({ type }) => type === 'stake' || type === 'unstake');
 
-  benefitsOf = (account: Account) => this.levels()[this.exchange.earn.levelOf(account)]!.benefits;
+  benefitsOf = (account: Account, time?: number) => this.levels()[this.exchange.earn.levelOf(account, time)]!.benefits;
 
   /** Staked tokens from which a level applies, with what it brings. */
   levels = () =>

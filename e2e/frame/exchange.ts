@@ -45,6 +45,11 @@ export class ExchangeDesk {
     return this.post('records', { email, deposits });
   }
 
+  /** A friend of the customer has traded on each of so many days, which earns the customer 10,000 rupiah each time. */
+  hasFriendWhoTrades({ email }: Pick<Account, 'email'>, days: number) {
+    return this.post('records', { email, friendTrades: days });
+  }
+
   /** Takes a coin out of the catalogue; who holds it keeps it. */
   delists(code: string) {
     return this.post('coins', { [code]: { listedAt: '2999-01-01T00:00:00Z' } });

@@ -1,20 +1,27 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { toUnits } from '../amounts.ts';
 import { Refusal, signedIn, v2, v3, verified } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
 
 const PAGE = 10;
 const CLAIM = 'referral_commission';
+const CLAIM_TAKES_MS = 5000;
 
-/** What a trade of a friend costs them, and how much of that the three levels above them get, in percent. */
+/**
+ * What a trade costs, and how much of that is given back, in percent: to whoever trades, if a friend invited them, and to
+ * the three levels above them.
+ */
 const FEE = { percent: 2n, of: 1000n };
-const SHARES = [20n, 10n, 5n];
+const SHARES = [5n, 20n, 10n, 5n];
 const DAY = 86_400_000;
 
+/** Friends of the first level bring more than usual for a while. */
+const USUALLY = [5, 15, 10, 5];
 const ratesOf = (percentageOf: (share: number) => number) =>
-  [0n, ...SHARES].map((share, level) => ({
+  SHARES.map((share, level) => ({
     level,
     percentage: `${percentageOf(Number(share))}%`,
-    percentage_before_promo: null,
+    percentage_before_promo: `${percentageOf(USUALLY[level]!)}%`,
   }));
 /** Of a trade's amount in the retail wallet, and of its fee in Pro. */
 const rates = {
@@ -28,12 +35,14 @@ function offsetOf(gmt = '+00:00'): number {
   return (sign === '-' ? -1 : 1) * (Number(hours) * 60 + Number(minutes)) * 60_000;
 }
 
-/** Trades from one moment up to another; all of them if none is named. */
-type Span = { from?: number; to?: number };
+/** What one trade has earned a customer, and what staking has added to that. */
+type Earning = { time: number; level: number; units: bigint; bonus: bigint };
+
+const sum = (amounts: bigint[]) => amounts.reduce((total, amount) => total + amount, 0n);
 
 /** Who came by a customer's invitation, and by theirs, and what their trades earn the customer. */
 export function friends(server: FastifyInstance, exchange: Exchange) {
-  const { history } = exchange;
+  const { clock, history } = exchange;
 
   const invitedBy = (hosts: Account[]) => {
     const codes = hosts.map(({ username }) => username.username);
@@ -44,29 +53,27 @@ export function friends(server: FastifyInstance, exchange: Exchange) {
     const second = invitedBy(first);
     return [first, second, invitedBy(second)];
   };
-  const tradesOf = ({ id }: Account, { from = 0, to = Number.POSITIVE_INFINITY }: Span = {}) =>
+  /** Those since a friend has invited them. */
+  const tradesOf = ({ id, referred_at, created_at }: Account) =>
     history
       .of(id)
       .filter(
-        ({ type, status, time }) => type.startsWith('trading') && status === 'success' && time >= from && time < to,
+        ({ type, status, time }) =>
+          type.startsWith('trading') && status === 'success' && time >= Date.parse(referred_at ?? created_at),
       );
-  const earnedFrom = (friend: Account, share: bigint, span?: Span) =>
-    tradesOf(friend, span).reduce((sum, { paid, received }) => {
-      const rupiah = [paid, received].find((side) => side?.currency === 'IDR')?.units ?? 0n;
-      return sum + (rupiah * FEE.percent * share) / FEE.of / 100n;
-    }, 0n);
-  const earnings = (account: Account, span?: Span) =>
-    levelsOf(account).map((friends, index) => ({
-      friends: friends.length,
-      amount: friends.reduce((sum, friend) => sum + earnedFrom(friend, SHARES[index]!, span), 0n),
-    }));
-  const total = (account: Account, span?: Span) =>
-    earnings(account, span).reduce((sum, { amount }) => sum + amount, 0n);
+  const earningsOf = (account: Account): Earning[] =>
+    [account.referrer ? [account] : [], ...levelsOf(account)].flatMap((traders, level) =>
+      traders.flatMap(tradesOf).map(({ time, paid, received }) => {
+        const rupiah = [paid, received].find((side) => side?.currency === 'IDR')?.units ?? 0n;
+        const units = (rupiah * FEE.percent * SHARES[level]!) / FEE.of / 100n;
+        const { referral_commission_bonus_percentage: bonus } = exchange.staking.benefitsOf(account, time);
+        return { time, level, units, bonus: (units * BigInt(bonus)) / 100n };
+      }),
+    );
+  const claimsOf = (account: Account) => history.of(account.id).filter(({ type }) => type === CLAIM);
   const claimable = (account: Account) =>
-    history
-      .of(account.id)
-      .filter(({ type }) => type === CLAIM)
-      .reduce((left, { received }) => left - received!.units, total(account));
+    sum(earningsOf(account).map(({ units, bonus }) => units + bonus)) -
+    sum(claimsOf(account).map(({ received }) => received!.units));
   const customerOf = (request: FastifyRequest) => signedIn(exchange, request).account;
 
   server.get('/v3/referral-v2/referee-counts', async (request) =>
@@ -87,71 +94,81 @@ export function friends(server: FastifyInstance, exchange: Exchange) {
     return v3({ referees: all.reverse().slice(start, start + PAGE) });
   });
 
-  server.get('/v2/referral-v2/rates', async () => v2({ ...rates, promo: null }));
+  server.get('/v2/referral-v2/rates', async () => {
+    const dayFromNow = (days: number) => new Date(clock.now() + days * DAY).toISOString();
+    const promo = {
+      start_promo_at: dayFromNow(-10),
+      end_promo_at: dayFromNow(20),
+      deeplink: 'dovra://referral/invite-friends',
+    };
+    return v2({ ...rates, promo });
+  });
   server.get('/v2/referral-v2/fee/pro', async () => v2({ spot: '0.1', futures: '0.05' }));
 
-  const summary = (account: Account, span?: Span) => {
-    const own = { level: 0, amount: '0', friends: 0 };
-    const levels = earnings(account, span).map(({ amount, friends }, index) => ({
-      level: index + 1,
-      amount: String(amount),
-      friends,
-    }));
-    const none = { total_friend_amount: '0', levels: [own, ...levels.map((level) => ({ ...level, amount: '0' }))] };
-    const total_amount = String(total(account, span));
+  const summary = (account: Account, earnings: Earning[]) => {
+    const friends = [[], ...levelsOf(account)];
+    const earnedAt = (level: number) => sum(earnings.filter((one) => one.level === level).map(({ units }) => units));
+    const levels = friends.map(({ length }, level) => ({ level, amount: String(earnedAt(level)), friends: length }));
+    const none = { total_friend_amount: '0', levels: levels.map((level) => ({ ...level, amount: '0' })) };
+    const total = sum(earnings.map(({ units }) => units));
     return {
-      total_amount,
-      total_self_commission: '0',
-      bonus_staking_amount: '0',
-      retail_spot: { total_friend_amount: total_amount, levels: [own, ...levels] },
+      total_amount: String(total),
+      total_self_commission: levels[0]!.amount,
+      bonus_staking_amount: String(sum(earnings.map(({ bonus }) => bonus))),
+      retail_spot: { total_friend_amount: String(total - earnedAt(0)), levels },
       pro_spot: none,
       pro_perps: none,
     };
   };
-  server.get('/v2/referral-v2/stats', async (request) => v2(summary(customerOf(request))));
+  server.get('/v2/referral-v2/stats', async (request) => {
+    const account = customerOf(request);
+    return v2(summary(account, earningsOf(account)));
+  });
 
-  const friendTrades = (account: Account, span?: Span) =>
-    levelsOf(account)
-      .flat()
-      .flatMap((friend) => tradesOf(friend, span));
-
-  /** Each day of the customer's own calendar on which friends traded, and each claim; the newest first. */
+  /** Each day of the customer's own calendar that has earned something, and each claim; the newest first. */
   server.get('/v2/referral-v2/transactions', async (request) => {
     const account = customerOf(request);
-    const { gmt, endTimestamp = '0', limit = '10' } = request.query as Record<string, string | undefined>;
+    const { gmt, endTimestamp, limit = '10' } = request.query as Record<string, string | undefined>;
     const offset = offsetOf(gmt);
     const dayOf = (time: number) => Math.floor((time + offset) / DAY) * DAY - offset;
-    const days = new Set(friendTrades(account).map(({ time }) => dayOf(time)));
-    const earned = [...days].map((from) => {
-      const span = { from, to: from + DAY };
-      return {
-        type: 'commission',
-        amount: String(total(account, span)),
-        date: from / 1000,
-        commission: { total_transaction: friendTrades(account, span).length },
-      };
+    const days = new Map<number, Earning[]>();
+    for (const earning of earningsOf(account)) {
+      const day = dayOf(earning.time);
+      days.set(day, [...(days.get(day) ?? []), earning]);
+    }
+    const earned = [...days].flatMap(([day, earnings]) => {
+      const date = day / 1000;
+      const bonus = sum(earnings.map(({ bonus }) => bonus));
+      const amount = String(sum(earnings.map(({ units }) => units)));
+      return [
+        { type: 'commission', amount, date, commission: { total_transaction: earnings.length } },
+        ...(bonus ? [{ type: 'staking', amount: String(bonus), date }] : []),
+      ];
     });
-    const claimed = history
-      .of(account.id)
-      .filter(({ type }) => type === CLAIM)
-      .map(({ id, status, time, received }) => ({
-        type: 'claimed',
-        amount: String(received!.units),
-        date: Math.floor(time / 1000),
-        claimed: { status, transaction_id: id },
-      }));
+    const claimed = claimsOf(account).map(({ id, status, time, received }) => ({
+      type: 'claimed',
+      amount: String(received!.units),
+      date: Math.floor(time / 1000),
+      claimed: { status, transaction_id: id },
+    }));
     const end = Number(endTimestamp) || Number.POSITIVE_INFINITY;
     const entries = [...earned, ...claimed]
       .filter(({ date }) => date < end)
       .sort((one, other) => other.date - one.date);
-    return v2({ transactions: entries.slice(0, Number(limit)) });
+    // The next page begins before the last entry of this one, so that a day stays whole.
+    const last = entries[Math.min(Number(limit), entries.length) - 1];
+    return v2({ transactions: entries.filter(({ date }) => last && date * 1000 >= dayOf(last.date * 1000)) });
   });
-  server.get('/v2/referral-v2/transactions/commission/:date', async (request) => {
+  /** The day begins at the moment that names it. */
+  const earningsAt = (account: Account, date: string) => {
+    const from = Number(date) * 1000;
+    return earningsOf(account).filter(({ time }) => time >= from && time < from + DAY);
+  };
+  server.get<{ Params: { date: string } }>('/v2/referral-v2/transactions/commission/:date', async (request) => {
     const account = customerOf(request);
-    const date = Number((request.params as { date: string }).date);
-    const span = { from: date * 1000, to: date * 1000 + DAY };
-    const total_transaction = friendTrades(account, span).length;
-    return v2({ ...summary(account, span), total_transaction, last_updated_at: date });
+    const { date } = request.params;
+    const earnings = earningsAt(account, date);
+    return v2({ ...summary(account, earnings), total_transaction: earnings.length, last_updated_at: Number(date) });
   });
   server.get('/v3/staking/benefits/referral', async (request) => {
     const { referral_commission_bonus_percentage: bonus } = exchange.staking.benefitsOf(customerOf(request));
@@ -160,23 +177,25 @@ export function friends(server: FastifyInstance, exchange: Exchange) {
 
   server.get('/v2/referral-v2/balance', async (request) => v2({ balance: String(claimable(customerOf(request))) }));
 
-  /** Staking adds nothing here. */
-  server.get('/v2/referral-v2/transactions/bonus_staking/:date', async (request) => {
-    signedIn(exchange, request);
-    return v2({ bonus_amount: '0', date: Number((request.params as { date: string }).date) });
+  server.get<{ Params: { date: string } }>('/v2/referral-v2/transactions/bonus_staking/:date', async (request) => {
+    const { date } = request.params;
+    const bonus_amount = String(sum(earningsAt(customerOf(request), date).map(({ bonus }) => bonus)));
+    return v2({ bonus_amount, date: Number(date) });
   });
 
+  /** The rupiah take a few seconds to arrive. */
   server.post('/v2/referral-v2/claim', async (request) => {
     const account = verified(exchange, request);
-    const { amount } = (request.body ?? {}) as { amount?: string | number };
-    const units = claimable(account);
-    if (units <= 0n || String(amount) !== String(units)) {
+    const units = toUnits((request.body as { amount?: unknown } | null)?.amount, exchange.coin('IDR').decimals);
+    if (units <= 0n || units > claimable(account)) {
       throw new Refusal(400, 'err_claim_amount', {
         en: 'Your commission has changed. Open the page again.',
         id: 'Komisi kamu sudah berubah. Buka lagi halamannya.',
       });
     }
-    const claim = history.add({ account: account.id, type: CLAIM, received: { currency: 'IDR', units } });
+    const received = { currency: 'IDR', units };
+    const claim = history.begin({ account: account.id, type: CLAIM, status: 'pending', received });
+    clock.at(clock.now() + CLAIM_TAKES_MS, () => history.complete(claim));
     return v2({ transaction_id: claim.id });
   });
 }

@@ -7,9 +7,9 @@ import { useWindowDimensions } from 'react-native';
 /** Shows the picture of a screenshot and offers to share it. */
 export function showScreenshotPopup(picture: string): void {
   let isShared = false;
-  const share = () => {
+  const share = async () => {
     isShared = true;
-    return shareAnywhere({ takePicture: async () => picture });
+    await shareAnywhere({ takePicture: async () => picture });
   };
   BottomSheetService.show({
     renderContent: ({ close }) => <ScreenshotPopup key={picture} picture={picture} share={share} close={close} />,

@@ -5,9 +5,7 @@ import { navigationService } from 'packages/navigation';
 import { useAppSwitcher } from 'packages/navigation/appSwitcher';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import Svg, { Path, Rect } from 'react-native-svg';
-
-/** The share of a friend's fees that a customer gets, in percent. */
-const K_REFERRAL_COMMISSION_PERCENTAGE = 20;
+import { K_REFERRAL_COMMISSION_PERCENTAGE } from './constants';
 
 /** Invites verified customers to bring their friends. */
 export function ReferralV2EntryCard() {

@@ -9,10 +9,10 @@ const INSTAGRAM_TITLE = 'Dovra: trade digital assets in rupiah';
 
 const loadKit = async () => (await import('react-native-share')).default;
 
-/** Opens the system's share menu with a picture. */
-export async function shareAnywhere({ message, fileName, takePicture }: SharedPicture): Promise<void> {
+/** Opens the system's share menu with a picture, and tells what was chosen there, where the system does. */
+export async function shareAnywhere({ message, fileName, takePicture }: SharedPicture): Promise<string | undefined> {
   const url = await takePicture();
-  await (await loadKit()).open({ message, url, filename: fileName });
+  return (await (await loadKit()).open({ message, url, filename: fileName })).message;
 }
 
 /** Hands a picture to one app. */

@@ -15,8 +15,14 @@ const friendLevels = [1, 2, 3] as const;
 /** What isn't listed has earned nothing. */
 const at = (level: number, line?: ProductLine) => line?.levels?.find((entry) => entry.level === level);
 
+type Props = {
+  payloadData: ReferralStats;
+  /** Levels by who is meant, as in "Friends of friends". */
+  useV2CopyForReferralLevel?: boolean;
+};
+
 /** A commission by where it comes from: friends' trades of each kind, and the customer's own. */
-export function ReferralCommissionDetailMenuItems({ payloadData }: { payloadData: ReferralStats }) {
+export function ReferralCommissionDetailMenuItems({ payloadData, useV2CopyForReferralLevel = false }: Props) {
   const { t } = useTranslation();
   return (
     <Box borderWidth={1} borderColor="canvasOutline" borderRadius="s" overflow="hidden">
@@ -33,9 +39,15 @@ export function ReferralCommissionDetailMenuItems({ payloadData }: { payloadData
               return (
                 <CommissionPart
                   key={level}
-                  label={t(`referral_v4.commission_simulation.level${level}`)}
+                  label={t(
+                    useV2CopyForReferralLevel
+                      ? `referral_v2.commission_summary.referral_level${level}.header`
+                      : `referral_v4.commission_simulation.level${level}`,
+                  )}
                   amount={earned?.amount}
-                  note={t('referral.label.friends_invited_amount', { number: earned?.friends ?? 0 })}
+                  note={t('referral_v2.commission_summary.referral_level.content', {
+                    downline_number: earned?.friends ?? 0,
+                  })}
                   amountTestID={`lbl-detail-commission-${id}-referee-lvl-${level}-amount`}
                   noteTestID={`lbl-detail-commission-${id}-referee-lvl-${level}-friends`}
                 />

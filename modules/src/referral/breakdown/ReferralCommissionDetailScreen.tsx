@@ -34,6 +34,9 @@ export default function ReferralCommissionDetailScreen() {
             <>
               <Box alignItems="center" gap="s" py="xl">
                 <Referral width={38} height={38} color={colors.productPrimary} aria-hidden />
+                <Text fontFamily="Inter-SemiBold" accessibilityRole="header">
+                  {`${t('history.referral_commission.entry')} (IDRT)`}
+                </Text>
                 <Text variant="h2" color="alertSuccess" testID="lbl-detail-commission-total-amount">
                   {`+ ${generateRupiahAmountText(known.total_amount)}`}
                 </Text>
@@ -41,7 +44,7 @@ export default function ReferralCommissionDetailScreen() {
                   <Text variant="label12">
                     {t('referral_v2.commission_summary.referral_commission_transaction', {
                       transaction_number: known.total_transaction ?? 0,
-                    })}
+                    }).toLowerCase()}
                   </Text>
                 </Box>
               </Box>
@@ -50,7 +53,7 @@ export default function ReferralCommissionDetailScreen() {
                 value={dayjs(getDateFromEpoch(Number(known.last_updated_at ?? date))).format('D MMM YYYY')}
                 containerCss={{ marginBottom: 16 }}
               />
-              <ReferralCommissionDetailMenuItems payloadData={known} />
+              <ReferralCommissionDetailMenuItems payloadData={known} useV2CopyForReferralLevel />
             </>
           )}
         </Section>

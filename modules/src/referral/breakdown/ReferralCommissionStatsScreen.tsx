@@ -4,12 +4,11 @@ import { useQueryStakingBenefits } from 'modules/staking/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
-import { HelpOutline } from 'packages/icons';
 import { combineQueries, useGroupQuery } from 'packages/network';
-import { BottomSheetService, Box, Text, TouchableOpacity, useNavigationHeader } from 'packages/tessel-ui';
+import { Box, Text, TouchableOpacity, useNavigationHeader } from 'packages/tessel-ui';
 import { generateRupiahAmountText, type ReferralStats, useQueryReferralV2Stats } from '../commission';
 import { RefereeCountCards } from '../friends/RefereeCountCards';
-import { ReferralStakingBonusBottomSheet } from '../stakingBonus/ReferralStakingBonusBottomSheet';
+import { StakingBonusInfo } from '../stakingBonus/StakingBonusInfo';
 import { ReferralCommissionDetailMenuItems } from './ReferralCommissionDetailMenuItems';
 
 /** What invitations have earned so far, and from which trades. */
@@ -37,7 +36,7 @@ export default function ReferralCommissionStatsScreen() {
 }
 
 function Stats({ stats, hasLevel }: { stats: ReferralStats; hasLevel: boolean }) {
-  const { colors, navigationService, t } = useCommonProps();
+  const { navigationService, t } = useCommonProps();
   return (
     <Box gap="l">
       <Box>
@@ -49,22 +48,7 @@ function Stats({ stats, hasLevel }: { stats: ReferralStats; hasLevel: boolean })
       <ReferralCommissionDetailMenuItems payloadData={stats} />
       <Box gap="xs">
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s">
-          <TouchableOpacity
-            flexDirection="row"
-            alignItems="center"
-            gap="xxs"
-            hitSlop={12}
-            flexShrink={1}
-            onPress={() =>
-              void BottomSheetService.show({
-                renderContent: ({ close }) => <ReferralStakingBonusBottomSheet close={close} />,
-              })
-            }
-            testID="btn-detail-commission-dvq-staking-commission-info"
-          >
-            <Text flexShrink={1}>{t('referral_v4.staking_bonus.bottomsheet.title', { token_name: 'DVQ' })}</Text>
-            <HelpOutline width={16} height={16} color={colors.inkTertiary} aria-hidden />
-          </TouchableOpacity>
+          <StakingBonusInfo testID="btn-detail-commission-dvq-staking-commission-info" />
           {hasLevel ? (
             <Text testID="lbl-detail-commission-dvq-staking-commission-amount">
               {generateRupiahAmountText(stats.bonus_staking_amount)}

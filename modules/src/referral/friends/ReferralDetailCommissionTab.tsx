@@ -10,6 +10,7 @@ import {
   sumOf,
   useQueryReferralV2Stats,
 } from '../commission';
+import { StakingBonusInfo } from '../stakingBonus/StakingBonusInfo';
 import { CommissionSection } from './CommissionSection';
 
 const products = [
@@ -89,8 +90,8 @@ function Commission({ stats }: { stats: ReferralStats }) {
         lines={own}
       />
       <Box gap="xs">
-        <Box flexDirection="row" gap="s">
-          <Text flex={1}>{t('referral_v4.staking_bonus.bottomsheet.title', { token_name: 'DVQ' })}</Text>
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s">
+          <StakingBonusInfo testID="btn-referral-detail-dvq-staking-commission-info" />
           <Text testID="lbl-referral-detail-dvq-staking-commission-amount">
             {generateRupiahAmountText(stats.bonus_staking_amount)}
           </Text>

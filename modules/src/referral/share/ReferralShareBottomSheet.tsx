@@ -2,16 +2,16 @@ import { PageIndicatorDots } from 'modules/shared/controls/PageIndicatorDots';
 import { useMount } from 'modules/shared/controls/useMount';
 import { ShareCaptureSheet } from 'modules/shared/share/ShareCaptureSheet';
 import { useTranslation } from 'packages/i18n';
-import { Copy, Refresh } from 'packages/icons';
+import { Refresh } from 'packages/icons';
 import { Box, Button } from 'packages/tessel-ui';
 import { CardRow, type CardRowHandle } from 'packages/tessel-ui/cardRow/CardRow';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_REFERRAL_VIEW_INVITE_FRIEND_PAGE } from 'packages/tracking/events';
 import { useQueryDovraUsernameMe } from 'packages/username';
-import { useClipboard } from 'packages/utils';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
+import { K_REFERRAL_COMMISSION_PERCENTAGE } from '../constants';
 import { pickExample } from './examples';
 import { InvitationCard } from './InvitationCard';
 import { ReferralTemplateDefault, ReferralTemplateEarn, ReferralTemplateTrading } from './templates';
@@ -23,7 +23,6 @@ const cards = ['default', 'trading', 'earn'] as const;
 export function ReferralShareBottomSheet() {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
-  const { save } = useClipboard();
   const width = useColumnWidth();
   const link = useReferralV2Link();
   const username = useQueryDovraUsernameMe().data?.data.payload?.username ?? '';
@@ -36,7 +35,8 @@ export function ReferralShareBottomSheet() {
 
   return (
     <ShareCaptureSheet
-      title={t('referral_v4.invite_friends.cta')}
+      title={t('account.referral.entry.title', { percentage: K_REFERRAL_COMMISSION_PERCENTAGE })}
+      canCopy
       filename="dovra_referral_image"
       message={message}
       viewRef={views[page]!}
@@ -64,21 +64,16 @@ export function ReferralShareBottomSheet() {
           onClickPage={(next) => row.current?.scrollTo(next)}
         />
       </Box>
-      <Box flexDirection="row" justifyContent="center" flexWrap="wrap" columnGap="m">
-        <Button variant="text-button" Icon={Copy} onPress={() => void save(message)} testID="btn-copy-link">
-          {t('referral_v2.share.copy_link')}
+      {page === 0 && (
+        <Button
+          variant="text-button"
+          Icon={Refresh}
+          onPress={() => setExample(pickExample())}
+          testID="btn-change-picture"
+        >
+          {t('referral_v4.refresh_text.image.sharing.cta')}
         </Button>
-        {page === 0 && (
-          <Button
-            variant="text-button"
-            Icon={Refresh}
-            onPress={() => setExample(pickExample())}
-            testID="btn-change-picture"
-          >
-            {t('referral_v4.refresh_text.image.sharing.cta')}
-          </Button>
-        )}
-      </Box>
+      )}
     </ShareCaptureSheet>
   );
 }

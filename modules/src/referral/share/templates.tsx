@@ -6,6 +6,10 @@ import type { IconComponent } from 'packages/tessel-ui/iconComponent';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { bitcoinFor, type pickExample } from './examples';
 
+/** Friends get the same words, whichever language the sender's app speaks. */
+const EXAMPLE =
+  '<0>Kalau di tahun {{year}} kamu beli bitcoin</0> daripada {{item}} seharga {{price}}, uangmu sekarang jadi <1>{{worth}}</1>';
+
 /** What the money for something everyday would be worth today, had it bought bitcoin. */
 export function ReferralTemplateDefault({ example }: { example: ReturnType<typeof pickExample> }) {
   const { t } = useTranslation();
@@ -15,7 +19,7 @@ export function ReferralTemplateDefault({ example }: { example: ReturnType<typeo
     <MarkedText
       variant="label20"
       fontFamily="Inter-SemiBold"
-      i18nKey="referral.share.example.text"
+      defaults={EXAMPLE}
       values={{
         year,
         item: itemName,
@@ -44,20 +48,18 @@ function PictureTemplate({ Icon, title, text }: PictureProps) {
   );
 }
 
-export function ReferralTemplateTrading() {
-  const { t } = useTranslation();
-  return (
-    <PictureTemplate
-      Icon={CandleChart}
-      title={t('referral.share.trading.title')}
-      text={t('referral.share.trading.text')}
-    />
-  );
-}
+export const ReferralTemplateTrading = () => (
+  <PictureTemplate
+    Icon={CandleChart}
+    title="Trade with ease"
+    text="From your first spot trade to Pro futures with 25x leverage."
+  />
+);
 
-export function ReferralTemplateEarn() {
-  const { t } = useTranslation();
-  return (
-    <PictureTemplate Icon={EarnFilled} title={t('referral.share.earn.title')} text={t('referral.share.earn.text')} />
-  );
-}
+export const ReferralTemplateEarn = () => (
+  <PictureTemplate
+    Icon={EarnFilled}
+    title="Dovra Earn"
+    text="Aset kriptomu bisa dapat imbal hasil selama kamu simpan."
+  />
+);

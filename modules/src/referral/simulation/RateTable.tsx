@@ -33,7 +33,7 @@ export function RateTable({ rates }: { rates: ReferralRates }) {
         <Box flex={1.5} />
         {levels.map(({ level }) => (
           <Text key={level} flex={1} variant="label12" color="inkSecondary" textAlign="center">
-            {t(`referral_v4.commission_simulation.level${level}`)}
+            {t(`referral_v2.commission_summary.referral_level${level}.header`)}
           </Text>
         ))}
       </Box>

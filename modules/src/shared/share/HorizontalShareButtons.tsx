@@ -1,5 +1,5 @@
 import { useTranslation } from 'packages/i18n';
-import { Download, Instagram, Menu, Telegram, WhatsApp, XFormerlyTwitter } from 'packages/icons';
+import { Copy, Download, Instagram, Menu, Telegram, WhatsApp, XFormerlyTwitter } from 'packages/icons';
 import { ShareApp } from 'packages/platform/share';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { useClearOfMessages } from 'packages/tessel-ui/snackbar/controlsInView';
@@ -7,6 +7,7 @@ import { createTestProps } from 'packages/utils';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, type View } from 'react-native';
 
+export const K_SHARE_CHANNEL_TYPE_CLIPBOARD = 'clipboard';
 export const K_SHARE_CHANNEL_TYPE_DOWNLOAD = 'Download';
 export const K_SHARE_CHANNEL_TYPE_WHATSAPP = ShareApp.WHATSAPP;
 export const K_SHARE_CHANNEL_TYPE_INSTAGRAM = ShareApp.INSTAGRAM;
@@ -14,17 +15,30 @@ export const K_SHARE_CHANNEL_TYPE_TWITTER = ShareApp.TWITTER;
 export const K_SHARE_CHANNEL_TYPE_TELEGRAM = ShareApp.TELEGRAM;
 export const K_SHARE_CHANNEL_TYPE_MORE = 'more';
 
-export type ShareChannel = ShareApp | typeof K_SHARE_CHANNEL_TYPE_DOWNLOAD | typeof K_SHARE_CHANNEL_TYPE_MORE;
+export type ShareChannel =
+  | ShareApp
+  | typeof K_SHARE_CHANNEL_TYPE_CLIPBOARD
+  | typeof K_SHARE_CHANNEL_TYPE_DOWNLOAD
+  | typeof K_SHARE_CHANNEL_TYPE_MORE;
 
 const DISC = 40;
 
+type Props = {
+  /** The message is copied where otherwise the picture is kept. */
+  canCopy?: boolean;
+  onShare: (channel: ShareChannel) => void;
+};
+
 /** Where a picture can go: the device itself, an app, or whatever the system offers. */
-export function HorizontalShareButtons({ onShare }: { onShare: (channel: ShareChannel) => void }) {
+export function HorizontalShareButtons({ canCopy = false, onShare }: Props) {
   const { t } = useTranslation();
   const row = useRef<View>(null);
   useClearOfMessages(row);
+  const own = canCopy
+    ? ({ channel: K_SHARE_CHANNEL_TYPE_CLIPBOARD, label: t('referral_v2.share.copy_link'), Icon: Copy, size: 24 } as const)
+    : ({ channel: K_SHARE_CHANNEL_TYPE_DOWNLOAD, label: t('general.cta.save'), Icon: Download, size: 24 } as const);
   const channels = [
-    { channel: K_SHARE_CHANNEL_TYPE_DOWNLOAD, label: t('general.cta.save'), Icon: Download, size: 24 },
+    own,
     { channel: K_SHARE_CHANNEL_TYPE_WHATSAPP, label: 'Whatsapp', Icon: WhatsApp, size: DISC },
     { channel: K_SHARE_CHANNEL_TYPE_INSTAGRAM, label: 'Instagram', Icon: Instagram, size: DISC },
     { channel: K_SHARE_CHANNEL_TYPE_TWITTER, label: 'X', Icon: XFormerlyTwitter, size: DISC },

@@ -3,10 +3,12 @@ import { maySavePictures, savePicture } from 'packages/platform/photoLibrary';
 import { shareAnywhere, shareToApp } from 'packages/platform/share';
 import { deleteViewPicture, takeViewPicture } from 'packages/platform/viewPicture';
 import { Box, SnackbarService, Text } from 'packages/tessel-ui';
+import { useClipboard } from 'packages/utils';
 import type { ReactNode, RefObject } from 'react';
 import type { View } from 'react-native';
 import {
   HorizontalShareButtons,
+  K_SHARE_CHANNEL_TYPE_CLIPBOARD,
   K_SHARE_CHANNEL_TYPE_DOWNLOAD,
   K_SHARE_CHANNEL_TYPE_MORE,
   type ShareChannel,
@@ -18,6 +20,8 @@ type ShareCaptureSheetProps = {
   filename: string;
   /** Goes with the picture. */
   message?: string;
+  /** The message can be copied, which is what most invitations are sent with. */
+  canCopy?: boolean;
   /** The part of the content that is shared: a picture of it is taken at each press. */
   viewRef: RefObject<View | null>;
   children: ReactNode;
@@ -25,15 +29,28 @@ type ShareCaptureSheetProps = {
 
 const tell = (description: string) => SnackbarService.show({ description, position: 'bottom' });
 
+/** Android's share menu also copies and keeps pictures, without a word of its own. */
+const whatTargetsDo: Record<string, string | undefined> = {
+  'android.intent.action.COPY': 'snackbar.copy_clipboard',
+  'android.intent.action.SAVE_TO_FILES': 'pro.futures.share.pnl.image_saved.snackbar',
+  'android.intent.action.MEDIA_SCANNER_SCAN_FILE': 'pro.futures.share.pnl.image_saved.snackbar',
+};
+
 /** The content of a sheet whose picture can be saved or handed on. */
-export function ShareCaptureSheet({ title, filename, message, viewRef, children }: ShareCaptureSheetProps) {
+export function ShareCaptureSheet({ title, filename, message, canCopy, viewRef, children }: ShareCaptureSheetProps) {
   const { t } = useTranslation();
+  const { save } = useClipboard();
 
   const share = async (channel: ShareChannel) => {
+    if (channel === K_SHARE_CHANNEL_TYPE_CLIPBOARD) return void save(message);
     if (!viewRef.current) return;
     const fileName = `${filename}_${Date.now()}_`;
     const takePicture = () => takeViewPicture(viewRef, fileName);
-    if (channel === K_SHARE_CHANNEL_TYPE_MORE) return shareAnywhere({ message, fileName, takePicture });
+    if (channel === K_SHARE_CHANNEL_TYPE_MORE) {
+      const target = await shareAnywhere({ message, fileName, takePicture });
+      const done = target && whatTargetsDo[target];
+      return done ? tell(t(done)) : undefined;
+    }
     if (channel !== K_SHARE_CHANNEL_TYPE_DOWNLOAD) return shareToApp(channel, { message, fileName, takePicture });
     if (!(await maySavePictures())) return tell('Permission denied');
     const picture = await takePicture();
@@ -49,7 +66,7 @@ export function ShareCaptureSheet({ title, filename, message, viewRef, children 
       </Text>
       {children}
       {/* A share that is called off looks like one that fails, and the customer has seen it in the other app. */}
-      <HorizontalShareButtons onShare={(channel) => void share(channel).catch(() => {})} />
+      <HorizontalShareButtons canCopy={canCopy} onShare={(channel) => void share(channel).catch(() => {})} />
     </Box>
   );
 }
