@@ -31,6 +31,32 @@ journey('Sari buys a basket by plan', async ({ customer, exchange }) => {
   await customer.sees('90% of 100%');
   await customer.cannotPress('Continue');
   await share('Solana').fill('20');
+
+  await customer.presses('Change');
+  await customer.presses('Monthly');
+  await customer.presses('Save schedule');
+  await customer.sees('Share of each asset');
+  for (const [coin, percentage] of [
+    ['Bitcoin', '50'],
+    ['Ethereum', '30'],
+    ['Solana', '20'],
+  ] as const) {
+    await expect(share(coin)).toHaveValue(percentage);
+  }
+  await customer.types('Name', '');
+  await customer.cannotPress('Continue');
+  await customer.types('Name', 'Tabungan');
   await customer.presses('Continue');
   await customer.sees('Check your plan');
+  const amounts = await page
+    .getByText(/^Rp [\d.]+$/)
+    .filter({ visible: true })
+    .allTextContents();
+  // The price heads the page, and the payment ends it.
+  const [price, ...lines] = amounts.map((amount) => Number(amount.replace(/\D/g, '')));
+  const payment = lines.pop();
+  expect(lines.length).toBeGreaterThan(3);
+  expect([price, payment, lines.reduce((sum, line) => sum + line)]).toEqual([200_000, 200_000, 200_000]);
+  await customer.presses('Confirm plan');
+  await customer.sees('See your plans');
 });

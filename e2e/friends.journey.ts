@@ -2,7 +2,9 @@ import { readFileSync } from 'node:fs';
 import { expect } from '@playwright/test';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
-import { scan } from './frame/scan.ts';
+import { difference, scan } from './frame/scan.ts';
+
+const inRupiah = (text: string) => Number(text.replace(/\D/g, ''));
 
 journey('Sari looks through the friends that she invited', async ({ customer, exchange }) => {
   const { page } = customer;
@@ -42,21 +44,30 @@ journey('Sari looks through the friends that she invited', async ({ customer, ex
 
 journey('Sari claims what her friends have earned her', async ({ customer, exchange }) => {
   const { page } = customer;
+  const shown = (testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true });
   const sari = await exchange.hasSari();
   const rupiah = async () => Number((await exchange.accountOf(sari.email)).balances.IDR);
   await logIn(customer, sari);
+  await customer.opens('/referralv2/history');
+  await shown(/^btn-referral-history-item-/)
+    .first()
+    .waitFor();
+  const days = await shown(/^lbl-referral-history-list-item-amount-/).allTextContents();
+
   await customer.opens('/referral');
   await customer.presses({ en: 'Got it', id: 'Mengerti' });
-  const balance = page.getByTestId('lbl-referral-home-balance').filter({ visible: true });
+  const balance = shown('lbl-referral-home-balance');
   await expect(balance).toHaveText(/^Rp [1-9]/);
-  const earned = Number((await balance.textContent())!.replace(/\D/g, ''));
+  const earned = inRupiah((await balance.textContent())!);
+  expect(days.map(inRupiah).reduce((sum, day) => sum + day)).toBe(earned);
   const before = await rupiah();
 
   await customer.presses('Claim commission');
-  // The money moves, and nobody hears of it.
+  // The claim is made, and nobody hears of it.
   await exchange.plans({ url: '/v2/referral-v2/claim', loseAnswer: true });
   await customer.presses('Claim now');
-  await customer.sees('Your commission is here');
+  await customer.sees('Your claim is being processed');
+  await exchange.letsPass({ seconds: 10 });
   expect(await rupiah()).toBe(before + earned);
 
   await customer.opens('/referral');
@@ -69,6 +80,58 @@ journey('Sari claims what her friends have earned her', async ({ customer, excha
   await customer.presses('Use this code');
   await customer.doesNotSee('Use this code');
   await customer.scrollsTo('@citra');
+});
+
+journey('Sari follows her commission from day to day, and claims a part of it', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const shown = (testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true });
+  const sari = await exchange.hasCustomer({
+    kyc: { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } },
+  });
+  await exchange.hasFriendWhoTrades(sari, 35);
+  await logIn(customer, sari);
+
+  await customer.opens('/referralv2/history');
+  const days = new Set<string>();
+  await customer.scrollsUntil(async () => {
+    for (const day of await shown('lbl-date').allTextContents()) days.add(day);
+    expect(days.size).toBe(35);
+  });
+  await customer.takePicture('end of the history');
+  const moments = [...days].map((day) => Date.parse(day));
+  expect(moments).toEqual([...moments].sort((one, other) => other - one));
+
+  await shown(/^btn-referral-history-item-/)
+    .last()
+    .click();
+  await shown('detail-commission-retail-spot-menu-item').click();
+  const figure = async (testID: string) => inRupiah((await shown(testID).textContent())!);
+  const levels = await Promise.all(
+    [1, 2, 3].map((level) => figure(`lbl-detail-commission-retail-spot-referee-lvl-${level}-amount`)),
+  );
+  expect(levels).toEqual([10_000, 0, 0]);
+  expect(await figure('lbl-detail-commission-total-amount')).toBe(10_000);
+
+  await customer.opens('/referralv2/claim/150000');
+  await customer.sees('Rp 150.000');
+  await shown('btn-commission-claim-primary').dblclick();
+  await customer.sees('Your claim is being processed');
+  expect((await exchange.accountOf(sari.email)).balances.IDR).toBeUndefined();
+  await exchange.letsPass({ seconds: 10 });
+  await customer.presses('See transaction');
+  await customer.sees({ en: 'Successful', id: 'Berhasil' });
+  expect((await exchange.accountOf(sari.email)).balances.IDR).toBe('150000');
+  await customer.opens('/referral');
+  await expect(shown('lbl-referral-home-balance')).toHaveText('Rp 200.000');
+
+  await customer.opens('/referralv2/claim/200001');
+  await customer.presses('Claim now');
+  await customer.sees({
+    en: 'Your commission has changed. Open the page again.',
+    id: 'Komisi kamu sudah berubah. Buka lagi halamannya.',
+  });
+  await customer.opens('/referralv2/claim/lots');
+  await customer.cannotPress('Claim now');
 });
 
 journey('Sari joins a trading competition once', async ({ customer, exchange }) => {
@@ -95,7 +158,7 @@ journey('Sari joins a trading competition once', async ({ customer, exchange }) 
 journey('Sari sees which days and which trades her commission comes from', async ({ customer, exchange }) => {
   const { page } = customer;
   const shown = (testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true });
-  const figure = async (testID: string) => Number((await shown(testID).textContent())!.replace(/\D/g, ''));
+  const figure = async (testID: string) => inRupiah((await shown(testID).textContent())!);
   await logIn(customer, await exchange.hasSari());
   await customer.opens('/referralv2/history');
   await shown(/^btn-referral-history-item-/)
@@ -131,13 +194,19 @@ journey('Sari invites friends with the picture that she chooses', async ({ custo
   await logIn(customer, await exchange.hasSari());
   await customer.opens('/referral/invite-friends');
   await customer.sees('Another example');
-  await page.getByLabel('2/3').click();
+  const row = (await page.getByTestId('referral-template-default').boundingBox())!;
+  await page.mouse.move(row.x + 250, row.y + 100);
+  await page.mouse.down();
+  await page.mouse.move(row.x + 20, row.y + 100, { steps: 10 });
+  await page.mouse.up();
   await customer.doesNotSee('Another example');
   const download = page.waitForEvent('download');
-  await page.getByTestId(/^btn-share-(Save|Simpan)$/).click();
-  await customer.sees('Picture saved');
+  await page.getByTestId('btn-share-More').click();
   const picture = readFileSync(await (await download).path());
   expect(await scan(page, picture)).toMatch(/^https:/);
+  const card = await page.getByTestId('referral-template-trading').screenshot();
+  const others = await page.getByTestId('referral-template-earn').screenshot();
+  expect(await difference(page, picture, card)).toBeLessThan((await difference(page, picture, others)) / 4);
 
   await customer.presses('Copy link');
   const message = await page.evaluate('navigator.clipboard.readText()');

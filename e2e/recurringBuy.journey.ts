@@ -43,6 +43,9 @@ journey('Sari buys bitcoin every Wednesday', async ({ customer, exchange }) => {
   await customer.presses('Change');
   await customer.presses('Weekly');
   await customer.presses({ en: 'Wednesday', id: 'Rabu' });
+  await page.getByRole('option', { name: '10 00' }).hover();
+  await page.mouse.wheel(0, -120);
+  await expect(page.getByRole('option', { name: '09 00' })).toHaveAttribute('aria-selected', 'true');
   await customer.presses('Choose a date');
   await customer.presses('Next month');
   await page
@@ -51,6 +54,7 @@ journey('Sari buys bitcoin every Wednesday', async ({ customer, exchange }) => {
     .click();
   await customer.presses('Save end date');
   await customer.presses('Save schedule');
+  await customer.sees({ en: 'Every Wednesday at 9:00', id: 'Setiap Rabu pukul 9:00' });
   await customer.presses('Continue');
 
   await customer.sees('Check your plan');

@@ -35,7 +35,12 @@ export function HorizontalShareButtons({ canCopy = false, onShare }: Props) {
   const row = useRef<View>(null);
   useClearOfMessages(row);
   const own = canCopy
-    ? ({ channel: K_SHARE_CHANNEL_TYPE_CLIPBOARD, label: t('referral_v2.share.copy_link'), Icon: Copy, size: 24 } as const)
+    ? ({
+        channel: K_SHARE_CHANNEL_TYPE_CLIPBOARD,
+        label: t('referral_v2.share.copy_link'),
+        Icon: Copy,
+        size: 24,
+      } as const)
     : ({ channel: K_SHARE_CHANNEL_TYPE_DOWNLOAD, label: t('general.cta.save'), Icon: Download, size: 24 } as const);
   const channels = [
     own,
