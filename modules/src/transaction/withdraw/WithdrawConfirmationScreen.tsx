@@ -44,7 +44,9 @@ export default function WithdrawConfirmationScreen() {
     });
     if (outcome.is === 'refused') return void quote.refetch();
     if (outcome.is !== 'done') return;
-    const { transaction_id: transactionId } = outcome.data.data;
+    const transactionId = outcome.data.data?.transaction_id;
+    // The money has left, whatever form the answer has. The history tells of it.
+    if (!transactionId) return void navigationService.reset('TransactionHistoryScreen');
     void navigationService.resetWithHomeScreen('WithdrawSuccessScreen', { transactionId });
   };
   return (

@@ -41,7 +41,7 @@ export type Withdrawal = {
   accountNumber: string;
 };
 
-export const postWithdrawal = (withdrawal: Withdrawal): V3<{ transaction_id: string }> => ({
+export const postWithdrawal = (withdrawal: Withdrawal): V3<{ transaction_id?: string } | undefined> => ({
   method: 'POST',
   url: '/v3/fund/withdraw',
   data: {

@@ -2,7 +2,7 @@ import type { FetchConfig } from 'packages/network';
 import type { GreetingCard, Send } from '../routes';
 import type { SendFigures } from './figures';
 
-export type SendAnswer = { data: { transaction_id?: string } };
+export type SendAnswer = { data?: { transaction_id?: string } };
 
 /** What the customer has read on the review, and nothing else. */
 export type ReviewedSend = Send & SendFigures & { isFree: boolean; greetingCard?: GreetingCard };
