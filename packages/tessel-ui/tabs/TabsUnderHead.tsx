@@ -1,3 +1,4 @@
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import {
   type ComponentRef,
   type ReactElement,
@@ -97,6 +98,7 @@ export function TabsUnderHead({
       ),
   }));
 
+  const width = useColumnWidth();
   const { options, renderTabBar } = useTabBar({ routes, ...look });
   const position = useMemo(() => new Animated.Value(currentIndex), [currentIndex]);
   const pressTab = (key: string) => {
@@ -119,7 +121,8 @@ export function TabsUnderHead({
     navigationState: { index: currentIndex, routes },
     options,
     position,
-    layout: { width: 0, height: 0 },
+    // Until it is measured; without a width its labels would lie upon each other for a moment.
+    layout: { width, height: 0 },
     jumpTo: (key) => onIndexChange(routes.findIndex((route) => route.key === key)),
     onTabPress: ({ route }) => pressTab(route.key),
   });

@@ -18,7 +18,7 @@ export function Rate({ isPromo, children: rate }: { isPromo: boolean; children: 
 export function PromoBadge() {
   const { t } = useTranslation();
   return (
-    <Box bg="alertWarning" borderRadius="xxs" px="xxxs">
+    <Box bg="canvasWarning" borderRadius="xxs" px="xxxs">
       <Text variant="label10" fontFamily="Inter-SemiBold" color="staticDark">
         {t('promo.label')}
       </Text>
