@@ -35,13 +35,10 @@ const measure = (element: Element) => {
   observer.observe(element);
 };
 
-const measureAll = () => {
+// A face that arrives late is wider or narrower than the one that stood in for it, in a place of the same size.
+document.fonts?.addEventListener('loadingdone', () => {
   for (const element of sizes.keys()) measure(element);
-};
-// A face that arrives late is wider or narrower than the one that stood in for it, and a text that was shrunk doesn't grow
-// with its place by itself.
-document.fonts?.addEventListener('loadingdone', measureAll);
-window.addEventListener('resize', measureAll);
+});
 
 /** A browser would cut a long figure off; this shrinks it until it fits its place, as phones do. */
 export function FittingText({ ref, ...props }: TextProps & { ref?: Ref<TextRef> }) {

@@ -1,18 +1,13 @@
 import { useTheme } from 'packages/tessel-ui';
 import { type BoxStyleProps, splitStyleProps } from 'packages/tessel-ui/styleProps';
 import type { Ref } from 'react';
-import {
-  FlatList,
-  type FlatListProps,
-  SectionList as NativeSectionList,
-  ScrollView,
-  type ScrollViewInstance,
-  type ScrollViewProps,
-  type SectionListProps,
-} from 'react-native';
+import { FlatList, type FlatListProps, ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 
 // Without an inset iOS now and then draws the indicator in the middle of the screen.
 const defaults = { overScrollMode: 'never', scrollIndicatorInsets: { right: 1 } } as const;
+// Screens kept ready, two above and two below the one in sight: with the usual ten, a long list is busier with itself than
+// with its rows.
+const rows = { ...defaults, windowSize: 5 } as const;
 
 /** A scroll view that takes spacing and colours as tokens. */
 export function StyledScrollView({
@@ -24,10 +19,6 @@ export function StyledScrollView({
   return <ScrollView {...defaults} {...rest} style={[own, style]} />;
 }
 
-export function SectionList<Item, Section>(props: SectionListProps<Item, Section>) {
-  return <NativeSectionList {...defaults} {...props} />;
-}
-
 export function StyledFlatList<Item>(props: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) {
-  return <FlatList {...defaults} {...props} />;
+  return <FlatList {...rows} {...props} />;
 }

@@ -1,5 +1,5 @@
 import { RefreshControl } from 'packages/components';
-import { SectionList } from 'packages/components/screen/themedLists';
+import { SectionList } from 'packages/components/screen/SectionList';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { NavigationService } from 'packages/navigation/checkedNavigationService';

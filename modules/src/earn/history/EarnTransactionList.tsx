@@ -1,7 +1,7 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { byDay, DayTitle } from 'modules/transaction/history/public';
 import { useAuth } from 'packages/auth';
-import { SectionList } from 'packages/components/screen/themedLists';
+import { SectionList } from 'packages/components/screen/SectionList';
 import { useListOf } from 'packages/components/states/useListOf';
 import { Box, Separator } from 'packages/tessel-ui';
 import { type ReactElement, useMemo } from 'react';

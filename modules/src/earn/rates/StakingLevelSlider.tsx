@@ -83,7 +83,7 @@ function Levels({ levels, own, progress, onChangePage }: LevelsProps) {
   return (
     <Box
       accessibilityRole="adjustable"
-      accessibilityValue={{ text: t('earn.interest&limit.table.level', { value: levels[position]?.level }) }}
+      aria-valuetext={t('earn.interest&limit.table.level', { value: levels[position]?.level })}
     >
       <Box alignItems="center">
         <ChevronDown width={20} height={20} color={colors.productPrimary} aria-hidden />

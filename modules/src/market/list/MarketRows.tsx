@@ -47,8 +47,6 @@ export function MarketRows({ markets, name, head, foot }: Props) {
           <Box height={16} />
         </>
       }
-      // Three screens on both sides: each row more is measured and drawn with every price that moves.
-      windowSize={7}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
     />

@@ -22,7 +22,27 @@ type Props = {
   onPress?: () => void;
 };
 
-/** A market as a row of a list. Drawn again only when its own figures change. */
+/** Polls also bring figures that no row shows, such as the change in a year. */
+const shown = [
+  'currency_group',
+  'currency_symbol',
+  'name',
+  'logo',
+  'color',
+  'latest_price',
+  'day',
+  'is_trading_enabled',
+  'is_upcoming',
+  'listing_date',
+  'earn',
+] as const satisfies (keyof MarketListItem)[];
+
+const looksSame = (before: Props, now: Props) =>
+  before.onPress === now.onPress &&
+  before.isColorChangeEnabled === now.isColorChangeEnabled &&
+  shown.every((field) => before.data[field] === now.data[field]);
+
+/** A market as a row of a list. Drawn again only when a figure changes that it shows. */
 export const MarketTokenSummaryCardV2 = memo(function MarketTokenSummaryCardV2({
   data,
   isColorChangeEnabled = true,
@@ -66,7 +86,7 @@ export const MarketTokenSummaryCardV2 = memo(function MarketTokenSummaryCardV2({
       testIDProps={{ description: `lbl-${currency_symbol}` }}
     />
   );
-});
+}, looksSame);
 
 const SummaryDiffPriceTokenV2 = ({ data: { day, currency_symbol } }: Pick<Props, 'data'>) => (
   <PercentChange change={day} textAlign="right" testID={`lbl-percent-change-${currency_symbol}`} />

@@ -4,7 +4,7 @@ import { EmptyState } from 'modules/shared/states/EmptyState';
 import { byDay, DayTitle } from 'modules/transaction/history/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingLine } from 'packages/components/loaders';
-import { SectionList } from 'packages/components/screen/themedLists';
+import { SectionList } from 'packages/components/screen/SectionList';
 import { useListOf } from 'packages/components/states/useListOf';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { getDateFromEpoch } from 'packages/utils/dates';
@@ -33,6 +33,7 @@ export default function ReferralCommissionHistoryScreen() {
         sections={days}
         keyExtractor={idOf}
         stickySectionHeadersEnabled
+        windowSize={3}
         contentContainerStyle={{ paddingBottom: 40 }}
         renderSectionHeader={({ section }) => <DayTitle title={section.title} />}
         renderItem={({ item, index, section }) => (

@@ -31,7 +31,7 @@ export function useMutateRegisterDevice({ showSnackbarOnError = true } = {}) {
   const { token } = useToken();
   const tracking = useTracking();
   const register = useFetch(registerDevice);
-  return useMutation<unknown, string, { fcmToken?: string } | void>({
+  return useMutation<unknown, string, { fcmToken?: string } | undefined>({
     mutationFn: (fresh) => {
       const bind = async () => {
         try {

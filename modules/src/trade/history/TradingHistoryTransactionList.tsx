@@ -6,7 +6,7 @@ import {
   useQueryTransactionHistory,
 } from 'modules/transaction/history/public';
 import { useQueryWallet } from 'modules/wallet/public';
-import { SectionList } from 'packages/components/screen/themedLists';
+import { SectionList } from 'packages/components/screen/SectionList';
 import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { type ReactElement, useEffect, useMemo } from 'react';

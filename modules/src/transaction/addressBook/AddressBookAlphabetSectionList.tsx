@@ -6,7 +6,7 @@ import {
   K_CONTACT_TYPE_WEB3,
 } from 'modules/transaction/send/recipient/public';
 import { RefreshControl } from 'packages/components';
-import { SectionList } from 'packages/components/screen/themedLists';
+import { SectionList } from 'packages/components/screen/SectionList';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { useGroupQuery } from 'packages/network';

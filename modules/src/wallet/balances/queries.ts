@@ -109,7 +109,9 @@ export function useQueryWalletBalanceList() {
       return wallets.map((wallet) => {
         const balance = held.get(wallet.currencyGroup);
         const summarizedBalance = balance ? balance.summarized_balance : balances && '0';
-        return { ...wallet, summarizedBalance, exchangeRate: balance?.exchange_rate };
+        // Nothing is worth nothing at any price: a row without a balance is not drawn again with each of them.
+        const isEmpty = readDecimalText(summarizedBalance)?.isZero();
+        return { ...wallet, summarizedBalance, exchangeRate: isEmpty ? undefined : balance?.exchange_rate };
       });
     },
     [balances],

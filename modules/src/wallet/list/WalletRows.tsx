@@ -33,8 +33,6 @@ export function WalletRows({ wallets, isError, empty, ...props }: Props) {
       data={wallets}
       keyExtractor={codeOf}
       renderItem={renderItem}
-      // Screens kept ready, three above and below: with the usual ten, a long list is busier with itself than with rows.
-      windowSize={7}
       ListEmptyComponent={wallets ? empty : <Waiting />}
       // A search that leaves two rows, or a switch that hides the rest, must not make the page jump.
       ListFooterComponent={<Box height={Math.max(1, 6 - (wallets?.length ?? 6)) * ROW} />}

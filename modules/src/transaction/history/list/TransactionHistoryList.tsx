@@ -49,7 +49,6 @@ export function TransactionHistoryList({ params, ListEmptyComponent }: Props) {
         // Few rows at a time, so that a slow phone can draw each frame.
         maxToRenderPerBatch={4}
         updateCellsBatchingPeriod={16}
-        windowSize={11}
         contentContainerStyle={{ paddingBottom: 40 }}
         ListHeaderComponent={EstimateTime}
       />

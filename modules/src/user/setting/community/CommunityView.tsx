@@ -1,5 +1,5 @@
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
-import { SectionList } from 'packages/components/screen/themedLists';
+import { SectionList } from 'packages/components/screen/SectionList';
 import { useTranslation } from 'packages/i18n';
 import { openAddress } from 'packages/platform/addresses';
 import { Box, Text } from 'packages/tessel-ui';

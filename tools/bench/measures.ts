@@ -1,0 +1,182 @@
+import type { Locator, Page } from '@playwright/test';
+
+const LATE_MS = 25;
+const FRAME_MS = 1000 / 60;
+
+/** Frames that were not drawn while something went on, of 100 that could have been. */
+export async function lostFrames(page: Page, action: () => Promise<unknown>): Promise<number> {
+  const watch = await page.evaluateHandle(
+    ([lateMs, frameMs]) => {
+      const seen = { drawn: 0, lost: 0 };
+      let last = performance.now();
+      const next = (now: number) => {
+        seen.drawn += 1;
+        if (now - last > lateMs) seen.lost += Math.round((now - last) / frameMs) - 1;
+        last = now;
+        requestAnimationFrame(next);
+      };
+      requestAnimationFrame(next);
+      return seen;
+    },
+    [LATE_MS, FRAME_MS] as const,
+  );
+  await action();
+  const { drawn, lost } = await watch.jsonValue();
+  return (100 * lost) / (drawn + lost);
+}
+
+/** Flicks the list in the middle of the page again and again, as a thumb does that wants to see its end. */
+export async function flingToEnd(page: Page, flicks = 80) {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 195, y }] });
+  const place = () =>
+    page.evaluate(() => Math.max(...[...document.querySelectorAll('div')].map(({ scrollTop }) => scrollTop)));
+  // A list that has no more rows for now may still get some.
+  for (let [last, still] = [-1, 0]; flicks > 0 && still < 3; flicks -= 1) {
+    await touch('touchStart', 700);
+    for (let y = 650; y >= 250; y -= 50) {
+      void touch('touchMove', y);
+      await page.waitForTimeout(FRAME_MS);
+    }
+    await touch('touchEnd');
+    await page.waitForTimeout(200);
+    const now = await place();
+    still = now === last ? still + 1 : 0;
+    last = now;
+  }
+}
+
+const starts = { page: ['click', 'keydown'], value: ['click'], level: [] };
+
+/**
+ * Milliseconds from a press, or from a key, until something else is painted: on the page, or as the value of a field; or
+ * from the level that a slider has come to until the page follows. The middle one of several times.
+ */
+export async function untilPainted(
+  page: Page,
+  presses: (() => Promise<unknown>)[],
+  what: keyof typeof starts = 'page',
+): Promise<number> {
+  const times: number[] = [];
+  for (const press of presses) {
+    const watch = await page.evaluateHandle(
+      ([what, events]) => {
+        const next = (change: MutationObserverInit) =>
+          new Promise<void>((resolve) => {
+            const changes = new MutationObserver(() => {
+              changes.disconnect();
+              resolve();
+            });
+            changes.observe(document.body, { subtree: true, ...change });
+          });
+        const content = { childList: true, characterData: true };
+        const painted = new Promise<number>((resolve) => {
+          const follow = async (start: number) => {
+            await next(what === 'value' ? { attributeFilter: ['value'] } : content);
+            requestAnimationFrame(() => {
+              const { port1, port2 } = new MessageChannel();
+              port1.onmessage = () => resolve(performance.now() - start);
+              port2.postMessage('after the paint');
+            });
+          };
+          const begin = ({ timeStamp }: Event) => void follow(timeStamp);
+          for (const name of events) window.addEventListener(name, begin, { capture: true, once: true });
+          if (what === 'level')
+            void next({ attributeFilter: ['aria-valuetext'] }).then(() => follow(performance.now()));
+        });
+        return { painted };
+      },
+      [what, starts[what]] as const,
+    );
+    await press();
+    times.push(await watch.evaluate(({ painted }) => painted));
+    await page.waitForTimeout(500);
+  }
+  return middle(times);
+}
+
+export const middle = (times: number[]) => [...times].sort((one, other) => one - other)[Math.floor(times.length / 2)]!;
+
+type Fiber = {
+  tag: number;
+  flags: number;
+  stateNode: unknown;
+  alternate: Fiber | null;
+  child: Fiber | null;
+  sibling: Fiber | null;
+};
+declare global {
+  interface Window {
+    rows?: Map<Element, string | null>;
+    redraws: { all: Set<Element>; idle: number };
+  }
+}
+
+/** Has the page tell which of its rows React draws again. To be called before the page is opened. */
+export const tellRedraws = (page: Page) =>
+  page.addInitScript(() => {
+    const [ELEMENT, WORKED] = [5, 1];
+    const visit = (fiber: Fiber, row: Element | undefined, drawn: Set<Element>) => {
+      if (row && fiber.tag !== ELEMENT && fiber.flags & WORKED) drawn.add(row);
+      const own = fiber.tag === ELEMENT && window.rows?.has(fiber.stateNode as Element);
+      // What React has left alone is the same as before.
+      if (fiber.alternate?.child === fiber.child) return;
+      for (let child = fiber.child; child; child = child.sibling) {
+        visit(child, own ? (fiber.stateNode as Element) : row, drawn);
+      }
+    };
+    const hook = {
+      supportsFiber: true,
+      inject: () => 1,
+      onCommitFiberUnmount() {},
+      onCommitFiberRoot(_: number, root: { current: Fiber }) {
+        if (!window.rows) return;
+        const drawn = new Set<Element>();
+        visit(root.current, undefined, drawn);
+        for (const row of drawn) {
+          window.redraws.all.add(row);
+          if (window.rows.get(row) === row.textContent) window.redraws.idle += 1;
+          window.rows.set(row, row.textContent);
+        }
+      },
+    };
+    Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook });
+  });
+
+/** How many of those rows are drawn again while something goes on, and how often one is that looks as before. */
+export async function redraws(rows: Locator, action: () => Promise<unknown>): Promise<{ rows: number; idle: number }> {
+  await rows.evaluateAll((elements) => {
+    window.rows = new Map(elements.map((row) => [row, row.textContent]));
+    window.redraws = { all: new Set(), idle: 0 };
+  });
+  await action();
+  return rows.page().evaluate(() => ({ rows: window.redraws.all.size, idle: window.redraws.idle }));
+}
+
+/** The most rows that the page holds at any time while something goes on. */
+export async function mostRows(page: Page, selector: string, action: () => Promise<unknown>): Promise<number> {
+  const watch = await page.evaluateHandle((selector) => {
+    const seen = { most: 0 };
+    const next = () => {
+      seen.most = Math.max(seen.most, document.querySelectorAll(selector).length);
+      requestAnimationFrame(next);
+    };
+    next();
+    return seen;
+  }, selector);
+  await action();
+  return (await watch.jsonValue()).most;
+}
+
+/** How often a drawing gets other lines while something goes on. */
+export async function drawings(chart: Locator, action: () => Promise<unknown>): Promise<number> {
+  const watch = await chart.evaluateHandle((element) => {
+    const seen = { drawn: 0 };
+    const changes = new MutationObserver((lines) => (seen.drawn += lines.length));
+    changes.observe(element, { subtree: true, attributeFilter: ['d'] });
+    return seen;
+  });
+  await action();
+  return (await watch.jsonValue()).drawn;
+}

@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+import { middle } from './measures.ts';
+import { atMost, type Figure, type Scene } from './scene.ts';
+
+const RUNS = 9;
+
+declare global {
+  interface Window {
+    modulesRun: number;
+  }
+}
+
+/** Milliseconds from the start of the page until that is there to be seen. */
+async function shownAfter(page: Page, selector: string): Promise<number> {
+  const start = await page.waitForFunction(
+    (selector) =>
+      [...document.querySelectorAll(selector)].some((part) => part.checkVisibility() && part.clientWidth > 0) &&
+      performance.now(),
+    selector,
+    { polling: 'raf' },
+  );
+  return (await start.jsonValue()) as number;
+}
+const control = 'button, [role="button"], [tabindex="0"]';
+
+/** Bundles define each module through the global `__d`. Counting takes time, so it has a run of its own. */
+const countModules = (page: Page) =>
+  page.addInitScript(() => {
+    type Factory = (...parts: unknown[]) => unknown;
+    let define = (_factory: Factory, ..._rest: unknown[]) => {};
+    const defineCounted = (factory: Factory, ...rest: unknown[]) => {
+      const counted: Factory = (...parts) => {
+        window.modulesRun += 1;
+        return factory(...parts);
+      };
+      define(counted, ...rest);
+    };
+    window.modulesRun = 0;
+    Object.defineProperty(window, '__d', { get: () => defineCounted, set: (original) => (define = original) });
+  });
+
+/** What a customer waits for. */
+export const starts: Record<string, Scene> = {
+  'first usable screen': async (open) => {
+    const figures: Figure[] = [];
+    const times: number[] = [];
+    for (let run = 0; run < RUNS; run += 1) {
+      // Somebody new each time.
+      const { page, slowDown, close } = await open();
+      await slowDown(0);
+      await page.goto('/');
+      times.push(await shownAfter(page, control));
+      await close();
+    }
+    figures.push(atMost(1900, 'ms', middle(times)));
+
+    const { page } = await open();
+    await countModules(page);
+    await page.goto('/');
+    await shownAfter(page, control);
+    const { bytes, modules } = await page.evaluate(() => {
+      const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+      const scripts = files.filter(({ name }) => name.endsWith('.js'));
+      return { bytes: scripts.reduce((sum, file) => sum + file.decodedBodySize, 0), modules: window.modulesRun };
+    });
+    return [...figures, atMost(2.8, 'MB of script', bytes / 1e6), atMost(1200, 'modules', modules)];
+  },
+
+  "home's first card": async (open) => {
+    const { page, ...stage } = await open();
+    await stage.logIn({ balances: { IDR: '5000000' } });
+    await stage.slowDown();
+    const shares: number[] = [];
+    for (let run = 0; run < RUNS; run += 1) {
+      await page.goto('/dashboard');
+      const usable = shownAfter(page, control);
+      shares.push((await shownAfter(page, '[data-testid=lbl-asset-wallet]')) / (await usable));
+    }
+    return [atMost(1.25, 'times the first usable screen', middle(shares))];
+  },
+
+  'plan with 5,000 purchases': async (open) => {
+    const { exchange, page, ...stage } = await open();
+    const account = await stage.logIn();
+    const { id } = exchange.coin('BTC');
+    const schedule = { plan: 'hourly', hour: 10, interval: 1, day: 0, date: 1 };
+    const sent = { title: '', amount: 100_000, assets: [{ id, allocation: 100 }], payment_method: 'IDRT', schedule };
+    const [short, long] = [20, 5000].map((count) => {
+      const plan = exchange.recurringBuys.create(account, exchange.recurringBuys.read(sent, 7));
+      plan.orders = Array.from({ length: count }, (_, index) => ({
+        time: Date.now() - index * 3_600_000,
+        amount: 100_000n,
+        status: 'all_success',
+        count: 1,
+        failed: 0,
+      }));
+      return plan;
+    });
+    await stage.slowDown();
+    const opened = async (plan: string) => {
+      await page.goto('/dashboard');
+      await page.getByTestId('home_screen').waitFor();
+      await page.waitForTimeout(2000);
+      const start = await page.evaluate(() => performance.now());
+      await stage.openPage('DCAScheduleDetailV2Screen', { id: plan });
+      return (await shownAfter(page, '[data-testid=row-purchase]')) - start;
+    };
+    await opened(short!.id);
+    const times: number[][] = [];
+    for (let run = 0; run < 3; run += 1) times.push([await opened(short!.id), await opened(long!.id)]);
+    const [ofShort, ofLong] = [0, 1].map((place) => middle(times.map((pair) => pair[place]!)));
+    return [atMost(1.2, 'times the wait for one with 20', ofLong! / ofShort!)];
+  },
+};
