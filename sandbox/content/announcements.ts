@@ -5,7 +5,7 @@ const placed = (names: string[]) => names.map((name) => ({ name }));
 const slowNetwork = {
   id: 1,
   type: { name: 'general' },
-  page: placed(['MARKET_DETAIL_SCREEN', 'SEND_SCREEN']),
+  page: placed(['MARKET_DETAIL_SCREEN', 'SEND_SCREEN', 'WALLET_SCREEN']),
   page_specifics: placed(['XRP']),
   url: '',
   order: 1,

@@ -1,4 +1,5 @@
 import { CollapsibleCard } from 'modules/shared/cards/CollapsibleCard';
+import { Widget } from 'modules/widget/public';
 import { useTranslation } from 'packages/i18n';
 import { CirculatingSupply, HelpOutline, MarketCap, PieChart, Volume } from 'packages/icons';
 import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';
@@ -69,6 +70,9 @@ function Figures({ figures, currency }: { figures: CoinFigures; currency: string
       <Text variant="label12" color="inkTertiary" mt="s">
         {t('trading.metric.disclaimer')}
       </Text>
+      <Box mt="s">
+        <Widget widgetName="trading_disclaimer" language={i18n.language} />
+      </Box>
     </>
   );
 }

@@ -15,13 +15,10 @@ import {
   type WalletBalanceListItem,
 } from './queries';
 
+const plan = (url: string, body: object) =>
+  axios.post(`${process.env.SANDBOX_URL}/sandbox/plan`, { url, email: 'owner@dovra.test', status: 200, body });
 const answer = (wallet_balances: object, refresh_rate_seconds?: number) =>
-  axios.post(`${process.env.SANDBOX_URL}/sandbox/plan`, {
-    url: '/v3/wallet/balances',
-    email: 'owner@dovra.test',
-    status: 200,
-    body: { data: { wallet_balances, refresh_rate_seconds } },
-  });
+  plan('/v3/wallet/balances', { data: { wallet_balances, refresh_rate_seconds } });
 
 /** Who looks, and how far the app knows them. */
 const appOf =
@@ -70,8 +67,6 @@ describe('a customer', () => {
   test('reads no zero before it is known who they are', async () => {
     expect(total('', {}).current).toBe('loading');
     expect(total('', { isLoading: false, isError: true }).current).toBe('failed');
-    expect(total('pending').current).toBe('0');
-
     await answer([
       { currency: 'IDR', summarized_balance: '1000000.75' },
       { currency: 'BTC', summarized_balance: '0.5', exchange_rate: '1842350001' },
@@ -80,6 +75,18 @@ describe('a customer', () => {
     const result = total('approved');
     expect(result.current).toBe('loading');
     await waitFor(() => expect(result.current).toBe('922.175.001'));
+  });
+
+  test('keeps what they have when their identity is no longer approved', async () => {
+    const nobody = total('pending');
+    expect(nobody.current).toBe('loading');
+    await waitFor(() => expect(nobody.current).toBe('0'));
+
+    client.clear();
+    await plan('/v2/wallet/values', { payload: [{ currencyGroup: 'IDR', amount: '2500000' }] });
+    await answer([{ currency: 'IDR', summarized_balance: '2500000' }]);
+    const result = total('rejected');
+    await waitFor(() => expect(result.current).toBe('2.500.000'));
   });
 
   test('reads of a failure in place of an odd answer', async () => {

@@ -74,14 +74,20 @@ function useBalances<Selected>(
   { enableRefetch = false }: Options = {},
 ) {
   const request = useBalancesRequest();
+  const { isLoggedIn } = useAuth();
   const { isVerified, state } = useVerified(useMemo(() => select([]), [select]));
+  // Money comes only to customers with an approved identity, but stays with those who lose that approval.
+  const isUnapproved = isLoggedIn && !isVerified && state.data !== undefined;
+  const { data: isHolding, ...holdings } = useHoldings(isAnythingHeld, isUnapproved);
+  const isAsked = isVerified || (isUnapproved && isHolding === true);
   const query = useQuery({
     ...request,
-    enabled: isVerified,
+    enabled: isAsked,
     select: useCallback(({ list }: Polled<WalletBalance>) => select(list), [select]),
     refetchInterval: enableRefetch && atServersPace,
   });
-  return isVerified ? query : state;
+  if (isAsked) return query;
+  return isUnapproved && isHolding === undefined ? { ...holdings, data: undefined } : state;
 }
 
 /** A currency with what the customer has of it. */
@@ -131,17 +137,23 @@ export const useQueryWalletBalanceValue = ({ currencyGroup }: { currencyGroup: s
     (holdings) => holdings.find((holding) => holding.currencyGroup === currencyGroup) ?? { currencyGroup, amount: '0' },
   );
 
-function useHoldings<Selected>(select: (holdings: WalletBalanceValue[]) => Selected) {
+export const isAnythingHeld = (holdings: WalletBalanceValue[]) =>
+  holdings.some(({ amount }) => readDecimalText(amount)?.isZero() === false);
+
+function useHoldings<Selected>(select: (holdings: WalletBalanceValue[]) => Selected, enabled = true) {
+  const { isLoggedIn } = useAuth();
+  return useQuery({ ...useHoldingsRequest(), enabled: isLoggedIn && enabled, select });
+}
+
+export function useHoldingsRequest() {
   const fetch = useFetch(getBalanceValues);
   const { isLoggedIn } = useAuth();
-  return useQuery({
+  return {
     queryKey: [WALLET_BALANCE_VALUES_QUERY_KEY, isLoggedIn],
     queryFn: async () => {
       const { payload } = (await fetch()).data;
       if (!Array.isArray(payload)) throw new Error('No list of holdings');
       return payload;
     },
-    enabled: isLoggedIn,
-    select,
-  });
+  };
 }

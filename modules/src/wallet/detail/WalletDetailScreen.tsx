@@ -1,41 +1,61 @@
 import { useNavigation } from '@react-navigation/native';
+import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_WALLET_SCREEN } from 'modules/home/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { RefreshControl, ScreenContainer } from 'packages/components';
-import { StyledScrollView } from 'packages/components/screen/themedLists';
-import { useGroupQuery } from 'packages/network';
-import { Box, useNavigationHeader } from 'packages/tessel-ui';
+import { EmptyState } from 'modules/shared/states/EmptyState';
+import { TransactionHistoryList } from 'modules/transaction/history/list/public';
+import { useAuth } from 'packages/auth/useAuth';
+import { ScreenContainer } from 'packages/components';
+import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useQueryWallets } from '../catalogue/queries';
 import { AssetActionCard } from './AssetActionCard';
 import { AssetValue } from './AssetValue';
 import { EntryProductCard } from './EntryProductCard';
 
-/** What the customer has of one currency, and what they can do with it. */
+/** What the customer has of one currency, what they can do with it, and what it has done. */
 export default function WalletDetailScreen() {
-  const { route } = useCommonProps<'WalletDetailScreen'>();
+  const { route, t } = useCommonProps<'WalletDetailScreen'>();
+  const { isLoggedIn } = useAuth();
   // Links write codes as they like.
   const currencyGroup = route.params.currencyGroup.toUpperCase();
   const { data: wallets } = useQueryWallets();
   const known = wallets?.find((wallet) => wallet.currencyGroup === currencyGroup);
   const name = currencyGroup === 'IDR' ? 'Rupiah' : (known?.name ?? currencyGroup);
   useNavigationHeader({ navigation: useNavigation(), title: name });
-  const { isRefresh, refetchAll } = useGroupQuery();
-  const wallet = { currencyGroup, name };
+  const noTransactions = `history.emptystate.logged_${isLoggedIn ? 'in' : 'out'}`;
   return (
     <ScreenContainer safeAreaTop={false} safeAreaBottom={false}>
-      <StyledScrollView refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}>
-        {wallets && !known ? (
-          <EmptySearchComponent searchValue={currencyGroup} />
-        ) : (
-          <Box py="m" gap="l">
-            <AssetValue wallet={wallet} />
-            <AssetActionCard wallet={wallet} />
-            <Box>
-              <EntryProductCard currencyGroup={currencyGroup} />
-            </Box>
-          </Box>
-        )}
-      </StyledScrollView>
+      {wallets && !known ? (
+        <EmptySearchComponent searchValue={currencyGroup} />
+      ) : (
+        <TransactionHistoryList
+          // Another currency on the same page starts anew.
+          key={currencyGroup}
+          params={{ token: { currencyGroup } }}
+          head={<Head wallet={{ currencyGroup, name }} />}
+          ListEmptyComponent={<EmptyState title={t(`${noTransactions}.title`)} text={t(`${noTransactions}.desc`)} />}
+        />
+      )}
     </ScreenContainer>
+  );
+}
+
+function Head({ wallet }: { wallet: { currencyGroup: string; name: string } }) {
+  const { t } = useCommonProps();
+  const { currencyGroup } = wallet;
+  return (
+    <>
+      <InAppAnnouncementList screen={K_APP_ANNOUNCEMENT_WALLET_SCREEN} additionalInfo={currencyGroup} />
+      <Box pt="m" gap="l">
+        <AssetValue wallet={wallet} />
+        <AssetActionCard wallet={wallet} />
+        <Box>
+          <EntryProductCard currencyGroup={currencyGroup} />
+        </Box>
+        <Text variant="h3" px="m" accessibilityRole="header">
+          {t('wallet.transaction_history.label')}
+        </Text>
+      </Box>
+    </>
   );
 }

@@ -5,14 +5,15 @@ import { Box } from 'packages/tessel-ui';
 import { type ReactElement, useMemo } from 'react';
 import { byDay } from '../record/byDay';
 import { DayTitle } from '../record/DayTitle';
-import { useQueryTransactionHistory } from '../record/queries';
+import { useQueryTransactionHistory, type WantedTransactions } from '../record/queries';
 import type { TransactionRecord } from '../record/types';
-import type { TransactionHistoryFilter } from '../routes';
 import { EstimateTime } from './EstimateTime';
 import { TransactionItem } from './TransactionItem';
 
 type Props = {
-  params?: TransactionHistoryFilter;
+  params?: WantedTransactions;
+  /** Scrolls away with the rows. */
+  head?: ReactElement;
   ListEmptyComponent: ReactElement;
 };
 
@@ -25,7 +26,7 @@ const renderRow = ({ item }: { item: Row }) =>
   typeof item === 'string' ? <DayTitle title={item} /> : <TransactionItem transaction={item} />;
 
 /** What the customer's money did, by its days, the latest first. */
-export function TransactionHistoryList({ params, ListEmptyComponent }: Props) {
+export function TransactionHistoryList({ params, head, ListEmptyComponent }: Props) {
   const history = useQueryTransactionHistory(params);
   const rows = useMemo(
     () => byDay(history.data ?? [], momentOf).flatMap<Row>(({ title, data }) => [title, ...data]),
@@ -50,7 +51,12 @@ export function TransactionHistoryList({ params, ListEmptyComponent }: Props) {
         maxToRenderPerBatch={4}
         updateCellsBatchingPeriod={16}
         contentContainerStyle={{ paddingBottom: 40 }}
-        ListHeaderComponent={EstimateTime}
+        ListHeaderComponent={
+          <>
+            {head}
+            <EstimateTime />
+          </>
+        }
       />
       {history.isFetching && <LoadingLine />}
     </Box>

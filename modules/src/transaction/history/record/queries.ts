@@ -7,8 +7,10 @@ import type { TransactionRecord } from './types';
 
 const { TRANSACTIONS_DETAIL_QUERY_KEY, TRANSACTIONS_QUERY_KEY } = RetailQueryKeys;
 
+export type WantedTransactions = Omit<TransactionHistoryFilter, 'token'> & { token?: { currencyGroup: string } };
+
 /** The customer's transactions, newest first, as one list that grows with each `fetchNextPage`. */
-export function useQueryTransactionHistory({ from, to, token, transactionType }: TransactionHistoryFilter = {}) {
+export function useQueryTransactionHistory({ from, to, token, transactionType }: WantedTransactions = {}) {
   const fetch = useFetch(getTransactions);
   const { isVerified, state } = useVerified(none);
   const filter = { currency: token?.currencyGroup, txType: transactionType, startTimestamp: timeOf(from) };
