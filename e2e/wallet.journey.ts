@@ -24,7 +24,7 @@ const watchForAmounts = () => {
   const seen: string[] = [];
   Object.assign(window, { seenAmounts: seen });
   const look = (node: Node) => {
-    if (/^(Rp|BTC) \d/.test(node.textContent ?? '')) seen.push(node.textContent!);
+    if (/^([+-] )?(Rp|BTC) \d/.test(node.textContent ?? '')) seen.push(node.textContent!);
   };
   new MutationObserver((changes) => {
     for (const { target, addedNodes } of changes) for (const node of [target, ...addedNodes]) look(node);
@@ -62,6 +62,7 @@ journey('Sari sees what she owns, and hides it', async ({ customer, exchange }) 
   await customer.presses('Bitcoin');
   await customer.sees(`Value of your Bitcoin`);
   await customer.sees(listed);
+  await customer.scrollsTo('Instant buy (BTC)');
 
   await customer.opens('/wallet');
   await customer.presses('Hide balances');

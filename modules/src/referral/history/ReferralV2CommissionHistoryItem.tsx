@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { BalanceText } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { Claim, Referral, ReferralBonus } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
@@ -90,9 +91,14 @@ export const ReferralV2CommissionHistoryItem = memo(function ReferralV2Commissio
           {t(label)}
         </Text>
         <Box alignItems="flex-end" gap="xxxs">
-          <Text fontFamily="Inter-SemiBold" testID={`lbl-referral-history-list-item-amount-${place}`}>
+          <BalanceText
+            // In the history of the wallet it hides as all others do there.
+            enableObfuscation={isMainWallet}
+            fontFamily="Inter-SemiBold"
+            testID={`lbl-referral-history-list-item-amount-${place}`}
+          >
             {`${type === 'claimed' && !isMainWallet ? '-' : '+'} Rp ${formatNumber(amount)}`}
-          </Text>
+          </BalanceText>
           {hasBadge && (
             <Text
               variant="label12"

@@ -128,6 +128,7 @@ function TradingTransactionItem({ transaction }: Props) {
       }
       amount={
         <TransactionItemValueTextV2
+          enableObfuscation
           transaction={transaction}
           tradingType="PAYOUT"
           {...createTestProps(`${testID}-amount-coin`)}
@@ -139,6 +140,7 @@ function TradingTransactionItem({ transaction }: Props) {
           <TransactionStatusDetailText>{t(note)}</TransactionStatusDetailText>
         ) : (
           <TransactionItemValueTextV2
+            enableObfuscation
             transaction={transaction}
             tradingType="PAY"
             isShowSign={false}
@@ -191,10 +193,11 @@ const rows: Partial<Record<TransactionType, ComponentType<Props>>> = {
 
 type AmountProps = Props & { valueKey: TransactionAmountKey; testID: string };
 
-const Amount = (props: AmountProps) => <TransactionItemValueTextV2 variant="label14" {...props} />;
+const Amount = (props: AmountProps) => <TransactionItemValueTextV2 enableObfuscation variant="label14" {...props} />;
 
 const Worth = (props: AmountProps) => (
   <TransactionItemExchangeText
+    enableObfuscation
     isSignShown={false}
     variant="label12"
     fontFamily="Inter-SemiBold"

@@ -12,6 +12,8 @@ import type { TradingType, TransactionAmountKey, TransactionRecord, TransactionS
 
 type AmountProps = Omit<TextProps, 'children'> & {
   transaction: TransactionRecord;
+  /** In lists: bullets while the customer hides balances. */
+  enableObfuscation?: boolean;
   /** Which side of a trade. */
   tradingType?: TradingType;
   valueKey?: TransactionAmountKey;
@@ -74,9 +76,9 @@ export function TransactionItemExchangeText({
   const { status, transaction_type: type } = transaction;
   const hasSign = isSignShown && status !== 'failed' && status !== 'rejected';
   return (
-    <Text variant="label14" color="inkTertiary" {...props}>
+    <BalanceText variant="label14" color="inkTertiary" {...props}>
       {((hasSign && exchangeSigns[type]) || '') + value}
-    </Text>
+    </BalanceText>
   );
 }
 
