@@ -45,6 +45,8 @@ function Sensitive() {
 
 let customer: Awaited<ReturnType<typeof openAppAs>>;
 const openAs = async (protection: Protection) => {
+  // What the last customer's requests came to is of no interest, however late it is told.
+  outcomes.length = 0;
   customer = await openAppAs(protection, { Sensitive });
 };
 const plan = (next: object) => customer.plan({ url: '/v3/user/password/reset', ...next });
@@ -62,7 +64,6 @@ afterEach(() => {
   cleanup();
   AuthActions.lock();
   clearQueryCache();
-  outcomes.length = 0;
 });
 
 test('a blocked request goes out again whole, with both codes, and whoever waits gets its answer', async () => {
@@ -120,7 +121,7 @@ const enterBoth = async (isRight: boolean) => {
 };
 
 test.each([
-  ['a one-time code', {}, enterOTP, 'Invalid OTP'],
+  ['a one-time code', {}, enterOTP, "That code doesn't match. Check the latest message."],
   ["the authenticator's code", { authenticator: true }, enterCode, "That code doesn't match. Check the app."],
   ['both codes', { authenticator: true, mfa: true }, enterBoth, "That code doesn't match. Check the latest message."],
 ])('a Pro withdrawal is confirmed by %s, and by nothing less', async (_codes, protection, enter, refusal) => {
