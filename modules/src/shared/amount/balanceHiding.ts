@@ -28,6 +28,12 @@ export function useMutateBalanceObfuscated() {
   });
 }
 
+/** For an amount among other words: gives bullets in its place while the customer hides balances. */
+export function useHideAmount() {
+  const { data: isHidden = true } = useQueryBalanceObfuscated();
+  return (text: string) => (isHidden ? K_UNICODE_BULLET.repeat(6) : text);
+}
+
 /** For the eye beside a balance, and for whatever shows an amount without being a text. */
 export function useBalanceObfuscation() {
   const { data: isObfuscated = true } = useQueryBalanceObfuscated();

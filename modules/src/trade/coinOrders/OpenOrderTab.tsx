@@ -1,3 +1,4 @@
+import { useHideAmount } from 'modules/shared/amount/balanceHiding';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { Figure } from 'modules/shared/states/Figure';
 import { formatRupiah, type SupportedCurrency } from 'modules/wallet/public';
@@ -66,6 +67,7 @@ function Totals({ wallet }: { wallet: SupportedCurrency }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { logEvent } = useTracking();
+  const hide = useHideAmount();
   const summary = useQueryLimitOrderHistorySummary(wallet.currencyGroup);
   return (
     <Box flexDirection="row" gap="m" px="m" pb="m">
@@ -89,7 +91,7 @@ function Totals({ wallet }: { wallet: SupportedCurrency }) {
             <HelpOutline width={14} height={14} color={colors.inkTertiary} aria-hidden />
           </Box>
           <Figure of={{ ...summary, data: summary.data?.[`total_open_order_${side}`] }} fontFamily="Inter-SemiBold">
-            {formatRupiah}
+            {(total) => hide(formatRupiah(total))}
           </Figure>
         </TouchableOpacity>
       ))}

@@ -1,5 +1,5 @@
 import type { TransactionRecord } from 'modules/transaction/history/public';
-import { FormattedBalanceText, useQueryWallets, WalletLogoV2 } from 'modules/wallet/public';
+import { BalanceText, FormattedBalanceText, useQueryWallets, WalletLogoV2 } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight, ShareAlternative } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
@@ -83,10 +83,12 @@ export const TradingHistoryTransactionItem = memo(function TradingHistoryTransac
             <FormattedBalanceText variant="label12" prefix="Rp" type="IDR" value={transaction.final_price ?? '0'} />
           </Column>
           <Column label={`${t('trading_summary.amount.label')} (${code})`}>
-            <FormattedBalanceText variant="label12" type="crypto" value={coins?.toFixed()} />
+            <FormattedBalanceText enableObfuscation variant="label12" type="crypto" value={coins?.toFixed()} />
           </Column>
           <Column label={t('trading_summary.transaction_amount.label')} isLast>
-            <Text variant="label12">{`Rp ${rupiah?.toFormat() ?? ''}`}</Text>
+            <BalanceText enableObfuscation variant="label12">
+              {`Rp ${rupiah?.toFormat() ?? ''}`}
+            </BalanceText>
           </Column>
         </Box>
       </TouchableHighlight>

@@ -1,3 +1,4 @@
+import { useHideAmount } from 'modules/shared/amount/balanceHiding';
 import { Figure } from 'modules/shared/states/Figure';
 import { formatRupiah, type SupportedCurrency } from 'modules/wallet/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
@@ -58,6 +59,7 @@ type Props = { wallet: SupportedCurrency; showEntryPoint?: boolean };
 export const TradingSummaryCard = memo(function TradingSummaryCard({ wallet, showEntryPoint }: Props) {
   const { t, i18n } = useTranslation();
   const { colors } = useTheme();
+  const hide = useHideAmount();
   const summary = useQueryTradingSummary(wallet);
   const { currencyGroup } = wallet;
   if (hasNoAnswer(summary)) return <ErrorCard ctaAction={summary.refetch} style={{ margin: 16 }} />;
@@ -74,7 +76,7 @@ export const TradingSummaryCard = memo(function TradingSummaryCard({ wallet, sho
     ({ name, worth }: Cell) =>
     (known: TradingSummary) =>
       worth
-        ? `${currencyGroup} ${formatCryptoAmount(known[name], i18n.language)}`
+        ? hide(`${currencyGroup} ${formatCryptoAmount(known[name], i18n.language)}`)
         : `Rp ${formatIDRAmount(known[name])}`;
 
   return (
@@ -100,7 +102,7 @@ export const TradingSummaryCard = memo(function TradingSummaryCard({ wallet, sho
               </Figure>
               {cell.worth && summary.data && (
                 <Text variant="label12" color="inkTertiary">
-                  {`(${formatRupiah(summary.data[cell.worth])})`}
+                  {`(${hide(formatRupiah(summary.data[cell.worth]))})`}
                 </Text>
               )}
             </TouchableOpacity>

@@ -37,7 +37,11 @@ export function useMutateOrder() {
           const isThis = orderId ? found.order_id === orderId : !latest || found.created_at > latest.created_at;
           return isThis && isAsWanted(found, order);
         }),
-      showList: () => navigationService.resetWithHomeScreen('OpenOrderDetailScreen', { currencyGroup }),
+      // Orders to buy are listed with the rupiah that they hold.
+      showList: () =>
+        navigationService.resetWithHomeScreen('OpenOrderDetailScreen', {
+          currencyGroup: side === 'buy' ? 'IDR' : currencyGroup,
+        }),
     };
   });
 }
