@@ -133,7 +133,7 @@ export class Sends {
     to: Account,
     route: Route,
     units: bigint,
-    { message = '', to_address = {} }: Gift = {},
+    { message = '', card = {}, to_address = {} }: Gift = {},
   ): Transaction {
     if (from === to) {
       throw new Refusal(400, 'err_own_username', { en: 'This is you.', id: 'Ini akun kamu sendiri.' });
@@ -144,8 +144,9 @@ export class Sends {
     const more = {
       message,
       correspondent_address: {
-        from_address: { username: from.username.username, currency: token },
-        to_address: { username: to.username.username, currency: token, ...to_address },
+        // Each of the two reads the card beside the other's name.
+        from_address: { username: from.username.username, currency: token, ...card },
+        to_address: { username: to.username.username, currency: token, ...card, ...to_address },
       },
     };
     const sent = history.add({ account: from.id, type: 'send', paid: { currency, units }, more });
@@ -164,4 +165,8 @@ export class Sends {
   }
 }
 
-type Gift = { message?: string; to_address?: Record<string, unknown> };
+type Gift = {
+  message?: string;
+  card?: { themeImage?: string; themeImageTitle?: string };
+  to_address?: Record<string, unknown>;
+};

@@ -109,8 +109,8 @@ export function sends(server: FastifyInstance, exchange: Exchange) {
           id: 'Username ini tidak ada di Dovra.',
         });
       }
-      const to_address = { themeImage: theme_image?.url, themeImageTitle: theme_image?.title };
-      return sends.toCustomer(account, recipient, tokenOf(exchange, currency), units, { message, to_address }).id;
+      const card = { themeImage: theme_image?.url, themeImageTitle: theme_image?.title };
+      return sends.toCustomer(account, recipient, tokenOf(exchange, currency), units, { message, card }).id;
     }),
   );
 }

@@ -19,7 +19,7 @@ import { Section } from 'packages/components/states/Section';
 import { Send } from 'packages/icons';
 import { retailAppStore } from 'packages/navigation';
 import { useBackLeadsHome } from 'packages/navigation/browserBack';
-import { openOtherApp } from 'packages/platform/otherApps';
+import { openAddress } from 'packages/platform/addresses';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useQueryDovraUsernameMe, useQueryUsernameByBlockchainAddress } from 'packages/username';
 import { truncateAddress } from 'packages/utils';
@@ -180,7 +180,7 @@ function Sent({ record }: { record: TransactionRecord }) {
           <Button
             variant="text-button"
             textColor={ink}
-            onPress={() => void openOtherApp(record.reference_tx_id!)}
+            onPress={() => void openAddress(record.reference_tx_id!).catch(() => {})}
             testID="btn-explorer"
           >
             {t('send.button.blockchain_explorer')}
