@@ -4,7 +4,7 @@ import { logIn } from './frame/logIn.ts';
 
 const kyc = { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } } as const;
 
-journey('Sari lets Bitcoin earn interest, and takes half of it out again', async ({ customer, exchange }) => {
+journey('Sari lets Bitcoin earn interest', async ({ customer, exchange }) => {
   const { page } = customer;
   const shown = (id: string) => page.getByTestId(id).filter({ visible: true });
   const sari = await exchange.hasCustomer({ kyc, balances: { BTC: '0.5' } });
@@ -13,6 +13,9 @@ journey('Sari lets Bitcoin earn interest, and takes half of it out again', async
   await customer.opens('/earn');
   await customer.sees('Your crypto can earn interest');
   await customer.presses('Got it');
+  await customer.reloads();
+  await expect(shown('btn-earn-BTC')).toBeVisible();
+  await customer.doesNotSee('Your crypto can earn interest');
   await shown('btn-earn-BTC').click();
   await customer.sees('No interest yet');
   await shown('btn-earn-topup').click();
@@ -29,7 +32,10 @@ journey('Sari lets Bitcoin earn interest, and takes half of it out again', async
   expect(await wallet()).toBe('0.375');
   await shown('btn-ok').click();
   await expect(shown('lbl-earn-balance')).toHaveText('BTC 0,125');
+  await customer.goesBack();
+  await customer.sees('Total asset value');
 
+  await customer.opens('/earn-detail/btc');
   await shown('btn-earn-topup').click();
   await customer.presses('1');
   await shown('btn-continue').dblclick();
@@ -41,14 +47,31 @@ journey('Sari lets Bitcoin earn interest, and takes half of it out again', async
   expect(await wallet()).toBe('0.28125');
   await customer.goesBack();
   await customer.sees('Total asset value');
+  await customer.opens('/earn/history');
+  await expect(shown('btn-earn_deposit')).toHaveCount(2);
+});
 
-  await exchange.letsPass({ hours: 13 });
+journey('Interest comes in, and Sari takes half of it all out again', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const shown = (id: string) => page.getByTestId(id).filter({ visible: true });
+  const sari = await exchange.hasCustomer({ kyc, balances: { BTC: '0.5' } });
+  await exchange.does(sari, 'POST', '/v2/earn/BTC/deposit', { amount: '0.21875' });
+  await exchange.letsPass({ hours: 12 });
+  await logIn(customer, sari);
   await customer.opens('/earn');
+  await customer.presses('Got it');
   await customer.presses('Balance');
   await customer.sees('Flexible');
   await shown('btn-earn-BTC').click();
-  await expect(shown('lbl-earn-balance')).toHaveText(/^BTC 0,21875\d+$/);
-  await shown('btn-earn_interest').first().click();
+  const interest = await shown('btn-earn_interest')
+    .getByText(/^\+ BTC/)
+    .innerText();
+  const decimals = interest.split(',')[1]!;
+  expect(Number(decimals)).toBeGreaterThan(0);
+  const grown = String(21_875_000 + Number(decimals.padEnd(8, '0'))).replace(/0+$/, '');
+  await expect(shown('lbl-earn-balance')).toHaveText(`BTC 0,${grown}`);
+  await expect(page.getByText(/^\d{2} [A-Z]+ \d{4}$/).filter({ visible: true })).toHaveCount(1);
+  await shown('btn-earn_interest').click();
   await customer.sees('Yearly rate');
   await customer.goesBack();
   await shown('btn-flexible-rates').click();
@@ -65,7 +88,7 @@ journey('Sari lets Bitcoin earn interest, and takes half of it out again', async
   await expect(shown('btn-ok')).toBeVisible();
   await customer.goesBack();
   await customer.sees('Total asset value');
-  expect(Number(await wallet())).toBeCloseTo(0.390625, 4);
+  expect(Number((await exchange.accountOf(sari.email)).balances.BTC)).toBeCloseTo(0.390625, 4);
 
   await customer.opens('/earn/history');
   await customer.sees('Withdraw from Flexi (BTC)');
@@ -104,6 +127,7 @@ journey('Earn says what is wrong, and moves nothing twice', async ({ customer, e
   await customer.opens('/earn-detail/eth');
   await shown('btn-earn-topup').click();
   await customer.sees("You don't have any ETH");
+  await expect(page.getByText(/ETH 0,001.*Rp\s?\d/).filter({ visible: true })).toBeVisible();
   await customer.presses('Buy ETH');
   await customer.sees('Ethereum');
 
@@ -122,6 +146,24 @@ journey('Earn says what is wrong, and moves nothing twice', async ({ customer, e
   await shown('btn-accept').click();
   await customer.sees('BTC 0,25 is now in Flexi');
   expect((await exchange.accountOf(sari.email)).balances.BTC).toBe('0.25');
+  await shown('btn-ok').click();
+  await expect(shown('lbl-earn-balance')).toHaveText('BTC 0,25');
   await customer.opens('/earn/history');
   await expect(shown('btn-earn_deposit')).toHaveCount(1);
 });
+
+journey(
+  'From the offer that follows a purchase, back leads to the wallet of the coin',
+  async ({ customer, exchange }) => {
+    const { page } = customer;
+    await logIn(customer, await exchange.hasCustomer({ kyc, balances: { BTC: '0.5', DVQ: '100' } }));
+    await customer.opensPage('EarnWalletDetailScreenV2', { currencyGroup: 'BTC', isCrossSell: true });
+    await expect(page.getByTestId('lbl-earn-balance')).toHaveText('BTC 0');
+    await customer.goesBack();
+    await expect(page).toHaveURL(/\/wallet\/BTC/);
+    await customer.opensPage('DovraStakingDetailScreen', { isCrossSell: true });
+    await expect(page.getByTestId('lbl-staked')).toHaveText('DVQ 0');
+    await customer.goesBack();
+    await expect(page).toHaveURL(/\/wallet\/DVQ/);
+  },
+);

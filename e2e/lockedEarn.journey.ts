@@ -1,14 +1,14 @@
 import { expect } from '@playwright/test';
+import type { LoggedRequest } from '../sandbox/exchange.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
+
+const kyc = { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } } as const;
 
 journey('Sari locks Bitcoin for 90 days, and its principal once more', async ({ customer, exchange }) => {
   const { page } = customer;
   const shown = (id: string) => page.getByTestId(id).filter({ visible: true });
-  const sari = await exchange.hasCustomer({
-    kyc: { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } },
-    balances: { BTC: '0.5' },
-  });
+  const sari = await exchange.hasCustomer({ kyc, balances: { BTC: '0.5' } });
   const wallet = async () => (await exchange.accountOf(sari.email)).balances.BTC;
   await logIn(customer, sari);
   await customer.opens('/earn/locked');
@@ -61,4 +61,62 @@ journey('Sari locks Bitcoin for 90 days, and its principal once more', async ({ 
   await customer.opens('/earn/history/locked');
   await customer.sees('Locked interest (BTC)');
   await expect(shown('btn-locked_earn_deposit')).toHaveCount(2);
+});
+
+journey('Sari proves with codes that a lock and its renewal are hers', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const shown = (id: string) => page.getByTestId(id).filter({ visible: true });
+  const sari = await exchange.hasCustomer({ kyc, channel: 'email', balances: { BTC: '0.5' } });
+  const provesIt = async () => {
+    await customer.sees('Enter your OTP');
+    await page.keyboard.type((await exchange.lastMessageTo(sari.email)).code!);
+  };
+  await logIn(customer, sari);
+  await customer.opensPage('EarnWalletLockedTopupConfirmationScreen', {
+    amount: '0.1',
+    currencyGroup: 'BTC',
+    period: 30,
+  });
+  await shown('btn-knows-period').click();
+  await shown('btn-accepts-terms').click({ position: { x: 12, y: 20 } });
+  await exchange.plans({ url: '/v3/earn/locked/BTC/deposit', method: 'POST', challenge: 'codes' });
+  await shown('btn-lock').click();
+  await provesIt();
+  await customer.sees('BTC 0,1 is locked');
+  expect((await exchange.accountOf(sari.email)).balances.BTC).toBe('0.4');
+
+  await shown('btn-ok').click();
+  await shown('btn-locked-position').click();
+  await page.getByRole('switch').filter({ visible: true }).click();
+  await exchange.plans({ url: '/v3/earn/locked/rollover', method: 'PATCH', challenge: 'codes' });
+  await shown('btn-save-renewal').click();
+  await provesIt();
+  await customer.sees('Auto-renew is saved');
+  await expect(shown('lbl-locked-balance')).toBeVisible();
+  await expect(shown('btn-save-renewal')).toHaveCount(0);
+  await customer.goesBack();
+  await expect(shown('btn-locked-position')).toContainText(/principal|pokok/i);
+});
+
+journey('A pull asks for each figure once, however many deposits are locked', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer({ kyc, balances: { BTC: '0.5' } });
+  const lock = '/v3/earn/locked/BTC/deposit';
+  const { data: terms } = await exchange.does(sari, 'GET', `${lock}?asset_amount=0.001&period=90`);
+  for (let count = 0; count < 50; count += 1) {
+    await exchange.does(sari, 'POST', lock, { ...terms, rollover_options: 'none' });
+  }
+  await logIn(customer, sari);
+  await customer.opens('/earn-detail/BTC/locked_earn');
+  await expect(customer.page.getByTestId('btn-locked-position').nth(10)).toBeVisible();
+  await customer.page.waitForLoadState('networkidle');
+  const asked = async () => {
+    const log: LoggedRequest[] = await (await fetch(`${exchange.url}/sandbox/log`)).json();
+    return log.filter(({ email }) => email === sari.email).map(({ method, url }) => `${method} ${url}`);
+  };
+  const before = (await asked()).length;
+  await customer.pullsToRefresh();
+  await expect.poll(async () => (await asked()).slice(before).join()).toContain('/transactions/locked');
+  await customer.page.waitForLoadState('networkidle');
+  const after = (await asked()).slice(before);
+  expect(after).toEqual([...new Set(after)]);
 });

@@ -103,6 +103,12 @@ journey(
     const sari = await exchange.hasCustomer({ ...verified, balances: { DVQ: '300' } });
     await logIn(customer, sari);
     await customer.opensPage('StakeInputAmountScreen');
+    await customer.presses('50%');
+    await shown('btn-continue').click();
+    await shown('btn-staking-terms').click();
+    await exchange.plans({ url: '/DVQ/stake', status: 400 });
+    await shown('btn-stake').click();
+    // Refused or not: another amount is another stake, however soon it follows.
     await customer.presses('100%');
     await shown('btn-continue').click();
     await shown('btn-staking-terms').click();
