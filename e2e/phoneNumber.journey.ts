@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
@@ -8,6 +9,7 @@ journey('A new customer proves a phone number on the way to the verification', a
   await customer.opens('/dashboard');
   await customer.presses('Verify identity');
   await page.getByTestId('input-phone-number').fill('0812 3456 7890');
+  await expect(page.getByTestId('input-phone-number')).toHaveValue('812-3456-7890');
   await customer.takePicture('grouped');
   await customer.presses('Send code');
   await customer.presses('WhatsApp');
