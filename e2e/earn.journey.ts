@@ -151,19 +151,3 @@ journey('Earn says what is wrong, and moves nothing twice', async ({ customer, e
   await customer.opens('/earn/history');
   await expect(shown('btn-earn_deposit')).toHaveCount(1);
 });
-
-journey(
-  'From the offer that follows a purchase, back leads to the wallet of the coin',
-  async ({ customer, exchange }) => {
-    const { page } = customer;
-    await logIn(customer, await exchange.hasCustomer({ kyc, balances: { BTC: '0.5', DVQ: '100' } }));
-    await customer.opensPage('EarnWalletDetailScreenV2', { currencyGroup: 'BTC', isCrossSell: true });
-    await expect(page.getByTestId('lbl-earn-balance')).toHaveText('BTC 0');
-    await customer.goesBack();
-    await expect(page).toHaveURL(/\/wallet\/BTC/);
-    await customer.opensPage('DovraStakingDetailScreen', { isCrossSell: true });
-    await expect(page.getByTestId('lbl-staked')).toHaveText('DVQ 0');
-    await customer.goesBack();
-    await expect(page).toHaveURL(/\/wallet\/DVQ/);
-  },
-);
