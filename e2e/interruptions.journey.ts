@@ -47,9 +47,13 @@ journey('After a release, an open page finds its way to the new version', async 
   await customer.opens();
   await customer.presses('Skip');
   await customer.isOnTab('Home');
-  // The home has all that it asked for: what it lacked without a connection would be told of.
-  await customer.page.waitForLoadState('networkidle');
-  await customer.page.route('**', (route) => route.abort());
+  // No connection for this page, nor for the question whether a fresh start would help. What the home still asks for
+  // arrives: a failure of its own would be told of above the page.
+  await customer.page.route('**', (route) =>
+    route.request().method() === 'HEAD' || route.request().url().includes('SettingsScreen')
+      ? route.abort()
+      : route.continue(),
+  );
   await customer.presses('Profile and settings');
   await customer.sees("We couldn't open this page");
   await customer.page.unroute('**');
