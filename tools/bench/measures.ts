@@ -47,11 +47,12 @@ export async function flingToEnd(page: Page, flicks = 80) {
   }
 }
 
-const starts = { page: ['click', 'keydown'], value: ['click'], level: [] };
+const starts = { page: ['click', 'keydown'], answer: ['pointerdown'], value: ['click'], level: [] };
 
 /**
- * Milliseconds from a press, or from a key, until something else is painted: on the page, or as the value of a field; or
- * from the level that a slider has come to until the page follows. The middle one of several times.
+ * Milliseconds from a press, or from a key, until something else is painted: on the page, or as the value of a field. The
+ * answer to a press is what a finger sees before it leaves; a level is one that a slider has come to, and the page follows.
+ * The middle one of several times.
  */
 export async function untilPainted(
   page: Page,

@@ -3,6 +3,8 @@ import { untilPainted } from './measures.ts';
 import { atMost, type Scene } from './scene.ts';
 import type { Stage } from './stage.ts';
 
+/** It stays down for a moment. */
+const finger = { delay: 100 };
 const balances = { IDR: '5000000', BTC: '0.5' };
 
 /** Types an amount and takes it away again, on the app's own keypad. */
@@ -64,8 +66,8 @@ export const presses: Record<string, Scene> = {
     await stage.openPage('TopUpAssetListScreen');
     await stage.page.getByTestId('btn-deposit-Bitcoin').waitFor();
     await stage.slowDown();
-    const press = () => stage.page.getByTestId('btn-deposit-Bitcoin').click();
-    return [atMost(50, 'ms to the next step', await untilPainted(stage.page, [press]))];
+    const press = () => stage.page.getByTestId('btn-deposit-Bitcoin').click(finger);
+    return [atMost(50, 'ms to the answer', await untilPainted(stage.page, [press], 'answer'))];
   },
 
   'address book with 1,000 contacts': async (open) => {
@@ -82,7 +84,7 @@ export const presses: Record<string, Scene> = {
     const contact = stage.page.getByText('Ayu 0', { exact: true });
     await contact.waitFor();
     await stage.slowDown();
-    return [atMost(50, 'ms to the contact', await untilPainted(stage.page, [() => contact.click()]))];
+    return [atMost(50, 'ms to the answer', await untilPainted(stage.page, [() => contact.click(finger)], 'answer'))];
   },
 
   'a wallet': async (open) => {
@@ -92,7 +94,13 @@ export const presses: Record<string, Scene> = {
     await page.goto('/wallet');
     await page.getByTestId('lbl-idr-BTC').waitFor();
     await stage.slowDown();
-    return [atMost(50, 'ms to its page', await untilPainted(page, [() => page.getByTestId('lbl-idr-BTC').click()]))];
+    return [
+      atMost(
+        50,
+        'ms to the answer',
+        await untilPainted(page, [() => page.getByTestId('lbl-idr-BTC').click(finger)], 'answer'),
+      ),
+    ];
   },
 
   'tabs of a coin': async (open) => {
