@@ -20,7 +20,9 @@ journey('The home leads a new customer on, by itself, to their first money', asy
   await exchange.pays(sari, { IDR: '150000' });
   await customer.pullsToRefresh();
   await customer.sees('Total asset value');
-  await expect(customer.page.getByTestId('lbl-asset-wallet').first()).toHaveText('Rp 150.000');
+  for (const figure of ['lbl-total-asset', 'lbl-asset-wallet']) {
+    await expect(customer.page.getByTestId(figure).first()).toHaveText('Rp 150.000');
+  }
 });
 
 journey('The home tells what Sari has, and hides it on every page', async ({ customer, exchange }) => {
