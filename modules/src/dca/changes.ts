@@ -33,10 +33,12 @@ export function useMutateCreateDCAPlan() {
   const look = useFetch(lookAloud);
   return useMoneyRequest(async (plan: DCAPlanPayload) => {
     const before = (await look()).data.data ?? [];
+    // Beside an odd list every plan would look new.
+    const isKnown = Array.isArray(before);
     return {
       request: createPlan(plan),
       lookUp: async (ask) =>
-        (await askPlans(ask)).some(({ id }) => !before.some((known) => known.id === id)) ? {} : undefined,
+        isKnown && (await askPlans(ask)).some(({ id }) => !before.some((known) => known.id === id)) ? {} : undefined,
       showList: showPlans,
     };
   });
