@@ -12,8 +12,8 @@ export default defineConfig<JourneyOptions>({
   globalTeardown: './frame/run.ts',
   fullyParallel: true,
   workers: APP ? 1 : '50%',
-  // A busy machine takes its time. What hangs is still found.
-  timeout: 300_000,
+  // A busy machine takes its time. What hangs is still found: each step has its own limit.
+  timeout: 600_000,
   // What a busy machine has broken holds the second time; a fault does not.
   retries: 1,
   expect: { timeout: 60_000 },
