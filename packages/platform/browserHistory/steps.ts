@@ -50,8 +50,9 @@ function onStep(event: PopStateEvent): void {
   const isSamePage = history.state?.load !== load && window.location.href === address;
   address = window.location.href;
   const top = open.at(-1);
-  // Steps of a task share an address. Since a reload they are all its first page, and the customer means to leave that.
-  if (!isOwn && !top && !held && isSamePage && here !== from) {
+  // Steps of a task share an address. Since a reload they are all its first page, and the customer means to leave that,
+  // though not the app: whatever lies before its first entry is none of ours.
+  if (!isOwn && !top && !held && isSamePage && here !== from && here > 0) {
     event.stopImmediatePropagation();
     History.prototype.go.call(history, Math.sign(here - from));
     return;
