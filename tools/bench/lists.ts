@@ -59,7 +59,7 @@ export const lists: Record<string, Scene> = {
   '20 pages of news': async (open) => {
     const stage = await open();
     stage.exchange.switches.freshArticles = 140;
-    return [atMost(5, '% of frames lost', (await fling(stage, '/explore/1', '[role=button] img')).lost)];
+    return [atMost(5, '% of frames lost', (await fling(stage, '/explore/1', '[role=link], a[href]')).lost)];
   },
 
   'Earn history with 1,000 entries': async (open) => {
