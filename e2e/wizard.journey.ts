@@ -76,3 +76,54 @@ journey('Sari verifies again, as the exchange wants', async ({ customer, exchang
   await customer.opens('/dashboard');
   await customer.sees("We're checking your identity");
 });
+
+journey('Ben proves who he is with a passport', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const ben = await exchange.hasCustomer({ kyc: { status: null, reason: '', data: null } });
+  await logIn(customer, ben);
+  await customer.opensPage('KYCScreen', { activeIdx: 2, values: { identityType: 'Passport' } });
+  await takesPhoto(
+    customer,
+    { en: 'Photograph your passport', id: 'Foto paspor kamu' },
+    { en: 'Take a clear photo of your passport', id: 'Ambil foto paspor yang jelas' },
+    { en: 'We have the photo of your passport.', id: 'Foto paspor sudah kami terima.' },
+  );
+  await takesPhoto(
+    customer,
+    { en: 'Photograph yourself with your passport', id: 'Foto diri kamu sambil memegang paspor' },
+    {
+      en: 'Hold your passport beside your face, with its photo in view',
+      id: 'Pegang paspor di samping wajah, dengan fotonya terlihat',
+    },
+    'We have the photo of you.',
+  );
+  await customer.presses({ en: 'Continue', id: 'Continue' });
+
+  await customer.sees('4/5');
+  await customer.presses('Continue');
+  await customer.sees("This can't be empty");
+  await customer.types({ en: 'Number of your passport', id: 'Nomor paspor' }, ' C1234567 ');
+  await page.getByTestId('input-full-name').fill('Ben Okafor');
+  await page.getByTestId('link-date-of-birth').click();
+  await customer.presses('Apply');
+  await page.getByTestId('input-address').fill('Jl. Melati 8');
+  await page.getByTestId('input-city').fill('Bandung');
+  await page.getByTestId('input-postal-code').fill('40123');
+  await page.getByTestId('input-occupation').fill('Teacher');
+  await page.getByTestId('input-country').click();
+  await customer.sees({ en: 'Australia', id: 'Australia' });
+  await customer.doesNotSee({ en: 'Indonesia', id: 'Indonesia' });
+  await customer.presses({ en: 'Australia', id: 'Australia' });
+  await customer.presses('Continue');
+
+  await customer.sees('5/5');
+  await exchange.plans({ url: '/v1/kyc', isWhole: true, method: 'POST', loseAnswer: true });
+  await customer.presses('Send data');
+  await customer.sees('We have your data');
+  await customer.presses('Back to home');
+  await customer.sees("We're checking your identity");
+  expect((await exchange.accountOf(ben.email)).kyc).toMatchObject({
+    status: 'pending',
+    data: { id_type: 'Passport', id_number: 'C1234567', full_name: 'Ben Okafor', dob: '01-01-1990' },
+  });
+});
