@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test';
+import { expect, type Response } from '@playwright/test';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
@@ -72,8 +72,19 @@ journey('Sari proves who she is with her identity card and her face', async ({ c
   await customer.sees("We're checking your identity");
   await customer.presses('Got it');
   await customer.isOnTab('Home');
-  expect((await exchange.accountOf(sari.email)).kyc).toMatchObject({
-    status: 'pending',
-    data: { mother_maiden_name: 'Kartini' },
-  });
+  const { kyc } = await exchange.accountOf(sari.email);
+  expect(kyc).toMatchObject({ status: 'pending', data: { mother_maiden_name: 'Kartini' } });
+
+  await customer.opens('/market/btc');
+  await customer.presses('Buy');
+  await customer.sees("This usually takes less than a day. We'll tell you when it's done.");
+  await customer.presses('Got it');
+  // The app asks by itself how far it is.
+  const isApproved = async (answer: Response) =>
+    answer.url().endsWith('/v1/kyc') && (await answer.text()).includes('approved');
+  const approval = page.waitForResponse(isApproved);
+  await exchange.decides(sari, { ...kyc, status: 'approved' });
+  await approval;
+  await customer.presses('Buy');
+  await customer.sees('Buy BTC');
 });

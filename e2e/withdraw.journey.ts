@@ -22,6 +22,7 @@ journey('Sari adds a bank account and withdraws', async ({ customer, exchange })
   await customer.sees('Good to know');
   await customer.presses('Got it');
   await customer.sees('No account yet');
+  await customer.sees('You can withdraw to an e-wallet too');
 
   await customer.presses('Add account');
   await page.getByTestId('input-search-bank-name').fill('mandiri');
@@ -56,6 +57,11 @@ journey('Sari adds a bank account and withdraws', async ({ customer, exchange })
   expect((await exchange.accountOf(sari.email)).balances.IDR).toBeUndefined();
   await customer.goesBack();
   await customer.sees('Total asset value');
+
+  await exchange.settlesWithdrawal(sari, false);
+  expect((await exchange.accountOf(sari.email)).balances.IDR).toBe('1000000');
+  await customer.opens('/transactions');
+  await customer.sees('Balance not deducted');
 });
 
 journey('A withdrawal whose answer is lost happens once', async ({ customer, exchange }) => {

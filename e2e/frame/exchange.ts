@@ -65,6 +65,11 @@ export class ExchangeDesk {
     return this.post('chain', { email, hasArrived });
   }
 
+  /** The bank has paid the customer's latest withdrawal out, or has refused it. */
+  settlesWithdrawal({ email }: Pick<Account, 'email'>, hasArrived = true) {
+    return this.post('bank', { email, hasArrived });
+  }
+
   /** Time passes for the exchange, and all that falls due on the way happens; the customer's device stays behind. */
   letsPass(time: { days?: number; hours?: number; minutes?: number; seconds?: number }) {
     return this.post('clock', time);
