@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { expect } from '@playwright/test';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
@@ -43,6 +44,9 @@ journey('Sari gets her tax report', async ({ customer, exchange }) => {
   await customer.presses('Got it');
 
   await choose(year - 1, year - 3);
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
   await customer.presses('Send by email');
   await customer.sees('No report for this year');
+  expect(asked.filter((address) => address.includes('/tax-report/'))).toEqual([]);
 });

@@ -71,7 +71,7 @@ export function EKYCPassportSelfieUpload({ onBack, onProceed }: Props) {
   return (
     <PhotoStep
       guide={{
-        title: t('kyc.onboarding.selfie.title'),
+        title: t('kyc.onboarding.selfie.title', passport),
         examples: <SelfieExamples />,
         points: points.map((point) => t(`kyc.onboarding.selfie.${point}`, passport)),
         cta: t('kyc.onboarding.selfie.button'),
