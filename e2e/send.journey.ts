@@ -1,4 +1,4 @@
-import { expect } from '@playwright/test';
+import { expect, type Request } from '@playwright/test';
 import type { Account, AccountFields } from '../sandbox/exchange.ts';
 import type { Customer } from './frame/customer.ts';
 import type { ExchangeDesk } from './frame/exchange.ts';
@@ -83,30 +83,110 @@ journey('Sari sends USDT to an address', async ({ customer, exchange }) => {
   await customer.sees('Available balance');
 });
 
-journey('A send whose answer is lost goes out once', async ({ customer, exchange }) => {
-  const { page } = customer;
-  const sari = await exchange.hasCustomer(verified({ BTC: '0.5' }));
-  await exchange.does(sari, 'POST', '/v3/contact', {
-    contact_name: 'Tabungan',
-    address: `bc1q${'q'.repeat(38)}`,
-    currency: 'BTC',
-    full_name: 'Sari Lestari',
-    residential_address: 'Jl. Melati 8, Bandung',
-  });
-  await logIn(customer, sari);
+/** Her own address at another exchange. */
+const savings = {
+  contact_name: 'Tabungan',
+  address: `bc1q${'q'.repeat(38)}`,
+  currency: 'BTC',
+  full_name: 'Sari Lestari',
+  residential_address: 'Jl. Melati 8, Bandung',
+};
+
+async function reviewsBitcoin(customer: Customer, amount: string) {
   await customer.opens('/send/btc');
   await customer.presses('Tabungan');
   await customer.sees('Available balance');
-  await typesAmount(customer, '0,1');
-  await page.getByTestId('btn-confirm-amount').click();
+  await typesAmount(customer, amount);
+  await customer.page.getByTestId('btn-confirm-amount').click();
   await customer.sees('Check your send');
+}
+
+journey('Sari sends bitcoin to an address that she has saved', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const sari = await exchange.hasCustomer({ ...verified({ BTC: '0.5' }), freeSends: 1 });
+  await exchange.does(sari, 'POST', '/v3/contact', savings);
+  await logIn(customer, sari);
+  await reviewsBitcoin(customer, '0,1');
+  await customer.sees('Tabungan');
+  await customer.sees(savings.address);
+  await customer.sees('Bitcoin (BTC)');
+  await customer.sees('Free');
+  await customer.doesNotSee('BTC 0,100008');
+  await page.getByTestId('btn-free-send').click();
+  await customer.sees('BTC 0,100008');
+  await customer.doesNotSee('Free');
+  await page.getByTestId('btn-free-send').click();
+  await customer.sees('Free');
+  await customer.doesNotSee('BTC 0,100008');
+
+  await page.getByTestId('btn-send').click();
+  await provesIt(customer, exchange, sari);
+  await customer.sees('BTC 0,1 is on its way');
+  await customer.sees('On Bitcoin it takes about 60 minutes. You can close this page.');
+  await customer.goesBack();
+  await customer.isOnTab('Home');
+  await customer.opens('/wallet/btc');
+  await customer.sees('BTC 0,4');
+
+  await customer.opens('/transactions');
+  await customer.sees('Processing');
+  await exchange.settlesSend(sari);
+  await customer.reloads();
+  await customer.sees('- BTC 0,1');
+  await expect(page.getByTestId('lbl-send-at')).toHaveText(/^\d\d:\d\d [AP]M$/);
+  await customer.presses('- BTC 0,1');
+  const isExplorer = (request: Request) => request.url().startsWith('https://explorer.example/tx/');
+  const opening = page.context().waitForEvent('request', isExplorer);
+  await customer.presses('See it on the blockchain');
+  await opening;
+  await customer.sees('Transaction details');
+});
+
+journey('A send whose answer is lost goes out once', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const sari = await exchange.hasCustomer(verified({ BTC: '0.5' }));
+  await exchange.does(sari, 'POST', '/v3/contact', savings);
+  const sends = async () => (await exchange.does(sari, 'GET', '/v1/wallet/history/list?txType=send')).payload;
+  await logIn(customer, sari);
+  await reviewsBitcoin(customer, '0,1');
   await page.getByTestId('btn-send').click();
   await customer.sees('Enter your OTP');
   await exchange.plans({ url: '/v3/wallet/sendout', loseAnswer: true });
   await provesIt(customer, exchange, sari);
   await customer.sees('BTC 0,1 is on its way');
+  expect(await sends()).toHaveLength(1);
+});
+
+journey('A send waits for fresh identity data, a trade does not', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const record = { id_type: 'ktp', id_number: '3273014508900001', full_name: 'SARI LESTARI', dob: '05-01-1990' };
+  const renewal_rule = { scopes: ['address'], block_permissions: ['send'] };
+  const kyc = { status: 'approved' as const, reason: '', data: { ...record, additional_rule: { renewal_rule } } };
+  const sari = await exchange.hasCustomer({ ...verified({ BTC: '0.5', IDR: '500000' }), kyc });
+  await exchange.does(sari, 'POST', '/v3/contact', savings);
+  await exchange.setsPrices({ BTC: 1_000_000_000 });
+  await logIn(customer, sari);
+  await customer.opens('/buy/BTC');
+  await typesAmount(customer, '100000');
+  await customer.presses('Continue');
+  await customer.presses('Buy now');
+  await customer.presses('OK');
+
+  await reviewsBitcoin(customer, '0,1');
+  await page.getByTestId('btn-send').click();
+  await customer.sees('Update your data to continue');
   const history = await exchange.does(sari, 'GET', '/v1/wallet/history/list?txType=send');
-  expect(history.payload).toHaveLength(1);
+  expect(history.payload).toEqual([]);
+  await customer.presses('Update now');
+  await customer.sees('Your KTP data');
+  for (const [field, value] of [
+    ['input-number', record.id_number],
+    ['input-full-name', record.full_name],
+    ['link-date-of-birth', record.dob],
+  ] as const) {
+    // Read, not typed.
+    await expect(page.getByTestId(field)).toHaveText(value);
+  }
 });
 
 journey('A friend gets money with a card', async ({ customer, exchange }) => {
