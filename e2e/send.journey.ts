@@ -1,6 +1,6 @@
 import { expect, type Request } from '@playwright/test';
 import type { Account, AccountFields } from '../sandbox/exchange.ts';
-import type { Customer } from './frame/customer.ts';
+import { Customer } from './frame/customer.ts';
 import type { ExchangeDesk } from './frame/exchange.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
@@ -189,14 +189,15 @@ journey('A send waits for fresh identity data, a trade does not', async ({ custo
   }
 });
 
-journey('A friend gets money with a card', async ({ customer, exchange }) => {
+journey('A friend gets money with a card', async ({ customer, exchange, browser, baseURL, language }) => {
   const { page } = customer;
   const { email } = await exchange.hasSari();
   const sari = await exchange.hasCustomer({ email, channel: 'email' });
+  const dewi = await exchange.hasCustomer({ ...verified({}), username: { username: '@dewi', version: 2 } });
   await logIn(customer, sari);
   await customer.opens('/send/usdt');
-  await customer.types(FIELD, '@citra');
-  await customer.presses('Send to @citra');
+  await customer.types(FIELD, '@dewi');
+  await customer.presses('Send to @dewi');
   await customer.sees('Available balance');
   await typesAmount(customer, '5');
   await page.getByTestId('btn-confirm-amount').click();
@@ -204,16 +205,28 @@ journey('A friend gets money with a card', async ({ customer, exchange }) => {
   await customer.sees({ en: 'Happy birthday', id: 'Selamat ulang tahun' });
   await customer.presses('Next picture');
   await customer.sees({ en: 'Thank you', id: 'Terima kasih' });
-  await page.getByTestId('input-message').fill('Makasih ya, Citra!');
+  await page.getByTestId('input-message').fill('Makasih ya!');
   await customer.presses('Save card');
-  await customer.sees('Change card');
   await customer.sees({ en: 'Thank you', id: 'Terima kasih' });
+  await customer.presses('Change card');
+  await page.getByTestId('input-message').fill('Makasih ya, Dewi!');
+  await customer.presses('Save card');
+  await customer.sees('Makasih ya, Dewi!');
   await page.getByTestId('btn-send').click();
   await provesIt(customer, exchange, sari);
   await customer.sees('USDT 5 sent');
-  await customer.presses('Share card');
-  await customer.sees('Share your card');
-  await customer.sees('Makasih ya, Citra!');
+
+  const phone = await browser.newContext({ baseURL });
+  const friend = new Customer(await phone.newPage(), language);
+  await logIn(friend, dewi);
+  await friend.opens('/transactions');
+  await friend.presses('+ USDT 5');
+  await friend.sees('Makasih ya, Dewi!');
+  await friend.presses('Share this card');
+  await friend.sees('Share your card');
+  await friend.sees({ en: 'Thank you', id: 'Terima kasih' });
+  await friend.sees({ en: 'USDT from @sari for @dewi', id: 'USDT dari @sari untuk @dewi' });
+  await phone.close();
 });
 
 journey("The camera reads an address from another phone's code", async ({ customer, exchange }) => {
