@@ -9,17 +9,12 @@ const arrivedAt = (): number | undefined => history.state?.number;
 let here = arrivedAt() ?? 0;
 let ownTarget: number | undefined;
 
-/** Tells the entries of this load from older ones, which bring back their address and nothing else. */
-const load = Date.now();
-let address = window.location.href;
-
 type Write = History['pushState'];
 const numbering =
   (write: Write, step: number): Write =>
   (state, title, url) => {
     here += step;
-    write.call(history, { ...state, number: here, load }, title, url);
-    address = window.location.href;
+    write.call(history, { ...state, number: here }, title, url);
   };
 history.pushState = numbering(history.pushState, 1);
 history.replaceState = numbering(history.replaceState, 0);
@@ -47,16 +42,7 @@ function onStep(event: PopStateEvent): void {
   here = to ?? from;
   const isOwn = to !== undefined && to === ownTarget;
   if (isOwn) ownTarget = undefined;
-  const isSamePage = history.state?.load !== load && window.location.href === address;
-  address = window.location.href;
   const top = open.at(-1);
-  // Steps of a task share an address. Since a reload they are all its first page, and the customer means to leave that,
-  // though not the app: whatever lies before its first entry is none of ours.
-  if (!isOwn && !top && !held && isSamePage && here !== from && here > 0) {
-    event.stopImmediatePropagation();
-    History.prototype.go.call(history, Math.sign(here - from));
-    return;
-  }
   if (isOwn ? !held : !top) return;
 
   // The navigator hears nothing of it: the page beneath stays.
