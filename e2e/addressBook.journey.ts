@@ -4,8 +4,9 @@ import { logIn } from './frame/logIn.ts';
 
 const ADDRESS = 'rPEPPER7kfTD9w2To4CQk6UCfuHM9c6GDY';
 
-journey('Sari keeps an address on a network with memo', async ({ customer, exchange }) => {
+journey('Sari keeps an address on a network with memo', async ({ customer, exchange, context }) => {
   const { page } = customer;
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await logIn(customer, await exchange.hasSari());
   await customer.opens('/settings/address-book');
   await customer.sees('Tabungan');
@@ -32,6 +33,11 @@ journey('Sari keeps an address on a network with memo', async ({ customer, excha
   await customer.typesPin('280945');
   await customer.sees('Memo: 4711');
   await customer.sees('Dewi Lestari');
+  await customer.goesBack();
+  await customer.presses('Ibu');
+  await customer.presses(ADDRESS);
+  await customer.sees('Copied');
+  expect(await page.evaluate('navigator.clipboard.readText()')).toBe(ADDRESS);
 
   await customer.presses('Edit contact');
   await page.getByTestId('input-contact-name').fill('Ibu Dewi');

@@ -88,3 +88,54 @@ journey('Sari proves who she is with her identity card and her face', async ({ c
   await customer.presses('Buy');
   await customer.sees('Buy BTC');
 });
+
+journey('John proves who he is with his passport', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const john = await exchange.hasCustomer({ phone_number });
+  await logIn(customer, john, async () => (await exchange.lastMessageTo(phone_number)).code!);
+  await customer.opens('/dashboard');
+  await customer.presses('Continue');
+  // Whoever has begun with the wrong paper begins anew.
+  await customer.presses('Continue');
+  await customer.presses('Photograph my KTP');
+  await customer.presses('Take a photo');
+  await customer.presses('Use photo');
+  await expect(page.getByTestId('input-full-name')).toHaveValue('SARI LESTARI');
+  for (const page of ['Can you read all of your KTP?', 'Take a clear photo', "What's your citizenship?"]) {
+    await customer.goesBack();
+    await customer.sees(page);
+  }
+  await customer.presses('Another country (passport)');
+  await customer.presses('Continue');
+
+  await customer.presses('Photograph my passport');
+  await customer.presses('Take a photo');
+  await customer.sees({ en: 'Can you read all of your passport?', id: 'Apakah paspor terbaca jelas?' });
+  await customer.presses('Use photo');
+  await customer.sees({ en: 'Take a photo with your passport', id: 'Foto diri dengan paspor' });
+  await customer.presses('Take a photo');
+  await customer.sees({ en: 'Hold your passport inside the frame', id: 'Posisikan paspor di dalam bingkai' });
+  await customer.presses('Take a photo');
+  await customer.presses('Use photo');
+
+  await customer.sees("Your passport's data");
+  await expect(page.getByTestId('input-full-name')).toHaveValue('');
+  await page.getByTestId('input-document-number').fill('C01X00T47');
+  await page.getByTestId('input-full-name').fill('John Miller');
+  await page.getByTestId('link-date-of-birth').click();
+  await customer.presses('Apply');
+  await customer.presses('Continue');
+  // Nobody is taken for an Indonesian.
+  await customer.sees('Some answers are missing or need a look.');
+  await page.getByTestId('dropdown-country').click();
+  await customer.presses('AUSTRALIA');
+  await customer.types('Address', '1 George Street, Sydney');
+  await customer.presses('Continue');
+  await page.getByTestId('checkbox-tnc').click();
+  await customer.presses('Continue');
+  await customer.sees("We're checking your identity");
+  expect((await exchange.accountOf(john.email)).kyc).toMatchObject({
+    status: 'pending',
+    data: { id_type: 'passport', id_number: 'C01X00T47', full_name: 'John Miller', dob: '01-01-1990' },
+  });
+});
