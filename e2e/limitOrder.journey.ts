@@ -81,6 +81,25 @@ journey('Changes an open order, which stays one, and calls it off', async ({ cus
   expect((await exchange.accountOf(sari.email)).balances).toEqual({ IDR: '5000000' });
 });
 
+journey('Learns where to look when nobody can tell whether her buy order stands', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer({ kyc: verified, balances: { IDR: '5000000' } });
+  await exchange.setsPrices({ ETH: 50_000_000 });
+  const order = { amount: '1000000', amount_currency: 'IDR', base: 'BTC', quote: 'IDR', side: 'buy' };
+  await exchange.does(sari, 'POST', '/v3/limit-order/create', { ...order, target_price: '900000000' });
+  await logIn(customer, sari);
+  await customer.opens('/limit-order/buy/ETH');
+  await customer.presses('Create an order');
+  await customer.page.getByTestId('order-amount').fill('500000');
+  await customer.presses('Continue');
+  await exchange.plans({ url: '/v3/limit-order/create', status: 502 });
+  await customer.presses('Place order');
+  await customer.sees("We can't confirm this yet");
+  await customer.presses('Got it');
+  await customer.sees('Held by open orders');
+  // With the other orders that hold rupiah.
+  await customer.sees('Buy at target price');
+});
+
 journey('Reads her trades of a coin, and shows one to friends', async ({ customer, exchange }) => {
   const sari = await exchange.hasSari();
   await logIn(customer, sari);
