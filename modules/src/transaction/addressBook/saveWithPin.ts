@@ -10,11 +10,11 @@ export const saveWithPin = (save: () => Promise<AddressBookContact | undefined>)
   void navigationService.navigate('AuthenticatePinScreen', {
     onAuthenticate: () =>
       coverWhile(save).then(
-        (contact) =>
-          navigationService.resetBulkWithHomeScreen([
-            { name: 'AddressBookScreen' },
-            ...(contact ? [{ name: 'AddressBookContactDetailScreen' as const, params: { contact } }] : []),
-          ]),
+        async (contact) => {
+          // One after the other, so that the browser has an entry for the list to go back to.
+          await navigationService.resetWithHomeScreen('AddressBookScreen');
+          if (contact) await navigationService.navigate('AddressBookContactDetailScreen', { contact });
+        },
         () => navigationService.back(),
       ),
   });
