@@ -155,6 +155,26 @@ journey('A send whose answer is lost goes out once', async ({ customer, exchange
   await provesIt(customer, exchange, sari);
   await customer.sees('BTC 0,1 is on its way');
   expect(await sends()).toHaveLength(1);
+
+  await reviewsBitcoin(customer, '0,1');
+  await page.getByTestId('btn-send').click();
+  await customer.sees('Enter your OTP');
+  await exchange.plans({ url: '/v3/wallet/sendout', loseAnswer: true });
+  // Nor can anybody look it up.
+  await exchange.plans({ url: '/wallet/history', email: sari.email, status: 500, times: 1000 });
+  await provesIt(customer, exchange, sari);
+  await customer.sees("We can't confirm this yet");
+  await customer.presses('Got it');
+  // What she saw before it says nothing about this send.
+  await customer.sees("We couldn't load this");
+  await customer.doesNotSee('- BTC 0,1');
+  await exchange.recovers();
+  expect(await sends()).toHaveLength(2);
+  await customer.presses('Try again');
+  await customer.sees('- BTC 0,1');
+  await customer.goesBack();
+  await customer.isOnTab('Home');
+  await expect(page.getByTestId('btn-send')).toHaveCount(0);
 });
 
 journey('A send waits for fresh identity data, a trade does not', async ({ customer, exchange }) => {

@@ -8,7 +8,7 @@ type TextRef = ComponentRef<typeof Text>;
 /** The size that each text has where there is room for it, and whether it has a smaller one now. */
 const sizes = new Map<Element, { full: number; isShrunk: boolean }>();
 
-function fit(element: HTMLElement) {
+function fitText(element: HTMLElement) {
   const known = sizes.get(element);
   if (!known) return;
   const setSize = (size: number) => {
@@ -26,7 +26,7 @@ function fit(element: HTMLElement) {
 // One for all texts. It looks at them once the frame is laid out: to ask each for its width as it is drawn would lay the
 // whole page out for each.
 const observer = new ResizeObserver((entries) => {
-  for (const { target } of entries) fit(target as HTMLElement);
+  for (const { target } of entries) fitText(target as HTMLElement);
 });
 
 /** Has it measured with the next frame, whether or not its place has another size. */

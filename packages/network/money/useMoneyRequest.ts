@@ -9,7 +9,7 @@ import { create } from 'zustand';
 import type { AnyFetchConfig, BodyOf } from '../types';
 import { useFetch } from '../useFetch';
 import { type MoneyMove, type MoneyOutcome, moveMoney, type Send } from './moveMoney';
-import { refreshMoney } from './refreshMoney';
+import { forgetMoney, refreshMoney } from './refreshMoney';
 
 type Options = {
   /**
@@ -67,6 +67,7 @@ export function useMoneyRequest<Input, Config extends AnyFetchConfig>(
       const outcome = await moveMoney(send ?? sendRetail, move);
       if (hasMoved(outcome) && !isRepeatable) void endTask();
       if (outcome.is === 'unknown') {
+        forgetMoney(queryClient);
         await move.showList();
         sayThatNobodyKnows();
       }
