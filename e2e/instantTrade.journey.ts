@@ -67,6 +67,14 @@ journey('A price that has moved buys nothing, and an answer that is lost buys on
   await customer.sees('OK');
   const { payload } = await exchange.does(sari, 'GET', '/v1/wallet/history/list?txType=trading');
   expect(payload).toHaveLength(1);
+
+  await customer.presses('Put BTC in Earn');
+  await customer.sees('Total in Earn');
+  await customer.goesBack();
+  await customer.page.waitForURL(/\/wallet\/BTC$/);
+  await customer.doesNotSee('Total in Earn');
+  await customer.goesBack();
+  await customer.isOnTab('Home');
 });
 
 journey('Sells all of a coin, and says what could be better', async ({ customer, exchange }) => {

@@ -16,6 +16,10 @@ const texts = {
   earn: { title: 'buy.\u200bcross_\u200bsell.\u200bearn.title', desc: 'buy.\u200bcross_\u200bsell.\u200bearn.desc' },
 };
 
+/** Lies beneath what is offered, so that every way back leads there, the browser's too, and none to the purchase. */
+const leadToWallet = (currencyGroup: string) =>
+  navigationService.resetWithHomeScreen('WalletDetailScreen', { currencyGroup });
+
 /** What the customer can do next with the coins that they have just bought. */
 export function CrossSells({ currencyGroup }: { currencyGroup: string }) {
   const { t } = useTranslation();
@@ -30,7 +34,10 @@ export function CrossSells({ currencyGroup }: { currencyGroup: string }) {
           Icon={DVQOutline}
           title={t(texts.staking.title, { currency: CURRENCY_DVQ })}
           desc={t(texts.staking.desc, { currency: CURRENCY_DVQ })}
-          onPress={() => void navigationService.replace('DovraStakingDetailScreen', { isCrossSell: true })}
+          onPress={async () => {
+            await leadToWallet(CURRENCY_DVQ);
+            await navigationService.navigate('DovraStakingDetailScreen', { isCrossSell: true });
+          }}
         />
       )}
       {product && !product.is_maintenance && hasRoom && (
@@ -38,9 +45,10 @@ export function CrossSells({ currencyGroup }: { currencyGroup: string }) {
           Icon={Earn}
           title={t(texts.earn.title, { currency: currencyGroup })}
           desc={t(texts.earn.desc, { value: product.percentage })}
-          onPress={() =>
-            void navigationService.replace('EarnWalletDetailScreenV2', { currencyGroup, isCrossSell: true })
-          }
+          onPress={async () => {
+            await leadToWallet(currencyGroup);
+            await navigationService.navigate('EarnWalletDetailScreenV2', { currencyGroup, isCrossSell: true });
+          }}
         />
       )}
     </>
