@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import { journey } from './frame/journey.ts';
 
 journey('What opens above a page stays until the customer closes it', async ({ customer, exchange }) => {
@@ -23,7 +24,9 @@ journey('What opens above a page stays until the customer closes it', async ({ c
   await customer.sees('Check your email');
   await customer.page.waitForURL(/\/(dashboard)?$/);
   await customer.sees('Check your email');
+  await customer.page.evaluate('window.isStillThere = true');
   await customer.goesBack();
   await customer.doesNotSee('Check your email');
+  expect(await customer.page.evaluate('window.isStillThere')).toBe(true);
   await customer.isOnTab('Home');
 });

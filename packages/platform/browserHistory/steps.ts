@@ -7,6 +7,7 @@ const { history, navigation } = window;
 /** Entries carry their number, which outlives a reload. What was not made by the app has none. */
 const arrivedAt = (): number | undefined => history.state?.number;
 let here = arrivedAt() ?? 0;
+const first = here;
 let ownTarget: number | undefined;
 
 type Write = History['pushState'];
@@ -36,6 +37,18 @@ const open: Close[] = [];
 /** Where the page stands, and what is to close, while the browser is on its way back there. */
 let held: { at: number; close: Close } | undefined;
 
+/** The upper half of an entry that stands twice. */
+let doubled: number | undefined;
+
+/** From the page that was loaded first a step back leaves the app, with all that is open: it gets an entry to arrive at. */
+function keepAnEntryBeneath(): void {
+  const entry = navigation?.currentEntry;
+  const isThere = entry ? navigation.entries()[entry.index - 1]?.sameDocument : here > first;
+  if (isThere) return;
+  history.pushState(history.state, '');
+  doubled = here;
+}
+
 function onStep(event: PopStateEvent): void {
   const from = here;
   const to = arrivedAt();
@@ -43,6 +56,14 @@ function onStep(event: PopStateEvent): void {
   const isOwn = to !== undefined && to === ownTarget;
   if (isOwn) ownTarget = undefined;
   const top = open.at(-1);
+  if (isOwn && top && !held) keepAnEntryBeneath();
+  if (!isOwn && !top && from === doubled && here === from - 1) {
+    // Nothing is open any more, and the customer has seen this page.
+    doubled = undefined;
+    event.stopImmediatePropagation();
+    History.prototype.back.call(history);
+    return;
+  }
   if (isOwn ? !held : !top) return;
 
   // The navigator hears nothing of it: the page beneath stays.
@@ -61,5 +82,6 @@ window.addEventListener('popstate', onStep, { capture: true });
 /** As Android's back key does, the customer's step back closes what lies on top, and leads no further. */
 export function closeOnBack(close: Close): () => void {
   open.push(close);
+  keepAnEntryBeneath();
   return () => void open.splice(open.indexOf(close), 1);
 }
