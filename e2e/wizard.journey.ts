@@ -33,6 +33,7 @@ journey('Sari verifies again, as the exchange wants', async ({ customer, exchang
   // The sheet opens by itself until it has been put off once.
   await customer.sees('We need a new photo of your KTP');
   await customer.presses('Not now');
+  await customer.doesNotSee('We need a new photo of your KTP');
   await customer.reloads();
   await customer.presses('Verify your identity again');
   await customer.presses('Verify again');
