@@ -82,7 +82,22 @@ journey('Ben proves who he is with a passport', async ({ customer, exchange }) =
   const { page } = customer;
   const ben = await exchange.hasCustomer({ kyc: { status: null, reason: '', data: null } });
   await logIn(customer, ben);
-  await customer.opensPage('KYCScreen', { activeIdx: 2, values: { identityType: 'Passport' } });
+  // Nothing that stands in an address counts as collected.
+  await customer.opens('/old-kyc?activeIdx=4&isReVerification=false&onSubmit=x');
+  await customer.sees('1/5');
+  await page.getByTestId('input-phone-number').fill('0812 3456 7891');
+  await customer.presses('Send code');
+  await customer.types('6-digit code', (await exchange.lastMessageTo('+6281234567891')).code!);
+
+  await customer.sees('2/5');
+  await customer.goesBack();
+  await customer.sees('1/5');
+  await expect(page.getByTestId('input-phone-number').filter({ visible: true })).not.toBeEditable();
+  await customer.presses({ en: 'Next', id: 'Next' });
+  await customer.cannotPress('Continue');
+  await customer.presses('Passport');
+  await customer.presses('Continue');
+
   await takesPhoto(
     customer,
     { en: 'Photograph your passport', id: 'Foto paspor kamu' },
@@ -117,7 +132,7 @@ journey('Ben proves who he is with a passport', async ({ customer, exchange }) =
   await customer.presses({ en: 'Australia', id: 'Australia' });
   await customer.presses('Continue');
 
-  await customer.sees('5/5');
+  await customer.sees('+62 812 3456 7891');
   await exchange.plans({ url: '/v1/kyc', isWhole: true, method: 'POST', loseAnswer: true });
   await customer.presses('Send data');
   await customer.sees('We have your data');
