@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
+import { Customer } from './frame/customer.ts';
 import { journey } from './frame/journey.ts';
-import { choosePin } from './frame/logIn.ts';
+import { choosePin, logIn } from './frame/logIn.ts';
 
 const newEmail = () => `sari.${crypto.randomUUID().slice(0, 8)}@dovra.test`;
 
@@ -50,7 +51,7 @@ journey('Sari signs up, proves her email and protects her phone', async ({ custo
   expect(addresses.filter((address) => /28094/.test(address))).toEqual([]);
 });
 
-journey('Sari came by a link of Budi and names him', async ({ customer, exchange }) => {
+journey('Sari came by a link of Budi and names him', async ({ customer, exchange, browser, baseURL, language }) => {
   const budi = await exchange.hasCustomer({ username: { username: `@budi${Date.now() % 1e8}`, version: 2 } });
   const code = budi.username.username;
   const sari = await exchange.hasCustomer();
@@ -63,6 +64,8 @@ journey('Sari came by a link of Budi and names him', async ({ customer, exchange
   await customer.presses('Log in');
   await choosePin(customer);
 
+  await customer.sees('Did a friend invite you?');
+  await expect(customer.page.getByTestId('input-referral-code')).toHaveValue(new RegExp(code.slice(1)));
   await customer.types('Referral code', 'nobody');
   await customer.presses('Continue');
   await customer.sees("We couldn't find this code. Check it and try again.");
@@ -73,4 +76,11 @@ journey('Sari came by a link of Budi and names him', async ({ customer, exchange
   await customer.presses('Use this code');
   await customer.sees('Verify your identity in a few minutes');
   expect(await exchange.accountOf(sari.email)).toMatchObject({ referrer: code });
+
+  const phone = await browser.newContext({ baseURL });
+  const friend = new Customer(await phone.newPage(), language);
+  await logIn(friend, budi);
+  await friend.opens('/referralv2/friends-list');
+  await expect(friend.page.getByTestId('lbl-referral-detail-fr-cnt-level1')).toHaveText('1');
+  await phone.close();
 });
