@@ -91,7 +91,11 @@ export function useQueryLimitOrderCalculate({ enabled, ...order }: OrderToCalcul
   const fetch = useFetch(calculateOrder);
   return useQuery({
     queryKey: [TRADING_LIMIT_ORDER_CALCULATE, order],
-    queryFn: async () => (await fetch(order)).data.data,
+    queryFn: async () => {
+      const { data } = (await fetch(order)).data;
+      if (!data?.bourse_fee) throw new Error('No calculation');
+      return data;
+    },
     enabled,
   });
 }
