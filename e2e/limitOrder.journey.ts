@@ -110,7 +110,11 @@ journey('Reads her trades of a coin, and shows one to friends', async ({ custome
   await customer.presses('Got it');
   await customer.page.getByTestId('btn-market-history').click();
   await customer.sees('Bought in all');
-  await customer.presses('Share a picture');
+  // Of her latest trade: the list goes on growing below.
+  await customer.page
+    .getByRole('button', { name: /Share a picture|Bagikan gambar/ })
+    .first()
+    .click();
   await customer.sees('since I bought');
   await customer.presses('Show');
   await customer.sees('Hide');

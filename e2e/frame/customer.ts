@@ -195,10 +195,10 @@ export class Customer {
     });
   }
 
-  /** Moves the page until the words are in view. */
+  /** Moves the page until the words are in view; what lies far below is drawn on the way. */
   scrollsTo(words: Words) {
     return step(`scrolls to "${english(words)}"`, async () => {
-      await this.text(words).last().scrollIntoViewIfNeeded();
+      await this.scrollsUntil(() => this.text(words).last().scrollIntoViewIfNeeded({ timeout: 100 }));
       await this.takePicture(english(words));
     });
   }
