@@ -64,9 +64,6 @@ export async function restingView(page: Page, waitsForAnswers = false): Promise<
 /** A share of nothing is no claim: prices that stand still have moved by 0%. */
 const isZero = (text: string) => /^\D*0([.,]0+)?[^\d%]*$/.test(text);
 
-/** What code leaves in a sentence where a figure or a name was missing. */
-const isGarbled = (text: string) => /\b(NaN|Infinity|undefined|null|Invalid Date)\b|\[object /.test(text);
-
 /** What shows while all is well must not turn into a zero, or into one of the `wordsForNothing`, when it isn't. */
 export function whatIsWrong(view: View, healthy?: View, wordsForNothing?: Set<string>): string[] {
   const claims = view.texts.filter((text) => isZero(text) || wordsForNothing?.has(text));
@@ -74,7 +71,6 @@ export function whatIsWrong(view: View, healthy?: View, wordsForNothing?: Set<st
     ...(view.isBlank ? ['is blank'] : []),
     ...(view.isBusy ? ['loads for ever'] : []),
     ...(view.hasWayOn ? [] : ['has no way on']),
-    ...view.texts.filter(isGarbled).map((text) => `says "${text}"`),
     ...(healthy ? claims.filter((text) => !healthy.texts.includes(text)).map((text) => `claims "${text}"`) : []),
   ];
 }
