@@ -65,6 +65,8 @@ export function sentryInitialization(): void {
     attachScreenshot: true,
     attachViewHierarchy: true,
     beforeScreenshot: () => !privacyInView(),
+    // The phone's own part of the monitor takes pictures too, and asks nobody.
+    screenshot: { maskAllText: true, maskAllImages: true },
     enableAppHangTracking: true,
     enableAppStartTracking: true,
     enableNativeFramesTracking: true,

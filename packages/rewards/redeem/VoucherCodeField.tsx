@@ -1,6 +1,6 @@
 import { useTranslation } from 'packages/i18n';
 import { Cross } from 'packages/icons';
-import { readText } from 'packages/platform/clipboard';
+import { pasteText } from 'packages/platform/clipboard';
 import { Box, Button, IconButton, useTheme } from 'packages/tessel-ui';
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { StyleSheet } from 'react-native';
@@ -16,7 +16,6 @@ type Props = {
 export function VoucherCodeField({ code, isWrong, isBusy, onChange }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const paste = async () => onChange(await readText());
   return (
     <Box
       flexDirection="row"
@@ -48,7 +47,7 @@ export function VoucherCodeField({ code, isWrong, isBusy, onChange }: Props) {
           <Cross width={20} height={20} color={colors.inkTertiary} />
         </IconButton>
       ) : (
-        <Button variant="text-button" onPress={() => void paste()} testID="btn-paste">
+        <Button variant="text-button" onPress={() => void pasteText(onChange)} testID="btn-paste">
           {t('general.button.paste')}
         </Button>
       )}

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { useTranslation } from 'packages/i18n';
 import { explain, isCodeRefused } from 'packages/network';
-import { readText } from 'packages/platform/clipboard';
+import { pasteText } from 'packages/platform/clipboard';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
@@ -104,8 +104,7 @@ export function CodeCellInput({
   const paste = async () => {
     if (Date.now() - pastedAt.current < PASTE_PAUSE_MS) return;
     pastedAt.current = Date.now();
-    const text = await readText();
-    if (text) change(text);
+    await pasteText(change);
   };
 
   return (

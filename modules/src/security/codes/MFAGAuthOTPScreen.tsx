@@ -6,7 +6,7 @@ import { OTP_TIMER_IN_SECONDS } from 'packages/auth/account';
 import { getChannelLabel } from 'packages/auth/user';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { type ApiError, deepMerge, isUseAPIV3, useFetch } from 'packages/network';
-import { readText } from 'packages/platform/clipboard';
+import { pasteText } from 'packages/platform/clipboard';
 import { Button } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
@@ -92,7 +92,7 @@ export default function MFAGAuthOTPScreen() {
     }
     tracking.logEvent(K_TRACKING_DOVRA_MFA_GOOGLE_AUTH_AND_OTP_VALID);
   });
-  const paste = async () => form.setValue('authenticatorCode', codeOf(await readText()), { shouldValidate: true });
+  const paste = () => pasteText((text) => form.setValue('authenticatorCode', codeOf(text), { shouldValidate: true }));
 
   return (
     <SignInPage

@@ -1,5 +1,5 @@
 import { useTranslation } from 'packages/i18n';
-import { readText } from 'packages/platform/clipboard';
+import { pasteText } from 'packages/platform/clipboard';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { duration } from 'packages/tessel-ui/motion';
@@ -154,11 +154,7 @@ export function TextInput({
             justifyContent="center"
             hitSlop={8}
             testID="btn-paste"
-            onPress={async () => {
-              // Whoever does not let the app look keeps what is typed.
-              const text = await readText();
-              if (text) onChange?.(text);
-            }}
+            onPress={() => void pasteText((text) => onChange?.(text))}
           >
             <Text color="productPrimary" fontWeight="bold" variant="label14">
               {clipboardText}

@@ -1,4 +1,5 @@
 import { useTheme } from 'packages/tessel-ui';
+import { useId } from 'react';
 import Svg, { Defs, G, Mask, Path, Rect, type SvgProps } from 'react-native-svg';
 
 const eye =
@@ -16,15 +17,17 @@ export function FilledEyeIcon(props: SvgProps) {
 
 export function FilledEyeOffIcon(props: SvgProps) {
   const { colors } = useTheme();
+  // The name is global to a web page, and leaves it with the first icon.
+  const besideTheBar = `bar${useId().replace(/\W/g, '')}`;
   return (
     <Svg width={512} height={512} viewBox="0 0 512 512" {...props}>
       <Defs>
-        <Mask id="beside-the-bar">
+        <Mask id={besideTheBar}>
           <Rect width={512} height={512} fill="#fff" />
           <Path d="M0 0 512 512" stroke="#000" strokeWidth={128} />
         </Mask>
       </Defs>
-      <G mask="url(#beside-the-bar)">
+      <G mask={`url(#${besideTheBar})`}>
         <Path fill={colors.inkPrimary} fillRule="evenodd" d={eye} />
       </G>
       <Path fill={colors.inkPrimary} d={bar} />

@@ -122,14 +122,18 @@ test('the return key moves from field to field, past one that is hidden', async 
   expect(field('email').getAttribute('enterkeyhint')).toBe('done');
 });
 
-test('typed text arrives in plain letters, pasted text as it is', async () => {
-  Object.assign(navigator, { clipboard: { readText: async () => 'café' } });
+test('typed text arrives in plain letters, pasted text as it is, and a refused paste takes nothing away', async () => {
+  const readText = jest.fn(async () => 'café');
+  Object.assign(navigator, { clipboard: { readText } });
   const onChange = jest.fn();
   render(<TextInput label="bank" onChange={onChange} enableClipboard />);
   type('bank', 'café ℯ');
   expect(onChange).toHaveBeenLastCalledWith('cafe e');
   await act(async () => fireEvent.click(screen.getByTestId('btn-paste')));
   expect(onChange).toHaveBeenLastCalledWith('café');
+  readText.mockRejectedValueOnce(new DOMException('', 'NotAllowedError'));
+  await act(async () => fireEvent.click(screen.getByTestId('btn-paste')));
+  expect(onChange).toHaveBeenCalledTimes(2);
 });
 
 test.each([

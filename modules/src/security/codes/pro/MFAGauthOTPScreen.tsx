@@ -4,7 +4,7 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useAuth } from 'packages/auth';
 import { getChannelLabel } from 'packages/auth/user';
 import { explain, useFetch } from 'packages/network';
-import { readText } from 'packages/platform/clipboard';
+import { pasteText } from 'packages/platform/clipboard';
 import { Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -77,7 +77,7 @@ export default function MFAGauthOTPScreen() {
         testID="input-mfa-authenticator-code"
         RightDecorator={
           <FieldAction
-            onPress={() => void readText().then((text) => setAuthenticatorCode(digitsOf(text)))}
+            onPress={() => void pasteText((text) => setAuthenticatorCode(digitsOf(text)))}
             testID="btn-paste"
           >
             {t('pro.withdraw.confirm.otp.paste')}

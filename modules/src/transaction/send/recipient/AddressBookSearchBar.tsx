@@ -2,7 +2,7 @@ import { cleanAddress, getAddress } from 'modules/shared/addresses/scannedAddres
 import { useTranslation } from 'packages/i18n';
 import { ScanQR } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
-import { readText } from 'packages/platform/clipboard';
+import { pasteText } from 'packages/platform/clipboard';
 import { Box, Button, IconButton, useTheme } from 'packages/tessel-ui';
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { useState } from 'react';
@@ -47,12 +47,7 @@ export function AddressBookSearchBar({ currencyGroup, value, isLocked, onChangeT
         testID="input-search-username-walletaddress"
         style={[styles.input, growing]}
       />
-      <Button
-        variant="text-button"
-        disabled={isLocked}
-        onPress={() => void readText().then(onChangeText)}
-        testID="btn-paste"
-      >
+      <Button variant="text-button" disabled={isLocked} onPress={() => void pasteText(onChangeText)} testID="btn-paste">
         {t('general.button.paste')}
       </Button>
       <IconButton accessibilityLabel={t('send.scan.label')} disabled={isLocked} onPress={scan} testID="btn-barcode">
