@@ -1,4 +1,5 @@
 import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
 
 journey(
   'The exchange goes into maintenance under the feet of a customer, and comes back',
@@ -84,3 +85,24 @@ journey('Without its texts the app does not open, and says so', async ({ custome
   await customer.sees('Skip');
   faults.splice(0, faults.length, ...faults.filter((fault) => !/ERR_FAILED/.test(fault)));
 });
+
+journey(
+  'Loaded anew in the middle of a task, the app needs one step back to leave it',
+  async ({ customer, exchange }) => {
+    await logIn(customer, await exchange.hasSari());
+    await customer.opens('/wallet/usdt');
+    await customer.presses('Withdraw');
+    await customer.presses('Citra');
+    await customer.sees('Available balance');
+    await customer.page.getByTestId('pin_1').filter({ visible: true }).click();
+    await customer.page.getByTestId('btn-confirm-amount').click();
+    await customer.sees('Check your send');
+    await customer.reloads();
+    await customer.sees('Who do you want to send to?');
+    await customer.goesBack();
+    await customer.presses('Withdraw');
+    await customer.sees('Who do you want to send to?');
+    await customer.goesBack();
+    await customer.presses('Deposit');
+  },
+);

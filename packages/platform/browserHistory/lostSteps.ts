@@ -1,0 +1,2 @@
+/** On phones nothing outlives a start. */
+export const leaveLostSteps = (): Promise<void> | undefined => undefined;
