@@ -19,7 +19,7 @@ journey('Sari deposits to her own number at a bank', async ({ customer, exchange
   await customer.sees('Incoming money now goes to Pro spot.');
   await customer.presses('Pro spot');
   await customer.presses('Dovra wallet');
-  await customer.sees('Dovra wallet');
+  await customer.sees('Incoming money now goes to your Dovra wallet.');
 
   await customer.presses('Bank Mandiri');
   await isChosen(/Mandiri/);
@@ -33,6 +33,8 @@ journey('Sari deposits to her own number at a bank', async ({ customer, exchange
   const before = (await exchange.accountOf(sari.email)).balances.IDR ?? '0';
   await exchange.receives(sari, { channel: 'MANDIRI', amount: 250_000 });
   expect(Number((await exchange.accountOf(sari.email)).balances.IDR) - Number(before)).toBe(250_000);
+  await customer.opens('/wallet/idr');
+  await customer.sees('Rp 250.000');
 });
 
 journey('A deposit by BCA is recognised by its amount', async ({ customer, exchange, context }) => {

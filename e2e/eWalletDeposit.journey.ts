@@ -51,9 +51,13 @@ journey('Pays in by DANA', async ({ customer, exchange, context }) => {
   await customer.opens('/topup');
   await customer.presses('Show all methods');
   await customer.presses('DANA');
+  await customer.sees("You'll receive Rp 49.000");
+  const calculations: string[] = [];
+  customer.page.on('request', (request) => request.url().includes('/calculate') && calculations.push(request.url()));
   await customer.types('Amount', '10000001');
   await customer.sees('The maximum is Rp 10.000.000');
   await customer.cannotPress('Deposit rupiah');
+  expect(calculations).toEqual([]);
   await customer.types('Amount', '200000');
   await customer.sees("You'll receive Rp 196.000");
   await customer.presses('Deposit rupiah');

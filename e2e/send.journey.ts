@@ -43,6 +43,9 @@ journey('Sari sends USDT to an address', async ({ customer, exchange }) => {
   await page.getByTestId('btn-switch').click();
   await expect(page.getByTestId('input-fullname')).toHaveValue('Sari Lestari');
   await expect(page.getByTestId('input-residential-address')).toHaveValue('Jl. Melati 8, Bandung');
+  for (const field of ['input-fullname', 'input-residential-address']) {
+    await expect(page.getByTestId(field)).not.toBeEditable();
+  }
   await customer.presses('Save and continue');
   await customer.sees('Save this address?');
   await page.getByTestId('input-contact-name').fill('Tabungan');
@@ -79,6 +82,8 @@ journey('Sari sends USDT to an address', async ({ customer, exchange }) => {
 
   await exchange.settlesSend(sari);
   await customer.opens('/send/usdt');
+  await customer.types(FIELD, 'tabung');
+  await customer.sees('Search results');
   await customer.presses('Tabungan');
   await customer.sees('Available balance');
 });

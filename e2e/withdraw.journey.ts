@@ -46,9 +46,11 @@ journey('Sari adds a bank account and withdraws', async ({ customer, exchange })
   await page.getByTestId('btn-confirm-amount').click();
   const received = page.getByTestId('lbl-received');
   await expect(received).toHaveText('Rp 1.000.000');
+  const fee = page.getByText('- Rp 6.500');
+  await expect(fee).toHaveCSS('text-decoration-line', 'line-through');
   await page.getByTestId('toggleFreeWithdrawal').click();
   await expect(received).toHaveText('Rp 993.500');
-  await customer.sees('- Rp 6.500');
+  await expect(fee).toHaveCSS('text-decoration-line', 'none');
 
   await page.getByTestId('btn-withdraw-now').dblclick();
   await customer.sees('Enter your OTP');
@@ -92,5 +94,28 @@ journey('A withdrawal whose answer is lost happens once', async ({ customer, exc
   await exchange.plans({ url: '/v3/fund/withdraw', loseAnswer: true });
   await page.keyboard.type((await exchange.lastMessageTo(sari.email)).code!);
   await customer.sees('Your rupiah are on their way');
+  await customer.doesNotSee('No internet connection');
   expect((await exchange.accountOf(sari.email)).balances.IDR).toBe('800000');
+  const withdrawals = async () => (await exchange.does(sari, 'GET', '/v1/wallet/history/list?txType=withdraw')).payload;
+  expect(await withdrawals()).toHaveLength(1);
+  await customer.goesBack();
+  await customer.isOnTab('Home');
+
+  // This time nobody can look it up either.
+  await customer.opensPage('WithdrawScreenV2');
+  await page.getByTestId('card-bank-BRI').click();
+  await typesAmount(customer, '100000');
+  await page.getByTestId('btn-confirm-amount').click();
+  await page.getByTestId('btn-withdraw-now').click();
+  await customer.sees('Enter your OTP');
+  await exchange.plans({ url: '/v3/fund/withdraw', isWhole: true, loseAnswer: true });
+  await exchange.plans({ url: '/wallet/history', email: sari.email, status: 500, times: 1000 });
+  await page.keyboard.type((await exchange.lastMessageTo(sari.email)).code!);
+  await customer.sees("We can't confirm this yet");
+  await customer.presses('Got it');
+  await exchange.recovers();
+  expect(await withdrawals()).toHaveLength(2);
+  await customer.goesBack();
+  await customer.isOnTab('Home');
+  await expect(page.getByTestId('btn-withdraw-now')).toHaveCount(0);
 });
