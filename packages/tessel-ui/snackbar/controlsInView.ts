@@ -7,12 +7,23 @@ type Control = { view: RefObject<unknown>; isInView: () => boolean };
 const controls = new Set<Control>();
 const listeners = new Set<() => void>();
 
-/** Calls back once a new control has its place: a message may be there before the page that it belongs to. */
+/** Calls back once other controls have their place: a message may be there before the page, and stay when it is left. */
 export function whenControlsCome(listener: () => void): () => void {
-  const settled = () => void requestAnimationFrame(listener);
+  let frame = 0;
+  const settled = () => {
+    cancelAnimationFrame(frame);
+    frame = requestAnimationFrame(listener);
+  };
   listeners.add(settled);
-  return () => void listeners.delete(settled);
+  return () => {
+    cancelAnimationFrame(frame);
+    listeners.delete(settled);
+  };
 }
+
+const tellOfChange = () => {
+  for (const tell of listeners) tell();
+};
 
 /** Messages keep clear of this control while its screen is in view. */
 export function useClearOfMessages(view: Control['view']): void {
@@ -20,8 +31,12 @@ export function useClearOfMessages(view: Control['view']): void {
   useEffect(() => {
     const control = { view, isInView: () => navigation?.isFocused() ?? true };
     controls.add(control);
-    for (const tell of listeners) tell();
-    return () => void controls.delete(control);
+    tellOfChange();
+    const stop = navigation?.addListener('focus', tellOfChange);
+    return () => {
+      controls.delete(control);
+      stop?.();
+    };
   }, [view, navigation]);
 }
 

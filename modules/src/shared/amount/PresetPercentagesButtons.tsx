@@ -1,7 +1,8 @@
 import { Box, TouchableHighlight, useTheme } from 'packages/tessel-ui';
+import { useClearOfMessages } from 'packages/tessel-ui/snackbar/controlsInView';
 import { withAlpha } from 'packages/tessel-ui/theme/colour';
 import type { TouchableHighlightProps } from 'packages/tessel-ui/touchables/TouchableHighlight';
-import { memo } from 'react';
+import { memo, useRef } from 'react';
 import { getReadibilityColorThemeName } from '../cards/getReadibilityColor';
 import { ShrinkingText } from '../controls/ShrinkingText';
 
@@ -26,8 +27,10 @@ export const PresetPercentagesButtons = memo(function PresetPercentagesButtons({
 }: Props) {
   const { colors } = useTheme();
   const color = getReadibilityColorThemeName(backgroundColor, { colors });
+  const row = useRef(null);
+  useClearOfMessages(row);
   return (
-    <Box flexDirection="row" px="m" gap="xs">
+    <Box ref={row} flexDirection="row" px="m" gap="xs">
       {fractions.map((fraction) => {
         const label = `${Math.round(fraction * 100)}%`;
         return (
