@@ -32,7 +32,12 @@ export default function EarnWalletLockedTopupConfirmationScreen() {
         failed={(retry) => <BasicErrorView retry={retry} />}
       >
         {(known) => (
-          <Confirmation preview={known} currencyGroup={currencyGroup} askAnew={() => void preview.refetch()} />
+          <Confirmation
+            preview={known}
+            currencyGroup={currencyGroup}
+            isAskedAnew={preview.isFetching}
+            askAnew={() => void preview.refetch()}
+          />
         )}
       </Section>
     </ScreenContainer>
@@ -41,7 +46,13 @@ export default function EarnWalletLockedTopupConfirmationScreen() {
 
 type Props = { preview: LockedEarnDepositPreview; currencyGroup: string };
 
-function Confirmation({ preview, currencyGroup, askAnew }: Props & { askAnew: () => void }) {
+type ConfirmationProps = Props & {
+  /** Other terms may be on their way: nobody agrees to these meanwhile. */
+  isAskedAnew: boolean;
+  askAnew: () => void;
+};
+
+function Confirmation({ preview, currencyGroup, isAskedAnew, askAnew }: ConfirmationProps) {
   const { i18n, navigationService, t } = useCommonProps();
   const [knowsPeriod, setKnowsPeriod] = useState(false);
   const [acceptsTerms, setAcceptsTerms] = useState(false);
@@ -87,7 +98,7 @@ function Confirmation({ preview, currencyGroup, askAnew }: Props & { askAnew: ()
       <Button
         containerProps={{ mx: 'm', my: 's' }}
         disabled={!knowsPeriod || !acceptsTerms}
-        loading={isBusy}
+        loading={isBusy || isAskedAnew}
         onPress={() => void lock()}
         testID="btn-lock"
       >
