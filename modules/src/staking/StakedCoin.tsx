@@ -5,7 +5,7 @@ import { Section } from 'packages/components/states/Section';
 import { CURRENCY_DVQ, K_MAX_DP_WALLET } from 'packages/config/constants';
 import type { ReactNode } from 'react';
 
-export type StakedCoinProps = { wallet: SupportedCurrency; decimals: number };
+export type StakedCoinProps = { wallet: SupportedCurrency; decimals: number; shareDecimals: number };
 
 /** An amount screen can't begin before it knows its coin. */
 export function StakedCoin({ children }: { children: (coin: StakedCoinProps) => ReactNode }) {
@@ -20,7 +20,11 @@ export function StakedCoin({ children }: { children: (coin: StakedCoinProps) => 
     >
       {(known) =>
         known &&
-        children({ wallet: known, decimals: Math.min(known.decimal_point || K_MAX_DP_WALLET, K_MAX_DP_WALLET) })
+        children({
+          wallet: known,
+          decimals: K_MAX_DP_WALLET,
+          shareDecimals: Math.min(known.decimal_point || K_MAX_DP_WALLET, K_MAX_DP_WALLET),
+        })
       }
     </Section>
   );

@@ -47,7 +47,7 @@ function EarnTermConditionBottomSheet({ close, onAccept }: { close: () => void; 
           <SimpleCheckbox
             value={isTicked}
             onChange={setIsTicked}
-            label={<MarkedText i18nKey="earn.tnc.check_box" marks={['plain', 'strong']} />}
+            label={<MarkedText i18nKey="earn.tnc.check_box" marks={['plain', openTerms]} />}
             testID="btn-tnc"
           />
         </Box>

@@ -38,7 +38,7 @@ export default function EarnWalletScreen() {
         data={rows}
         keyExtractor={({ asset_name }) => asset_name}
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
-        ListHeaderComponent={rows?.length ? <Totals assets={rows} /> : undefined}
+        ListHeaderComponent={rows && <Totals assets={rows} />}
         ItemSeparatorComponent={Separator}
         renderItem={({ item }) => <EarnBalanceItemCard balance={item} />}
         ListEmptyComponent={

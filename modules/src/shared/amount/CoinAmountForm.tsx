@@ -17,7 +17,10 @@ import { PresetPercentagesButtons } from './PresetPercentagesButtons';
 type Props = {
   title: string;
   wallet: SupportedCurrency;
+  /** How many can be typed. */
   decimals: number;
+  /** How many a share of the balance has, where that isn't the same. */
+  shareDecimals?: number;
   /** What has been typed, and how to change it, where the page does that itself. */
   typed?: [entry: string, setEntry: (entry: string) => void];
   /** What there is to take from; unknown while it loads. */
@@ -40,6 +43,7 @@ export function CoinAmountForm({
   title,
   wallet,
   decimals,
+  shareDecimals = decimals,
   typed,
   available,
   balanceLabel,
@@ -88,7 +92,7 @@ export function CoinAmountForm({
         </Box>
         <PresetPercentagesButtons
           disabled={available === undefined}
-          onSelect={(fraction) => setEntry(shareOf(available ?? '0', fraction, decimals))}
+          onSelect={(fraction) => setEntry(shareOf(available ?? '0', fraction, shareDecimals))}
         />
         <OnScreenKeyboardV2
           keyboardType={decimals > 0 ? 'decimal' : 'numeric'}

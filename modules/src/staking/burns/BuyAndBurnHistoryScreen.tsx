@@ -28,9 +28,11 @@ export default function BuyAndBurnHistoryScreen() {
         ListHeaderComponent={
           <Box pt="m" gap="m">
             <BuyandBurnHeader />
-            <Text variant="label14" fontFamily="Inter-SemiBold">
-              {t('dvq.landing.burn_history')}
-            </Text>
+            {burns.data?.length !== 0 && (
+              <Text variant="label14" fontFamily="Inter-SemiBold">
+                {t('dvq.landing.burn_history')}
+              </Text>
+            )}
           </Box>
         }
         renderItem={({ item }) => <BuyBurnItem item={item} />}

@@ -23,7 +23,9 @@ export function StakingCampaignList() {
             <CampaignItemPlaceholder />
           </Box>
         }
-        failed={(retry) => <ErrorCard ctaAction={retry} style={{ marginHorizontal: 16 }} />}
+        failed={(retry) => (
+          <ErrorCard title={t('error_message.news.title')} ctaAction={retry} style={{ marginHorizontal: 16 }} />
+        )}
       >
         {(known) => <CampaignList data={known} />}
       </Section>

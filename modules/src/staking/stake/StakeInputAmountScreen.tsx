@@ -16,7 +16,7 @@ export default function StakeInputAmountScreen() {
   return <StakedCoin>{(coin) => <Form {...coin} />}</StakedCoin>;
 }
 
-function Form({ wallet, decimals }: StakedCoinProps) {
+function Form({ wallet, ...decimals }: StakedCoinProps) {
   const { navigationService, t } = useCommonProps();
   const { currencyGroup } = wallet;
   const balance = useQueryBalanceWallet({ currencyGroup });
@@ -60,7 +60,7 @@ function Form({ wallet, decimals }: StakedCoinProps) {
     <CoinAmountForm
       title={t('staking.dvq.header')}
       wallet={wallet}
-      decimals={decimals}
+      {...decimals}
       available={available}
       balanceLabel={t('staking.input.available_balance', { tokenType: currencyGroup })}
       balanceText={<WalletBalanceText currencyGroup={currencyGroup} fontFamily="Inter-SemiBold" />}

@@ -15,7 +15,7 @@ export default function UnstakeInputAmountScreen() {
   return <StakedCoin>{(coin) => <Form {...coin} />}</StakedCoin>;
 }
 
-function Form({ wallet, decimals }: StakedCoinProps) {
+function Form({ wallet, ...decimals }: StakedCoinProps) {
   const { navigationService, t } = useCommonProps();
   const { currencyGroup } = wallet;
   const staked = useQueryStakingBalance(currencyGroup);
@@ -38,7 +38,7 @@ function Form({ wallet, decimals }: StakedCoinProps) {
     <CoinAmountForm
       title={t('staking.dvq.unstake.header')}
       wallet={wallet}
-      decimals={decimals}
+      {...decimals}
       available={available}
       balanceLabel={t('staking.input.locked_balance', { tokenType: currencyGroup })}
       balanceText={<StakingBalanceText currencyGroup={currencyGroup} fontFamily="Inter-SemiBold" textAlign="right" />}
