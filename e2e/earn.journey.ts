@@ -26,7 +26,7 @@ journey('Sari lets Bitcoin earn interest', async ({ customer, exchange }) => {
   await customer.presses('Cancel');
   expect(await wallet()).toBe('0.5');
   await shown('btn-continue').click();
-  await shown('btn-tnc').click();
+  await shown('btn-tnc').click({ position: { x: 12, y: 20 } });
   await shown('btn-accept').click();
   await customer.sees('BTC 0,125 is now in Flexi');
   expect(await wallet()).toBe('0.375');
@@ -34,6 +34,8 @@ journey('Sari lets Bitcoin earn interest', async ({ customer, exchange }) => {
   await expect(shown('lbl-earn-balance')).toHaveText('BTC 0,125');
   await customer.goesBack();
   await customer.sees('Total asset value');
+  await customer.opensPage('WalletDetailScreen', { currencyGroup: 'BTC' });
+  await expect(shown('lbl-asset-active-coin')).toHaveText('BTC 0,375');
 
   await customer.opens('/earn-detail/btc');
   await shown('btn-earn-topup').click();
@@ -68,8 +70,9 @@ journey('Interest comes in, and Sari takes half of it all out again', async ({ c
     .innerText();
   const decimals = interest.split(',')[1]!;
   expect(Number(decimals)).toBeGreaterThan(0);
-  const grown = String(21_875_000 + Number(decimals.padEnd(8, '0'))).replace(/0+$/, '');
-  await expect(shown('lbl-earn-balance')).toHaveText(`BTC 0,${grown}`);
+  const inEarn = 21_875_000 + Number(decimals.padEnd(8, '0'));
+  const write = (units: number) => `0,${String(units).padStart(8, '0').replace(/0+$/, '')}`;
+  await expect(shown('lbl-earn-balance')).toHaveText(`BTC ${write(inEarn)}`);
   await expect(page.getByText(/^\d{2} [A-Z]+ \d{4}$/).filter({ visible: true })).toHaveCount(1);
   await shown('btn-earn_interest').click();
   await customer.sees('Yearly rate');
@@ -82,13 +85,16 @@ journey('Interest comes in, and Sari takes half of it all out again', async ({ c
   for (const key of ['0', ',', '2', '1', '8', '7']) await customer.presses(key);
   await shown('btn-continue').click();
   await customer.sees('The rest will earn nothing');
+  await customer.sees(`BTC ${write(inEarn - 21_870_000)}`);
   await customer.presses('Change amount');
   await customer.presses('50%');
   await shown('btn-continue').click();
-  await expect(shown('btn-ok')).toBeVisible();
+  const half = Math.floor(inEarn / 2);
+  await customer.sees(`BTC ${write(half)} is back in your wallet`);
   await customer.goesBack();
   await customer.sees('Total asset value');
-  expect(Number((await exchange.accountOf(sari.email)).balances.BTC)).toBeCloseTo(0.390625, 4);
+  await customer.opensPage('WalletDetailScreen', { currencyGroup: 'BTC' });
+  await expect(shown('lbl-asset-active-coin')).toHaveText(`BTC ${write(28_125_000 + half)}`);
 
   await customer.opens('/earn/history');
   await customer.sees('Withdraw from Flexi (BTC)');
@@ -141,7 +147,7 @@ journey('Earn says what is wrong, and moves nothing twice', async ({ customer, e
   await customer.opens('/earn/btc/topup');
   await customer.presses('50%');
   await shown('btn-continue').click();
-  await shown('btn-tnc').click();
+  await shown('btn-tnc').click({ position: { x: 12, y: 20 } });
   await exchange.plans({ url: '/v2/earn/BTC/deposit', loseAnswer: true });
   await shown('btn-accept').click();
   await customer.sees('BTC 0,25 is now in Flexi');
@@ -150,4 +156,14 @@ journey('Earn says what is wrong, and moves nothing twice', async ({ customer, e
   await expect(shown('lbl-earn-balance')).toHaveText('BTC 0,25');
   await customer.opens('/earn/history');
   await expect(shown('btn-earn_deposit')).toHaveCount(1);
+
+  await exchange.changesEarn({ earn: { BTC: { is_maintenance: true } } });
+  await customer.opens('/earn-detail/btc');
+  await customer.sees('BTC Flexi is in maintenance');
+  await expect(shown('btn-earn-topup').or(shown('btn-earn-withdraw'))).toHaveCount(0);
+  await customer.presses('Locked');
+  await shown('btn-earn-lock').click();
+  await customer.presses('25%');
+  await shown('btn-continue').click();
+  await customer.sees("You're locking");
 });

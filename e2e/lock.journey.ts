@@ -1,5 +1,4 @@
 import { expect } from '@playwright/test';
-import type { LoggedRequest } from '../sandbox/exchange.ts';
 import { journey } from './frame/journey.ts';
 import { choosePin, logIn } from './frame/logIn.ts';
 
@@ -7,10 +6,7 @@ const PIN = '280945';
 
 journey('Sari unlocks the app and is back at the page she opened, once', async ({ customer, exchange }) => {
   const sari = await exchange.hasCustomer();
-  const unlocksAtExchange = async () => {
-    const log: LoggedRequest[] = await (await fetch(`${exchange.url}/sandbox/log`)).json();
-    return log.filter(({ url }) => url.includes('/v3/user/login/pin')).length;
-  };
+  const unlocksAtExchange = async () => (await exchange.requestsTo('/v3/user/login/pin')).length;
   await logIn(customer, sari);
 
   await customer.opens();

@@ -1,5 +1,4 @@
 import { expect } from '@playwright/test';
-import type { LoggedRequest } from '../sandbox/exchange.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
@@ -24,6 +23,7 @@ journey('Sari locks Bitcoin for 90 days, and its principal once more', async ({ 
   await customer.presses('100%');
   await shown('btn-continue').click();
   await customer.sees("That's above your limit");
+  await customer.sees('BTC 0,2');
   await customer.presses('Use remaining limit');
   await expect(page.getByLabel('BTC', { exact: true })).toHaveValue('0,2');
   await shown('btn-continue').click();
@@ -31,6 +31,7 @@ journey('Sari locks Bitcoin for 90 days, and its principal once more', async ({ 
   await customer.sees("You're locking");
   await customer.cannotPress('Lock now');
   await shown('btn-knows-period').click();
+  await customer.cannotPress('Lock now');
   await shown('btn-accepts-terms').click({ position: { x: 12, y: 20 } });
   await page.getByRole('switch').filter({ visible: true }).click();
   await customer.presses('Renew the principal only');
@@ -109,10 +110,10 @@ journey('A pull asks for each figure once, however many deposits are locked', as
   await customer.opens('/earn-detail/BTC/locked_earn');
   await expect(customer.page.getByTestId('btn-locked-position').nth(10)).toBeVisible();
   await customer.page.waitForLoadState('networkidle');
-  const asked = async () => {
-    const log: LoggedRequest[] = await (await fetch(`${exchange.url}/sandbox/log`)).json();
-    return log.filter(({ email }) => email === sari.email).map(({ method, url }) => `${method} ${url}`);
-  };
+  const asked = async () =>
+    (await exchange.requestsTo())
+      .filter(({ email }) => email === sari.email)
+      .map(({ method, url }) => `${method} ${url}`);
   const before = (await asked()).length;
   await customer.pullsToRefresh();
   await expect.poll(async () => (await asked()).slice(before).join()).toContain('/transactions/locked');

@@ -1,5 +1,4 @@
 import { expect } from '@playwright/test';
-import type { LoggedRequest } from '../sandbox/exchange.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 import type { Language } from './frame/looks.ts';
@@ -12,10 +11,7 @@ journey('A guest changes the language, logs in and leaves again', async ({ custo
     customer.reads(to);
     await customer.sees('The app now speaks English.');
   };
-  const changesAtExchange = async () => {
-    const log: LoggedRequest[] = await (await fetch(`${exchange.url}/sandbox/log`)).json();
-    return log.filter(({ url }) => url.includes('/v1/users/update')).length;
-  };
+  const changesAtExchange = async () => (await exchange.requestsTo('/v1/users/update')).length;
 
   await customer.opens('/settings');
   await customer.presses('Security');

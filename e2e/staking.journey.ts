@@ -30,9 +30,9 @@ journey('Sari stakes up to the next level, and takes half of it back', async ({ 
   await customer.sees('Level 1');
   await customer.sees('What level 1 brings');
   await customer.presses('Interest in Earn');
-  await customer.sees('Level 1');
-  await customer.goesBack();
   // At level 0 it is 1,2.
+  await customer.sees('1,32%');
+  await customer.goesBack();
   await customer.opensPage('EarnProductScreen');
   await customer.presses('Got it');
   await expect(shown('btn-earn-BTC')).toContainText('1,32%');
@@ -44,6 +44,7 @@ journey('Sari stakes up to the next level, and takes half of it back', async ({ 
   await customer.sees('DVQ 495');
   await customer.sees('DVQ 5');
   await customer.sees('14 days');
+  await expect(page.getByText(/^\(\d{2} [A-Z][a-z]+ \d{4}\)$/).filter({ visible: true })).toBeVisible();
   await shown('btn-unstake').click();
   await customer.sees("We're unstaking DVQ\u00a0500");
   await shown('btn-ok').click();
@@ -56,6 +57,9 @@ journey('Sari stakes up to the next level, and takes half of it back', async ({ 
   expect(await balance()).toBe('995');
   await customer.goesBack();
   await customer.sees('Total asset value');
+  await customer.opens('/dvq/levels');
+  await customer.sees('DVQ 995');
+  await expect(shown('btn-unstaking')).toHaveCount(0);
 });
 
 journey('Sari reads what staking is, and earns interest on what she has staked', async ({ customer, exchange }) => {

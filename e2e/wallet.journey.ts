@@ -180,6 +180,5 @@ journey('A guest looks at the wallet', async ({ customer, exchange }) => {
   await customer.presses('Bitcoin');
   await customer.presses('Deposit');
   await customer.sees('Your crypto starts here');
-  const log: { url: string; status: number }[] = await (await fetch(`${exchange.url}/sandbox/log`)).json();
-  expect(log.filter(({ status }) => status >= 400)).toEqual([]);
+  expect((await exchange.requestsTo()).filter(({ status }) => status >= 400)).toEqual([]);
 });

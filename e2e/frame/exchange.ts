@@ -1,5 +1,14 @@
 import { expect } from '@playwright/test';
-import type { Account, AccountFields, Balances, Exchange, Message, Plan, Ticket } from '../../sandbox/exchange.ts';
+import type {
+  Account,
+  AccountFields,
+  Balances,
+  Exchange,
+  LoggedRequest,
+  Message,
+  Plan,
+  Ticket,
+} from '../../sandbox/exchange.ts';
 import type { Language } from './looks.ts';
 
 /** The exchange as a journey sees it: it opens accounts, reads what customers are sent, and causes trouble. */
@@ -136,6 +145,12 @@ export class ExchangeDesk {
       expect(message, `a message to ${to}`).toBeDefined();
     }).toPass({ timeout: 60_000 });
     return message!;
+  }
+
+  /** What the app has asked for so far at such addresses. */
+  async requestsTo(address = ''): Promise<LoggedRequest[]> {
+    const log: LoggedRequest[] = await (await fetch(`${this.url}/sandbox/log`)).json();
+    return log.filter(({ url }) => url.includes(address));
   }
 
   /** What support was asked for. */
