@@ -8,12 +8,13 @@ journey('Sari reads the news of one source until there is no more', async ({ cus
   await customer.sees('Latest news');
   await customer.scrollsTo('More news');
   await customer.presses('News');
+  const links = page.getByRole('link').filter({ visible: true });
+  await expect(links.first()).toContainText('Bitcoin');
   await customer.presses({ en: 'Source: All sources', id: 'Source: Semua sumber' });
   await customer.presses('Indonesian publishers');
   await customer.sees('You now read news from Indonesia.');
+  await expect(links.first()).toContainText('Ethereum');
 
-  const links = page.getByRole('link').filter({ visible: true });
-  await expect(links.first()).toBeVisible();
   // An article that is published meanwhile pushes the last one of this page onto the next.
   await exchange.switches({ freshArticles: 1 });
   await expect(async () => {
@@ -41,10 +42,12 @@ journey('Sari wants to be told of an event', async ({ customer, exchange }) => {
   await customer.presses('Log in');
   const sari = await exchange.hasCustomer();
   await customer.opens('/login/email');
+  expect(await exchange.requestsTo('/reminder')).toEqual([]);
   await logIn(customer, sari);
   await customer.opens('/marketing/crypto-event/5');
   await customer.presses('Remind me');
   await customer.sees("We'll remind you.");
+  expect(await exchange.requestsTo('/reminder')).toHaveLength(1);
   await customer.reloads();
   await customer.presses('Reminder on');
   await customer.sees('Remind me');

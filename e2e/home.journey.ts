@@ -63,8 +63,11 @@ journey('The home shows the products, and puts away what a customer has read', a
   await customer.opens('/dashboard');
   await customer.sees({ en: 'Bitcoin turns 18 in 2 days 4 hours', id: 'Bitcoin berusia 18 tahun dalam 2 hari 4 jam' });
   await customer.doesNotSee('Address book');
+  const cells = customer.page.getByTestId('btn-more').filter({ visible: true }).locator('xpath=../*');
+  await expect(cells).toHaveCount(8);
   await customer.presses('More');
   await customer.sees('Address book');
+  await expect(cells).toHaveCount(8 + 6);
   await customer.presses('Community');
   await customer.page.waitForURL(/community/);
   await customer.goesBack();

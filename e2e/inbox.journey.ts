@@ -9,8 +9,13 @@ journey('The inbox tells of news and log-ins, and the dot on the home goes', asy
   const { page } = customer;
   await logIn(customer, await exchange.hasSari());
   await customer.opens('/dashboard');
+  // Whoever sees the messages has read them soon after.
+  await exchange.plans({ url: '/viewed', delay: 3000, times: 3 });
   await customer.presses('Inbox, unread messages');
+  const tab = page.getByTestId('information-tab').filter({ visible: true });
+  await expect(tab).toContainText('3');
   await customer.sees({ en: 'Lima koin baru sudah bisa dibeli', id: 'Lima koin baru sudah bisa dibeli' });
+  await expect(tab).not.toContainText('3');
   await customer.presses('Account');
   await customer.sees({ en: 'Login from New Device', id: 'Login dari Perangkat Baru' });
   await customer.presses('Activity');

@@ -41,7 +41,12 @@ journey('Sari verifies again, as the exchange wants', async ({ customer, exchang
 
   await customer.presses({ en: 'Continue', id: 'Continue' });
   await customer.sees("This can't be empty");
-  await takesPhoto(customer, 'Photograph your KTP', 'Take a clear photo of your KTP', 'We have the photo of your KTP.');
+  const photographsKtp = (answer: Words) =>
+    takesPhoto(customer, 'Photograph your KTP', 'Take a clear photo of your KTP', answer);
+  await exchange.plans({ url: '/kyc/upload-photo', status: 500 });
+  await photographsKtp("Our service isn't answering right now. Try again in a moment.");
+  await expect(page.getByTestId('photo-identity-card-sent')).toHaveCount(0);
+  await photographsKtp('We have the photo of your KTP.');
   await takesPhoto(
     customer,
     'Photograph yourself with your KTP',

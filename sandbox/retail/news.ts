@@ -4,10 +4,12 @@ import type { Exchange } from '../exchange.ts';
 import { strangersAddress } from '../site/pages.ts';
 import { pictureOf } from './catalogue.ts';
 
+const nameOf = (label: string) => label.toLowerCase().replaceAll(' ', '-');
+
 const ARTICLES = 63;
 /** Nobody has written in English yet. */
 const feeds = ['English', 'Latest', 'Indonesia', 'Dovra News'];
-const EMPTY = 'english';
+const [EMPTY, ...full] = feeds.map(nameOf) as [string, ...string[]];
 const feedsOfCoins = ['Latest', 'Indonesia'];
 const headlines = [
   'naik setelah pekan yang tenang',
@@ -16,8 +18,6 @@ const headlines = [
   'bersiap untuk pembaruan jaringan',
   'turun, analis minta investor tetap tenang',
 ];
-
-const nameOf = (label: string) => label.toLowerCase().replaceAll(' ', '-');
 
 /** News of others, gathered in feeds; each coin has feeds of its own. */
 export function news(server: FastifyInstance, exchange: Exchange) {
@@ -32,12 +32,14 @@ export function news(server: FastifyInstance, exchange: Exchange) {
     const { feed_id = 'all-latest', limit = '10', page = '1' } = request.query as Record<string, string | undefined>;
     const own = exchange.coins.filter(({ code }) => code !== 'IDR' && feed_id.startsWith(`${code.toLowerCase()}-`));
     const coins = own.length ? own : exchange.coins.slice(1, 9);
+    // Each feed begins with another coin.
+    const turn = own.length ? 0 : Math.max(0, full.indexOf(feed_id.replace('all-', '')));
     const isOurs = (place: number) => feed_id.endsWith('dovra-news') || place % 7 === 5;
     // What has just been published stands before all others, and pushes them on.
     const fresh = exchange.switches.freshArticles;
     const articles = Array.from({ length: feed_id.endsWith(EMPTY) ? 0 : ARTICLES + fresh }, (_, index) => {
       const place = index - fresh;
-      const { code, name } = coins[Math.abs(place) % coins.length]!;
+      const { code, name } = coins[(Math.abs(place) + turn) % coins.length]!;
       const id = `${feed_id}-${place + 1}`;
       return {
         id,
