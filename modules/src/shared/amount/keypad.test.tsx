@@ -72,18 +72,21 @@ test('keys rest while the keypad is disabled, but the unlock by finger does not'
   expect(onBiometricAuth).toHaveBeenCalledTimes(1);
 });
 
-test('a computer types the same keys, unless it types into a field or over a popup', () => {
+test('a computer types the same keys, unless it types into a field or over an open popup', () => {
   const onPress = jest.fn();
   const onBackpress = jest.fn();
-  render(
+  const page = (isClosing: boolean) => (
     <>
       <OnScreenKeyboardV2 keyboardType="decimal" onPress={onPress} onBackpress={onBackpress} />
       <input />
       <dialog aria-modal="true" open>
-        <button type="button" aria-label="OK" />
+        <div inert={isClosing}>
+          <button type="button" aria-label="OK" />
+        </div>
       </dialog>
-    </>,
+    </>
   );
+  const { rerender } = render(page(false));
   const type = (...keys: string[]) => {
     for (const key of keys) fireEvent.keyDown(document.activeElement!, { key });
   };
@@ -94,4 +97,7 @@ test('a computer types the same keys, unless it types into a field or over a pop
     type('8');
   }
   expect(onPress).toHaveBeenCalledTimes(2);
+  rerender(page(true));
+  type('8');
+  expect(onPress).toHaveBeenCalledTimes(3);
 });
