@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { Customer } from './frame/customer.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
@@ -7,12 +8,15 @@ const coffee = { en: 'A morning coffee on us', id: 'Kopi pagi, kami yang traktir
 
 journey(
   'Sari has herself reminded of a reward, and claims the last one of another',
-  async ({ customer, exchange, context, browser }) => {
+  async ({ customer, exchange, context, browser, language }) => {
     const { page } = customer;
     const shown = (testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true });
     const card = (name: string) => shown('campaign-card').filter({ has: page.getByTestId(`btn-campaign-${name}`) });
     await context.grantPermissions(['clipboard-read', 'clipboard-write']);
 
+    await customer.opens('/campaigns/details/kopi');
+    await customer.presses('Claim now');
+    await page.waitForURL(/login/);
     await customer.opens('/campaigns/available');
     await customer.sees(payday);
     await customer.scrollsTo({ en: 'For DVQ stakers', id: 'Khusus staker DVQ' });
@@ -23,6 +27,8 @@ journey(
     await logIn(customer, sari);
     await customer.opens('/campaigns/available');
     const bell = card('gajian').getByTestId('btn-campaign-reminder');
+    // It is switched on, and nobody hears of it.
+    await exchange.plans({ url: '/campaigns/remind', loseAnswer: true });
     await bell.click();
     await customer.presses('Got it');
     await expect(bell).toHaveAccessibleName(/^(Turn reminder off|Matikan pengingat)$/);
@@ -40,16 +46,20 @@ journey(
     await customer.sees('The reward is yours');
     const code = (await shown('lbl-voucher-code').textContent())!;
     expect(code).toMatch(/^KOPI-/);
+    const copied = () => page.evaluate('navigator.clipboard.readText()');
     await shown('btn-voucher-codes').click();
-    expect(await page.evaluate('navigator.clipboard.readText()')).toBe(code);
+    await expect.poll(copied).toBe(code);
     await customer.goesBack();
     await customer.presses('My rewards');
-    await expect(card('kopi').getByTestId('lbl-voucher-code')).toHaveText(code);
+    await page.evaluate("navigator.clipboard.writeText('')");
+    await card('kopi').getByTestId('btn-voucher-codes').click();
+    await expect.poll(copied).toBe(code);
 
-    const stranger = await (await browser.newContext({ baseURL: new URL(page.url()).origin })).newPage();
-    await stranger.goto('/campaigns/details/kopi');
-    await expect(stranger.getByTestId('btn-claim')).toBeDisabled();
-    await expect(stranger.getByTestId('btn-claim')).toHaveText(/^(All taken|Sudah habis)$/);
+    const elsewhere = await browser.newContext({ baseURL: new URL(page.url()).origin });
+    const budi = new Customer(await elsewhere.newPage(), language);
+    await logIn(budi, await exchange.hasCustomer());
+    await budi.opens('/campaigns/details/kopi');
+    await budi.cannotPress({ en: 'All taken', id: 'Sudah habis' });
   },
 );
 
@@ -100,3 +110,29 @@ journey('Sari redeems voucher codes, and mistypes a few', async ({ customer, exc
   await field.press('A');
   await expect(redeem).toBeVisible();
 });
+
+journey(
+  'A voucher for another wallet says where it went, and a lost answer that nobody knows yet',
+  async ({ customer, exchange }) => {
+    const { page } = customer;
+    await logIn(customer, await exchange.hasSari());
+    const redeem = async (code: string) => {
+      await customer.opens(`/redeem-voucher-code/${code}`);
+      await customer.presses('Redeem voucher');
+    };
+    for (const [code, cta] of [
+      ['PROUSDT', 'Open Pro wallet'],
+      ['WEB3SOL', 'Open web3 wallet'],
+    ] as const) {
+      await redeem(code);
+      await customer.presses(cta);
+      await customer.sees('Not in this version yet');
+    }
+
+    await exchange.plans({ url: '/coupon/redeem', loseAnswer: true });
+    await redeem('DOVRA25');
+    await customer.sees("We can't confirm this yet");
+    await page.keyboard.press('Escape');
+    await customer.sees('+ Rp 25.000');
+  },
+);

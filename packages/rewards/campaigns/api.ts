@@ -1,5 +1,5 @@
 import type { Language } from 'packages/i18n';
-import type { FetchConfig } from 'packages/network';
+import type { FetchConfig, SilentFetchConfig } from 'packages/network';
 
 /** How a campaign stands for the customer; a guest's are "locked", "upcoming" and, behind a link, any of them. */
 export type RewardCampaignStatus = 'available' | 'locked' | 'upcoming' | 'redeemed' | 'expired';
@@ -60,6 +60,12 @@ export const getCampaign = ({ id, isLoggedIn, language }: CampaignParams): Fetch
   params: { language },
 });
 
+/** A look that fails tells the customer nothing. */
+export const lookAtCampaign = (params: CampaignParams): SilentFetchConfig<{ data?: RewardCampaign }> => ({
+  ...getCampaign(params),
+  silent: true,
+});
+
 export const claimCampaign = (campaign_id: number | string): FetchConfig => ({
   method: 'PATCH',
   url: '/v3/benefit/campaigns/claim',
@@ -72,4 +78,5 @@ export const remindCampaign = ({ action, campaignId }: CampaignReminder): FetchC
   method: 'POST',
   url: '/v3/benefit/campaigns/remind',
   data: { payload: { action, campaign_id: campaignId } },
+  isLookedUp: true,
 });

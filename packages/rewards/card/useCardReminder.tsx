@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { analytics } from 'packages/platform/analytics';
 import { BottomSheetService, SnackbarService } from 'packages/tessel-ui';
 import type { RewardCampaign } from '../campaigns/api';
@@ -11,6 +12,7 @@ import { useHandleCampaignReminder } from '../reminder/useHandleCampaignReminder
 /** The bell of a card says what it has done, and asks before it does the contrary. */
 export function useCardReminder({ campaign_id, is_subscribe_reminder = false, type }: RewardCampaign) {
   const { handleCampaignReminder, isProcessing } = useHandleCampaignReminder();
+  const navigation = useNavigation();
 
   /** For product analytics alone. */
   const change = async (event: string) => {
@@ -20,7 +22,9 @@ export function useCardReminder({ campaign_id, is_subscribe_reminder = false, ty
     return isDone;
   };
   const turnOn = async () => {
-    if (!(await change(K_TRACKING_DOVRA_PAGE_REDEEM_REWARDS_CLAIM_REWARDS_ACTIVATE_REMINDER))) return;
+    const isDone = await change(K_TRACKING_DOVRA_PAGE_REDEEM_REWARDS_CLAIM_REWARDS_ACTIVATE_REMINDER);
+    // On another page, which may be an order by now, the message alone will do.
+    if (!isDone || !navigation.isFocused()) return;
     // The sheet says the same, and more.
     void SnackbarService.getSnackbar().then((bar) => bar.close());
     void BottomSheetService.show({

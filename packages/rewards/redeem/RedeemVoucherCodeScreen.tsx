@@ -29,7 +29,7 @@ export default function RedeemVoucherCodeScreen() {
 
   const congratulate = (voucher: RedeemedVoucher) => {
     Keyboard.dismiss();
-    const { asset_type = '', amount_in_coin = '0', amount_in_idr = '0', wallet_type } = voucher;
+    const { asset_type = '', amount_in_coin, amount_in_idr, wallet_type } = voucher;
     void BottomSheetService.show({
       renderContent: ({ close }) => (
         <VoucherSuccessRedeemedBottomSheet
@@ -47,7 +47,7 @@ export default function RedeemVoucherCodeScreen() {
   const redeem = async () => {
     setRefusal(undefined);
     const outcome = await press(code);
-    if (outcome.is === 'done') congratulate(outcome.data.data);
+    if (outcome.is === 'done') congratulate(outcome.data?.data ?? {});
     if (outcome.is !== 'refused') return;
     setRefusal(outcome.error);
     if (isTooManyTries(outcome.error))

@@ -4,7 +4,9 @@ import { navigationService } from 'packages/navigation';
 import { endTask } from 'packages/navigation/endTask';
 import { Button } from 'packages/tessel-ui';
 import { formatNumber } from 'packages/utils/formatAmount';
+import { readDecimalText } from 'packages/utils/readAmount';
 import { Confetti } from './Confetti';
+import type { Amount } from './useMutateCouponRedeem';
 
 /** What is said of a reward, and where it lies, by the wallet that it went to. */
 const wallets = {
@@ -33,8 +35,8 @@ const wallets = {
 };
 
 type Props = {
-  amountInCoin: string;
-  amountInIdr: string;
+  amountInCoin?: Amount;
+  amountInIdr?: Amount;
   close: () => void;
   /** In the exchange's own words, even if it has none. */
   title?: string;
@@ -48,12 +50,13 @@ export function VoucherSuccessRedeemedBottomSheet(props: Props) {
   const { t } = useTranslation();
   const isWeb3 = walletType === 'WEB3';
   const wallet = walletType in wallets ? wallets[walletType as keyof typeof wallets] : wallets.RETAIL;
+  const [coins, rupiah] = [readDecimalText(amountInCoin), readDecimalText(amountInIdr)];
   // Where both are told, the coins are what the customer finds in the wallet.
-  const isInRupiah = amountInCoin === '0' && amountInIdr !== '0';
-  const values = {
-    amount: formatNumber(isInRupiah ? amountInIdr : amountInCoin),
-    [isWeb3 ? 'currency' : 'token_name']: tokenName.toUpperCase(),
-  };
+  const [amount, words] = coins?.gt(0) ? [coins, wallet.inCoins] : [rupiah, wallet.inRupiah];
+  const describe = () =>
+    amount?.gt(0)
+      ? t(words, { amount: formatNumber(amount), [isWeb3 ? 'currency' : 'token_name']: tokenName.toUpperCase() })
+      : t('reward.voucher.success.desc');
 
   const leave = (open: () => unknown) => () => {
     close();
@@ -62,11 +65,7 @@ export function VoucherSuccessRedeemedBottomSheet(props: Props) {
   };
   const explore = leave(() => navigationService.resetWithHomeScreen('RewardScreen', { type: 'available' }));
   return (
-    <SheetMessage
-      image={<Confetti />}
-      title={title ?? t(wallet.title)}
-      text={description ?? t(isInRupiah ? wallet.inRupiah : wallet.inCoins, values)}
-    >
+    <SheetMessage image={<Confetti />} title={title ?? t(wallet.title)} text={description ?? describe()}>
       <Button onPress={leave(wallet.open)} testID="btn-open-wallet">
         {t(wallet.cta)}
       </Button>

@@ -1,12 +1,15 @@
 import { navigationService } from 'packages/navigation';
 import { type FetchConfig, useMoneyRequest } from 'packages/network';
 
+/** Decimal text, or a number. */
+export type Amount = string | number;
+
 /** What a voucher was worth, and the wallet that it went to. */
 export type RedeemedVoucher = {
   asset_type?: string;
-  /** Decimal text; "0" where the amount is in rupiah. */
-  amount_in_coin?: string;
-  amount_in_idr?: string;
+  /** 0 where the amount is in rupiah. */
+  amount_in_coin?: Amount;
+  amount_in_idr?: Amount;
   wallet_type?: string;
   /** The exchange's own words, in place of the app's. */
   header_en?: string;
@@ -15,7 +18,7 @@ export type RedeemedVoucher = {
   message_id?: string;
 };
 
-export const redeemCoupon = (code: string): FetchConfig<{ data: RedeemedVoucher }> => ({
+export const redeemCoupon = (code: string): FetchConfig<{ data?: RedeemedVoucher | null } | undefined> => ({
   method: 'POST',
   url: '/v3/benefit/coupon/redeem',
   data: { payload: { code } },
