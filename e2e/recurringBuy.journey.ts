@@ -69,7 +69,8 @@ journey('Sari buys bitcoin every Wednesday', async ({ customer, exchange }) => {
   await customer.sees('1 time');
   await expect(page.getByTestId('row-purchase')).toHaveCount(1);
   await expect(page.getByTestId('btn-total')).toContainText(/Rp 100\.000BTC 0,0000\d+/);
-  expect((await exchange.accountOf(sari.email)).balances.IDR).toBe('4900000');
+  await customer.opens('/wallet');
+  await customer.sees('Rp 4.900.000');
 });
 
 journey('A paused plan buys nothing, and stays paused while Sari changes it', async ({ customer, exchange }) => {
@@ -113,6 +114,7 @@ journey('Sari makes room for a new plan', async ({ customer, exchange }) => {
   await customer.sees("Your plans can't hold more assets. Delete a plan to make room.");
   const coin = (name: string) => page.getByRole('checkbox', { name });
   await expect(coin('Bitcoin')).toBeDisabled();
+  await expect(page.getByRole('checkbox', { disabled: false })).toHaveCount(0);
 
   await customer.goesBack();
   await customer.presses('Bitcoin');
@@ -134,6 +136,39 @@ journey('Sari makes room for a new plan', async ({ customer, exchange }) => {
   await exchange.recovers();
   await customer.presses('Try again');
   await customer.sees('Semua');
+});
+
+journey('A plan can be changed and stopped after its asset has left the catalogue', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const sari = await customerWith(exchange);
+  await hasPlan(exchange, sari);
+  await page.route('**/wallet/supportedCurrencies*', async (route) => {
+    const response = await route.fetch();
+    const { payload } = JSON.parse((await response.text()) || '{}');
+    const json = {
+      payload: payload?.filter(({ currencyGroup }: { currencyGroup: string }) => currencyGroup !== 'BTC'),
+    };
+    return route.fulfill({ response, json });
+  });
+  await logIn(customer, sari);
+  await customer.opens('/dca/buy');
+  await customer.presses('Bitcoin');
+  await customer.sees('An asset that has left Dovra');
+  await customer.presses('Edit plan');
+  await customer.types('Amount per purchase', '150000');
+
+  // Costs that nobody can read are none to agree to.
+  await exchange.plans({ url: '/confirmation-detail', status: 200, body: { data: [] } });
+  await customer.presses('Continue');
+  await customer.sees("We couldn't work out the costs. Try again.");
+  await customer.presses('Continue');
+  await customer.presses('Confirm plan');
+  await customer.presses('Pause plan');
+  await customer.sees('Resume plan');
+  expect(await plansOf(exchange, sari)).toMatchObject([{ status: 'paused', amount: '150000.00' }]);
+  await page.getByTestId('btn-delete').click();
+  await page.getByTestId('btn-delete-schedule').click();
+  await customer.sees('Your plan is deleted');
 });
 
 journey('Sari looks after a basket from the list of all plans', async ({ customer, exchange }) => {

@@ -8,12 +8,20 @@ import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_DCA_CLICK_DELETE_PLAN } from 'packages/tracking/events';
 import { bn } from 'packages/utils/bn';
 import { changePlan, createPlan, deletePlan, getPlans, pricePlan } from './api';
-import type { DCAPlan, DCAPlanPayload, DCASchedule } from './records';
+import type { DCAConfirmationRequest, DCAPlan, DCAPlanPayload, DCASchedule } from './records';
 import { readSchedule } from './schedule/wireSchedule';
 import { toPlanPayload } from './toPlanPayload';
 
-/** Has a plan priced for the confirmation. Nothing is bought or kept by it. */
-export const useMutateDCAConfirmationData = () => useMutation({ mutationFn: useFetch(pricePlan) });
+/** Has a plan priced for the confirmation. Nothing is bought or kept by it. An answer that names no costs gives nothing. */
+export function useMutateDCAConfirmationData() {
+  const price = useFetch(pricePlan);
+  return useMutation({
+    mutationFn: async (plan: DCAConfirmationRequest) => {
+      const { data } = (await price(plan)).data;
+      return Array.isArray(data?.assets) && Array.isArray(data.calculation_details) ? data : undefined;
+    },
+  });
+}
 
 /** Without this look nothing is sent, so the customer has to know that it failed. */
 const lookAloud = () => ({ ...getPlans(), showSnackbarOnError: true });

@@ -1,8 +1,8 @@
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { formatRupiah, useQueryWalletByCurrencyId, WalletLogoV2 } from 'modules/wallet/public';
+import { useQueryWalletByCurrencyId, WalletLogoV2 } from 'modules/wallet/public';
 import { Box, Text } from 'packages/tessel-ui';
 
-/** What one asset of a basket gets of each purchase. */
+/** What one asset of a basket gets of each purchase, in words. */
 export function DCAConfirmationAsset({ amount, currencyId }: { amount: string; currencyId: string }) {
   const asset = useQueryWalletByCurrencyId({ currencyId });
   return (
@@ -23,7 +23,7 @@ export function DCAConfirmationAsset({ amount, currencyId }: { amount: string; c
           )}
         </Box>
       }
-      value={formatRupiah(amount)}
+      value={amount}
     />
   );
 }

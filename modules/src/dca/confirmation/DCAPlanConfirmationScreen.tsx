@@ -15,8 +15,9 @@ import {
   K_TRACKING_DOVRA_PAGE_DCA_VIEW_CONFIRMATION_PAGE,
 } from '../events';
 import type { DCAConfirmationDetail, DCASchedule } from '../records';
-import { useDCAScheduleLabel, useEndDateText } from '../schedule/scheduleText';
+import { useDCAScheduleLabel, useEndDateText, useScheduleText } from '../schedule/scheduleText';
 import { DCAConfirmationAsset } from './DCAConfirmationAsset';
+import { inWholeRupiah } from './inWholeRupiah';
 import { useConfirmPlan } from './useConfirmPlan';
 
 const terms = { en: `${K_LINK_WEB}/en/recurring-buy-terms`, id: `${K_LINK_WEB}/syarat-beli-rutin` };
@@ -39,8 +40,13 @@ export default function DCAPlanConfirmationScreen() {
     );
   }, [isBasket, logEvent]);
 
-  const costs = lines.map(({ calculation_name, calculation_amount = 0 }) => (
-    <LabelValue key={calculation_name} label={calculation_name} value={formatRupiah(calculation_amount)} />
+  const parts = isBasket ? assets : [];
+  const amounts = inWholeRupiah([
+    ...parts.map(({ amount = 0 }) => amount),
+    ...lines.map(({ calculation_amount = 0 }) => calculation_amount),
+  ]).map(formatRupiah);
+  const costs = lines.map(({ calculation_name }, place) => (
+    <LabelValue key={calculation_name} label={calculation_name} value={amounts[parts.length + place]!} />
   ));
   const openTerms = () =>
     void openWebViewScreen(i18n.language === 'en' ? terms.en : terms.id, t('dca.confirmation.terms.title'));
@@ -63,8 +69,8 @@ export default function DCAPlanConfirmationScreen() {
         {isBasket ? (
           <>
             <Part title={t('limit_order.buy.purchase_amount.label')}>
-              {assets.map(({ id, amount = 0 }) => (
-                <DCAConfirmationAsset key={id} currencyId={String(id)} amount={String(amount)} />
+              {parts.map(({ id }, place) => (
+                <DCAConfirmationAsset key={id} currencyId={String(id)} amount={amounts[place]!} />
               ))}
             </Part>
             <Part title={t('trade.fees.label')}>{costs}</Part>
@@ -112,6 +118,7 @@ type PlanProps = { priced: DCAConfirmationDetail; schedule: DCASchedule; isBaske
 function Plan({ priced, schedule, isBasket }: PlanProps) {
   const { t } = useTranslation();
   const { scheduleSubLabel } = useDCAScheduleLabel(schedule);
+  const { rhythm, time } = useScheduleText(schedule);
   const end = useEndDateText(schedule.end_date);
   return (
     <Box borderWidth={1} borderColor="outline" borderRadius="s" px="s" py="xxxs" mb="l">
@@ -140,7 +147,8 @@ function Plan({ priced, schedule, isBasket }: PlanProps) {
         value={
           <>
             <Text variant="label14" fontFamily="Inter-SemiBold" textAlign="right">
-              {scheduleSubLabel}
+              {/* An hourly plan's own label tells when it begins, and not how often it spends money. */}
+              {schedule.plan === 'hourly' ? `${rhythm} ${time}` : scheduleSubLabel}
             </Text>
             <Text variant="label12" color="inkTertiary" textAlign="right">
               {end

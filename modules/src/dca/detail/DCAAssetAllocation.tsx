@@ -24,7 +24,7 @@ export function DCAAssetAllocation({ assets }: { assets: DCASummaryAsset[] }) {
           </Box>
           <Box flex={1}>
             <Text fontFamily="Inter-SemiBold" numberOfLines={1}>
-              {asset?.name}
+              {asset?.name ?? t('dca.asset_gone.label')}
             </Text>
             <Text variant="label12" color="inkTertiary">
               {asset?.currencyGroup}

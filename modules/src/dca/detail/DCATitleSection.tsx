@@ -1,4 +1,5 @@
 import { WalletLogoV2 } from 'modules/wallet/public';
+import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { PlanStatusPill } from '../PlanStatusPill';
 import type { DCASummary } from '../records';
@@ -6,6 +7,7 @@ import { DCAScheduleLabel } from '../schedule/DCAScheduleLabel';
 
 /** The name of a plan, and when it buys, or why it doesn't. */
 export function DCATitleSection({ plan }: { plan: DCASummary }) {
+  const { t } = useTranslation();
   const { title, status, is_maintenance: isUnderMaintenance, schedule, assets } = plan;
   const asset = assets[0]?.asset;
   const isResting = isUnderMaintenance || status === 'paused';
@@ -13,7 +15,7 @@ export function DCATitleSection({ plan }: { plan: DCASummary }) {
     <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" px="m" pb="l">
       <Box flex={1} gap="xxxs" alignItems="flex-start">
         <Text variant="h1" accessibilityRole="header">
-          {title || asset?.name}
+          {title || (asset?.name ?? t('dca.asset_gone.label'))}
         </Text>
         {isResting ? (
           <PlanStatusPill isUnderMaintenance={isUnderMaintenance} status={status} />

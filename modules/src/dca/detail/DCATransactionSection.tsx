@@ -43,6 +43,7 @@ export function DCATransactionSection({ plan }: { plan: DCASummary }) {
 }
 
 function AssetLine({ share }: { share: DCASummaryAsset }) {
+  const { t } = useTranslation();
   const { asset, amount } = share;
   return (
     <Box flexDirection="row" alignItems="center" gap="xs" py="xs" borderTopWidth={0.5} borderColor="outline">
@@ -50,7 +51,7 @@ function AssetLine({ share }: { share: DCASummaryAsset }) {
         {asset && <WalletLogoV2 data={{ ...asset, currency_group: asset.currencyGroup }} width={20} height={20} />}
       </Box>
       <Text flex={1} numberOfLines={1}>
-        {asset?.name}
+        {asset?.name ?? t('dca.asset_gone.label')}
       </Text>
       <Box alignItems="flex-end">
         <Text>{`Rp ${formatIDRAmount(amount)}`}</Text>
@@ -64,7 +65,7 @@ function Bought({ of: { asset, amount_crypto } }: { of: DCASummaryAsset }) {
   const { i18n } = useTranslation();
   return (
     <Text variant="label12" color="inkTertiary">
-      {`${asset?.currencyGroup ?? ''} ${formatCryptoAmount(amount_crypto, i18n.language)}`}
+      {[asset?.currencyGroup, formatCryptoAmount(amount_crypto, i18n.language)].filter(Boolean).join(' ')}
     </Text>
   );
 }

@@ -10,7 +10,7 @@ import { combineQueries, type QueryState } from 'packages/network';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { useEffect } from 'react';
 import { K_INITIAL_SCHEDULE } from '../constants';
-import { useQueryDCAAssets, useQueryDCASummary } from '../queries';
+import { useQueryDCAAssets, useQueryDCAPlans, useQueryDCASummary } from '../queries';
 import { DCACreateLoadingState } from './DCACreateLoadingState';
 import { PlanForm } from './PlanForm';
 import { draftOf, evenShares, isActive } from './planForm';
@@ -29,15 +29,22 @@ const states = {
 };
 
 function ChangedPlan({ id }: { id: string }) {
-  const { route, t } = useCommonProps<'DCACreateScreen'>();
+  const { t } = useCommonProps();
   const summary = useQueryDCASummary({ id });
+  const plans = useQueryDCAPlans();
+  // The catalogue tells the code of an asset until that leaves, the list of plans goes on.
+  const hasLeft = summary.data?.assets[0]?.asset === null;
   return (
-    <Section of={summary} {...states} empty={<EmptyState title={t('dca.not_found.label')} />}>
+    <Section
+      of={hasLeft ? combineQueries([summary, plans], (known, _plans) => known) : summary}
+      {...states}
+      empty={<EmptyState title={t('dca.not_found.label')} />}
+    >
       {(plan) =>
         plan && (
           <PlanForm
             plan={draftOf(id, plan)}
-            code={plan.assets[0]?.asset?.currencyGroup ?? route.params?.currencyGroup}
+            code={plan.assets[0]?.asset?.currencyGroup ?? plans.data?.find((known) => known.id === id)?.asset}
             isPlanActive={isActive(plan.status)}
           />
         )
