@@ -201,7 +201,7 @@ journey('Sari invites friends with the picture that she chooses', async ({ custo
   await page.mouse.up();
   await customer.doesNotSee('Another example');
   const download = page.waitForEvent('download');
-  await page.getByTestId('btn-share-More').click();
+  await customer.presses({ en: 'More', id: 'Lainnya' });
   const picture = readFileSync(await (await download).path());
   expect(await scan(page, picture)).toMatch(/^https:/);
   const card = await page.getByTestId('referral-template-trading').screenshot();

@@ -17,10 +17,13 @@ export default function ReferralCommissionClaimScreen() {
   const amount = readDecimalText(route.params.amount);
 
   const claim = async () => {
-    const outcome = await press(String(route.params.amount));
+    if (!amount) return;
+    const outcome = await press(amount.toFixed());
     if (outcome.is !== 'done') return;
-    const transactionId = outcome.data.payload.transaction_id;
-    void navigationService.resetWithHomeScreen('ReferralCommissionClaimProcessedScreen', { transactionId });
+    const transactionId = outcome.data?.payload?.transaction_id;
+    void (transactionId
+      ? navigationService.resetWithHomeScreen('ReferralCommissionClaimProcessedScreen', { transactionId })
+      : navigationService.resetWithHomeScreen('TransactionHistoryScreen'));
   };
 
   return (

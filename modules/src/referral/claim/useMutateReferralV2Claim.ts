@@ -2,7 +2,7 @@ import { useNewTransaction } from 'modules/transaction/history/public';
 import { navigationService } from 'packages/navigation';
 import { type FetchConfig, useMoneyRequest } from 'packages/network';
 
-const postClaim = (amount: string): FetchConfig<{ payload: { transaction_id: string } }> => ({
+const postClaim = (amount: string): FetchConfig<{ payload?: { transaction_id?: string } } | undefined> => ({
   method: 'POST',
   url: '/v2/referral-v2/claim',
   data: { amount },

@@ -48,7 +48,12 @@ export function HorizontalShareButtons({ canCopy = false, onShare }: Props) {
     { channel: K_SHARE_CHANNEL_TYPE_INSTAGRAM, label: 'Instagram', Icon: Instagram, size: DISC },
     { channel: K_SHARE_CHANNEL_TYPE_TWITTER, label: 'X', Icon: XFormerlyTwitter, size: DISC },
     { channel: K_SHARE_CHANNEL_TYPE_TELEGRAM, label: 'Telegram', Icon: Telegram, size: DISC },
-    { channel: K_SHARE_CHANNEL_TYPE_MORE, label: 'More', Icon: Menu, size: 24 },
+    {
+      channel: K_SHARE_CHANNEL_TYPE_MORE,
+      label: canCopy ? t('pro.futures.share.pnl.others.label') : 'More',
+      Icon: Menu,
+      size: 24,
+    },
   ] as const;
   return (
     <Box ref={row}>
