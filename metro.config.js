@@ -2,6 +2,7 @@ const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { version } = require('./package.json');
 const { hasDebugTools, withoutDebugTools } = require('./plugins/debugTools');
+const { withFewerFiles } = require('./plugins/fewerFiles');
 
 const config = getDefaultConfig(__dirname);
 
@@ -12,6 +13,8 @@ config.cacheVersion = version;
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+config.serializer.customSerializer = withFewerFiles(config.serializer.customSerializer);
 
 // Node programs and build output of this project: never part of the app.
 const outside = ['sandbox', 'e2e', 'build', 'android', 'ios'].map(

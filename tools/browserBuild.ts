@@ -11,7 +11,7 @@ const changed = (file: string) => statSync(file, { throwIfNoEntry: false })?.mti
 /** Builds it, unless nothing has changed since the last time. */
 export const buildForBrowser: Step = async () => {
   const sources = globSync(
-    ['{app,modules,packages}/**', '*.{js,json,ts}', 'plugins/debugTools.js', 'tools/settings.ts'],
+    ['{app,modules,packages}/**', '*.{js,json,ts}', 'plugins/{debugTools,fewerFiles}.js', 'tools/settings.ts'],
     {
       exclude: ['**/*.test.*'],
     },
