@@ -93,10 +93,13 @@ function Column({ labelKey, labelValue, currencyGroup, amount }: ColumnProps) {
       >
         {`${sign}${currencyGroup} ${formatNumber(amount)}`}
       </Text>
-      <Text variant="label12" color="inkTertiary">
-        {sign}
-        <StaticIDRValueText variant="label12" currency={currencyGroup} amount={String(amount)} color="inkTertiary" />
-      </Text>
+      <StaticIDRValueText
+        variant="label12"
+        currency={currencyGroup}
+        amount={String(amount)}
+        sign={sign}
+        color="inkTertiary"
+      />
     </Box>
   );
 }

@@ -20,18 +20,14 @@ function useIDRValue({ amount, currency }: Props, enableRefetch: boolean) {
   return { isShown, value, isError: hasNoAnswer(tickers) };
 }
 
-/** The rupiah value of an amount at the price of the moment; nothing for rupiah and without an amount. */
-export function StaticIDRValueText({ amount, currency, ...props }: Props) {
+/**
+ * The rupiah value of an amount at the price of the moment; nothing for rupiah and without an amount. It stands below the
+ * amount itself, which says enough when no price can be had.
+ */
+export function StaticIDRValueText({ amount, currency, sign = '', ...props }: Props & { sign?: string }) {
   const { isShown, value, isError } = useIDRValue({ amount, currency }, false);
-  return isShown ? (
-    <FormattedBalanceText
-      variant="label14"
-      {...props}
-      value={value?.toFixed()}
-      isError={isError}
-      prefix="Rp"
-      type="IDR"
-    />
+  return isShown && !isError ? (
+    <FormattedBalanceText variant="label14" {...props} value={value?.toFixed()} prefix={`${sign}Rp`} type="IDR" />
   ) : null;
 }
 

@@ -59,7 +59,7 @@ test('a value in rupiah waits for the price', async () => {
   const text = (id: string) => screen.queryByTestId(id)?.textContent;
   expect(text('worth')).toBe('Loading...');
   await waitFor(() => expect(text('worth')).toBe('Rp 30.000'));
-  await waitFor(() => expect(text('failed')).toBe("We couldn't load your balance"));
+  await waitFor(() => expect(text('failed')).toBeUndefined());
   expect(text('rupiah')).toBeUndefined();
 });
 
