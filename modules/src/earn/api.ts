@@ -151,9 +151,9 @@ type V2<Payload> = FetchConfig<{ payload: Payload }>;
 type V3<Data> = FetchConfig<{ data: Data }>;
 type EarnPage = V2<{ earn_transactions?: EarnTransaction[] }>;
 
-/** Codes may come from a link, which brings any text. */
+/** Codes may come from a link, which brings any text; dots alone would lead to another address. */
 const assetPath = (version: 'v2' | 'v3', currencyGroup: string) =>
-  `/${version}/earn/${encodeURIComponent(currencyGroup)}`;
+  `/${version}/earn/${encodeURIComponent(currencyGroup).replace(/^\.+$/, '-')}`;
 
 const quiet = { showSnackbarOnError: false };
 

@@ -181,7 +181,11 @@ export function useQueryEarnLockedDeposit(deposit: LockedDeposit) {
   const fetch = useFetch(previewLockedDeposit);
   return useQuery({
     queryKey: [EARN_LOCKED_DEPOSIT_QUERY_KEY, deposit],
-    queryFn: async () => (await fetch(deposit)).data.data,
+    queryFn: async () => {
+      const { data } = (await fetch(deposit)).data;
+      if (data.asset_amount === undefined) throw new Error('No terms for this deposit');
+      return data;
+    },
     staleTime: 0,
     gcTime: 0,
   });

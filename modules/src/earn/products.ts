@@ -42,7 +42,12 @@ function useAtStakingLevel<Terms, Selected>(
 
 function useProducts<Selected>(select: (products: EarnProduct[]) => Selected) {
   const fetch = useFetch(getProducts);
-  return useAtStakingLevel(EARN_TOKENS_GO_QUERY_KEY, async (level) => (await fetch(level)).data.data, select);
+  return useAtStakingLevel(EARN_TOKENS_GO_QUERY_KEY, async (level) => asList((await fetch(level)).data.data), select);
+}
+
+function asList<Entry>(list: Entry[]): Entry[] {
+  if (!Array.isArray(list)) throw new Error('No list of earn terms');
+  return list;
 }
 
 /** All earn products with their terms for the customer. */
@@ -97,7 +102,7 @@ export function useQueryEarnToken(assetName: string) {
   const fetch = useFetch(getTokens);
   return useAtStakingLevel(
     EARN_TOKENS_QUERY_KEY,
-    async (level) => (await fetch(level)).data.payload.data,
+    async (level) => asList((await fetch(level)).data.payload.data),
     useCallback((tokens: EarnToken[]) => tokens.find((token) => isOf(assetName, token)) ?? null, [assetName]),
   );
 }

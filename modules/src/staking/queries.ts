@@ -33,7 +33,8 @@ export function useQueryStakingBenefits() {
     queryKey: [STAKING_BENEFITS_QUERY_KEY, isLoggedIn],
     queryFn: async () => {
       const { payload } = (await fetch(isLoggedIn)).data;
-      if (!Array.isArray(payload.benefits ?? [])) throw new Error('No list of staking levels');
+      if (Array.isArray(payload) || !Array.isArray(payload.benefits ?? []))
+        throw new Error('No list of staking levels');
       return payload;
     },
   });

@@ -2,6 +2,8 @@ import { useTranslation } from 'packages/i18n';
 import { Earn, EarnFilled, Wallet, WalletFilled } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { useClearOfMessages } from 'packages/tessel-ui/snackbar/controlsInView';
+import { useRef } from 'react';
 
 const tabs = [
   { screen: 'EarnProductScreen', Icon: Earn, OpenIcon: EarnFilled, text: 'earn.landing.period&interest.tab' },
@@ -12,8 +14,10 @@ const tabs = [
 export function EarnBottomTabBar({ screen: open }: { screen: (typeof tabs)[number]['screen'] }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const bar = useRef(null);
+  useClearOfMessages(bar);
   return (
-    <Box flexDirection="row" borderTopWidth={1} borderColor="outline" accessibilityRole="tablist">
+    <Box ref={bar} flexDirection="row" borderTopWidth={1} borderColor="outline" accessibilityRole="tablist">
       {tabs.map(({ screen, Icon, OpenIcon, text }) => {
         const Mark = screen === open ? OpenIcon : Icon;
         const color = screen === open ? 'productPrimary' : 'inkTertiary';

@@ -5,11 +5,10 @@ import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { FormattedBalanceText, formatRupiah, useQueryWallet, WalletLogo } from 'modules/wallet/public';
-import { PopupService, RefreshControl, ScreenContainer } from 'packages/components';
+import { PopupService, ScreenContainer } from 'packages/components';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { Section } from 'packages/components/states/Section';
+import { useListOf } from 'packages/components/states/useListOf';
 import { HelpOutline } from 'packages/icons';
-import { useGroupQuery } from 'packages/network';
 import { Box, Cell, Separator, Text, TouchableOpacity, useNavigationHeader } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { type EarnAssetWithBalance, useEarnAssetsWithBalance } from '../balances';
@@ -27,31 +26,27 @@ const sum = (figures: (EarnAssetWithBalance['fiatBalance'] | undefined)[]) =>
 export default function EarnWalletScreen() {
   const { t } = useCommonProps();
   const assets = useEarnAssetsWithBalance();
-  const { isRefresh, refetchAll } = useGroupQuery();
   useNavigationHeader({ navigation: useNavigation(), title: t('earn.header') });
   const rows =
     assets.data &&
     [...assets.data].sort((one, other) => (other.fiatBalance ?? bn(0)).comparedTo(one.fiatBalance ?? 0) ?? 0);
+  const list = useListOf(assets, {
+    loading: (
+      <Box p="m">
+        <RowShapes length={5} />
+      </Box>
+    ),
+    empty: <EmptyState title={t('earn.landing_asset.empty.title')} text={t('earn.landing_asset.empty.desc')} />,
+  });
   return (
     <ScreenContainer safeAreaTop={false}>
       <StyledFlatList
+        {...list}
         data={rows}
         keyExtractor={({ asset_name }) => asset_name}
-        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
         ListHeaderComponent={rows && <Totals assets={rows} />}
         ItemSeparatorComponent={Separator}
         renderItem={({ item }) => <EarnBalanceItemCard balance={item} />}
-        ListEmptyComponent={
-          <Section
-            of={{ ...assets, data: rows }}
-            loading={
-              <Box p="m">
-                <RowShapes length={5} />
-              </Box>
-            }
-            empty={<EmptyState title={t('earn.landing_asset.empty.title')} text={t('earn.landing_asset.empty.desc')} />}
-          />
-        }
       />
       <EarnBottomTabBar screen="EarnWalletScreen" />
     </ScreenContainer>

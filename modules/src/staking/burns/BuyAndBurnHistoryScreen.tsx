@@ -28,7 +28,7 @@ export default function BuyAndBurnHistoryScreen() {
         ListHeaderComponent={
           <Box pt="m" gap="m">
             <BuyandBurnHeader />
-            {burns.data?.length !== 0 && (
+            {Boolean(burns.data?.length) && (
               <Text variant="label14" fontFamily="Inter-SemiBold">
                 {t('dvq.landing.burn_history')}
               </Text>
