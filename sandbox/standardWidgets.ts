@@ -6,6 +6,8 @@ const DAY = 86_400_000;
 /** What the content service says from the start. */
 export const standardWidgets = (now: number): Record<string, Record<string, string | Bilingual>> => ({
   value_added_tax: { value_added_tax: '0,11%' },
+  /** Until when those who have to verify again can do so. */
+  kyc_sim_update: { date: new Date(now + 30 * DAY).toISOString() },
   trading_disclaimer: {
     disclaimer_text: {
       en: 'Crypto prices can fall sharply. You can lose money.',

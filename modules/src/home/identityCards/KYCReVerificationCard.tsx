@@ -17,9 +17,10 @@ const looks = {
 export function KYCReVerificationCard() {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { status, formattedDueDate, isPastDueDate, showReVerifyKYCBottomSheet } = useReVerifyKYC('home');
-  useShowOnce(showReVerifyKYCBottomSheet);
-  if (!status || status === 'up_to_date') return null;
+  const { status, isLoading, formattedDueDate, isPastDueDate, showReVerifyKYCBottomSheet } = useReVerifyKYC('home');
+  // Before its date is known, it would name a wrong one.
+  useShowOnce(showReVerifyKYCBottomSheet, !isLoading);
+  if (isLoading || !status || status === 'up_to_date') return null;
 
   const { title, bg, isOpen } = looks[status];
   const text = {
@@ -61,15 +62,17 @@ export function KYCReVerificationCard() {
   );
 }
 
-function useShowOnce(show: ReturnType<typeof useReVerifyKYC>['showReVerifyKYCBottomSheet']) {
+function useShowOnce(show: ReturnType<typeof useReVerifyKYC>['showReVerifyKYCBottomSheet'], isReady: boolean) {
   const isFocused = useIsFocused();
   const { data: isBiometricsOfferOver } = useQueryIsBiometricsOfferOver();
   const { data: hasSeen } = useQueryHasSeenKYCReverification();
   const { mutate: remember } = useMutateHasSeenKYCReverification();
   const latest = useRef(show);
   latest.current = show;
-  const isDue = isFocused && isBiometricsOfferOver === true && hasSeen === false;
+  const isDue = isReady && isFocused && isBiometricsOfferOver === true && hasSeen === false;
   useEffect(() => {
-    if (isDue) latest.current({ onClose: () => remember(true) });
+    const markAsSeen = () => remember(true);
+    // The press itself counts: the app may be left before the sheet has gone.
+    if (isDue) latest.current({ onClose: markAsSeen, onDismiss: markAsSeen });
   }, [isDue, remember]);
 }

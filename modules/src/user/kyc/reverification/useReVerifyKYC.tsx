@@ -19,8 +19,8 @@ type SheetOptions = {
 export function useReVerifyKYC(context: ReVerifyContext) {
   const { i18n } = useTranslation();
   const { data, isLoading } = useQueryNeedUpdateKYC();
-  const { data: setting } = useQueryWidget({ name: 'kyc_sim_update' });
-  const dueDate = new Date(setting?.widgets[0]?.widgetprops[0]?.value?.trim() ?? '');
+  const setting = useQueryWidget({ name: 'kyc_sim_update' });
+  const dueDate = new Date(setting.data?.widgets[0]?.widgetprops[0]?.value?.trim() ?? '');
 
   // A date that nobody can read has not passed.
   const isPastDueDate = Date.now() > dueDate.getTime();
@@ -31,7 +31,7 @@ export function useReVerifyKYC(context: ReVerifyContext) {
   return {
     formattedDueDate,
     isPastDueDate,
-    isLoading,
+    isLoading: isLoading || setting.isLoading,
     status: data?.status,
     showReVerifyKYCBottomSheet: ({ onClose, onDismiss }: SheetOptions = {}) =>
       void BottomSheetService.show({
