@@ -28,7 +28,7 @@ import { withViewEvent } from 'packages/tracking/withViewEvent';
 import { type ComponentProps, type ComponentType, useEffect, useState } from 'react';
 import { AreaNotInThisVersionScreen } from '../screens/NotInThisVersionScreen';
 import { routeTable } from './routeTable';
-import { withLoader } from './withLoader';
+import { withErrorPage } from './withErrorPage';
 import { withMaintenanceMode } from './wrapRoutes';
 
 const Tab = createBottomTabNavigator<ParamListBase>();
@@ -38,7 +38,7 @@ const K_TRACKING_DOVRA_PAGE_VIEW_FUTURES_SCREEN = 'Futures Menu - Click Futures 
 /** Made once, when the app loads: a component made while drawing would start the tab anew each time. */
 function tabScreen(name: RouteName, event?: string): ComponentType {
   const screen = routeTable[name]?.screen;
-  const content = screen ? withLoader(screen) : AreaNotInThisVersionScreen;
+  const content = screen ? withErrorPage(screen) : AreaNotInThisVersionScreen;
   return withGroupQuery(event ? withViewEvent(content, event) : content);
 }
 

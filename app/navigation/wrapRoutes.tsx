@@ -9,7 +9,7 @@ import { NotInThisVersionScreen } from '../screens/NotInThisVersionScreen';
 import { routesOutsideMaintenance, signInRoutes } from './guards/lists';
 import { MaintenanceModeStrapi } from './guards/MaintenanceModeStrapi';
 import { routeTable } from './routeTable';
-import { withLoader } from './withLoader';
+import { withErrorPage } from './withErrorPage';
 
 // biome-ignore lint/suspicious/noExplicitAny: a screen takes whatever its navigator hands over
 type Screen = ComponentType<any>;
@@ -35,7 +35,7 @@ export function withThemeableViewBackground(Component: Screen): Screen {
 }
 
 function wrap(name: string, { screen, trackEvent, isWithPathAndParams }: RouteEntry): Screen {
-  let wrapped: Screen = screen ? withLoader(screen) : NotInThisVersionScreen;
+  let wrapped: Screen = screen ? withErrorPage(screen) : NotInThisVersionScreen;
   if (trackEvent && screen) wrapped = withViewEvent(wrapped, trackEvent, undefined, isWithPathAndParams);
   if (signInRoutes.has(name)) wrapped = withAuthGuard(wrapped);
   if (!routesOutsideMaintenance.has(name)) wrapped = withMaintenanceMode(wrapped);

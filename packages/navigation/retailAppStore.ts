@@ -1,6 +1,6 @@
 import { FeaturesSwitcherMode, K_STORAGE_RETAIL_APP_STORE } from 'packages/config/constants';
-import { deepMerge } from 'packages/network/deepMerge';
 import { defaultKVStore } from 'packages/storage';
+import { deepMerge } from 'packages/utils/deepMerge';
 import { create } from 'zustand';
 import { createJSONStorage, persist, type StateStorage } from 'zustand/middleware';
 

@@ -1,5 +1,5 @@
 import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
-import { deepMerge } from './deepMerge';
+import { deepMerge } from 'packages/utils/deepMerge';
 
 export { axios };
 

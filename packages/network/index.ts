@@ -2,6 +2,8 @@
  * Features describe a request, `(id: string): FetchConfig<Order> => ({ url: … })`, make a function of it with `useFetch`,
  * and hand that to `useQuery` or to a mutation. What moves money goes through `useMoneyRequest` alone. By file: `outsideClient` (everything but the retail API), `networkInit`.
  */
+
+export { deepMerge } from 'packages/utils/deepMerge';
 export { RequestPipeline } from './call/app';
 export { fetch } from './client';
 export { isCodeRefused } from './codes/isCodeRefused';
@@ -11,7 +13,6 @@ export type { OTPChallengeParams } from './codes/openCodeScreen';
 export { useIsMFAEnabled } from './codes/useIsMFAEnabled';
 export { NetworkListener } from './connection/NetworkListener';
 export { showPopupNoInternet } from './connection/showPopupNoInternet';
-export { deepMerge } from './deepMerge';
 export { useTimeDifferenceChecker } from './deviceClock';
 export { ErrorHandlerRegistry } from './errors/ErrorHandlerRegistry';
 export { explain, reasonOf } from './errors/reasonOf';

@@ -1,5 +1,5 @@
 import { type ComponentRef, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 const SMALLEST = 6;
 
@@ -21,6 +21,7 @@ function fitText(element: HTMLElement) {
     size = Math.floor(((size * element.clientWidth) / element.scrollWidth) * 10) / 10;
     setSize(size);
   }
+  element.style.textOverflow = element.scrollWidth > element.clientWidth ? 'ellipsis' : '';
 }
 
 // One for all texts. It looks at them once the frame is laid out: to ask each for its width as it is drawn would lay the
@@ -68,5 +69,8 @@ export function FittingText({ ref, ...props }: TextProps & { ref?: Ref<TextRef> 
     fitted.current = shape;
   });
 
-  return <Text {...props} ref={text} />;
+  return <Text {...props} ref={text} style={[props.style, styles.fitting]} />;
 }
+
+// Half a point too much shows in no digit, but would already turn the last of them into three dots.
+const styles = StyleSheet.create({ fitting: { textOverflow: 'clip' } as TextStyle });

@@ -1,6 +1,6 @@
 import { useAuth } from 'packages/auth';
 import { lazy } from 'packages/navigation/lazy';
-import { type ComponentType, type ReactNode, Suspense } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 
 const RegisterScreen = lazy(() => import('./signIn/RegisterScreen'));
 
@@ -10,11 +10,7 @@ type Props = { children: ReactNode; GuardView?: ComponentType | null };
 export function AuthGuard({ children, GuardView = RegisterScreen }: Props) {
   const { isLoggedIn } = useAuth();
   if (isLoggedIn) return children;
-  return GuardView ? (
-    <Suspense>
-      <GuardView />
-    </Suspense>
-  ) : null;
+  return GuardView ? <GuardView /> : null;
 }
 
 /** A screen that needs an account. After a log-in the same route shows its content; it reads its parameters by hooks. */

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { Fragment, type ReactNode, useEffect, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 type Draw = (owner: string, node: ReactNode) => void;
 
@@ -16,6 +16,19 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
+let layers = 0;
+const waiting = new Set<() => void>();
+
+/**
+ * Calls back when no layer covers the screen, at once or as soon as the last of them has gone. By then the focus is back
+ * where it was before, and may be put elsewhere.
+ */
+export function whenUncovered(callback: () => void): () => void {
+  if (layers === 0) callback();
+  else waiting.add(callback);
+  return () => void waiting.delete(callback);
+}
+
 /** Every layer has one: messages appear here while it is the topmost. */
 export function MessagePlace() {
   // Of the app's messages and of those that a form in this layer shows itself none takes the other away.
@@ -24,6 +37,17 @@ export function MessagePlace() {
     const draw: Draw = (owner, node) => setNodes((last) => ({ ...last, [owner]: node }));
     change([...places, draw]);
     return () => change(places.filter((other) => other !== draw));
+  }, []);
+  // The layer around it gives the focus back in an effect too, and comes first.
+  useEffect(() => {
+    layers += 1;
+    return () => {
+      layers -= 1;
+      if (layers > 0) return;
+      const callbacks = [...waiting];
+      waiting.clear();
+      for (const callback of callbacks) callback();
+    };
   }, []);
   return Object.entries(nodes).map(([owner, node]) => <Fragment key={owner}>{node}</Fragment>);
 }

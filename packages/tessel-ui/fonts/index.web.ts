@@ -53,7 +53,11 @@ export function loadFonts(): Promise<void> | undefined {
     style.append(`@font-face{font-family:"${family}";src:${local};size-adjust:${grow}%}`);
     // A font that cannot be fetched leaves its stand-in in place.
     new FontFace(family, `url("${file}")`).load().then(
-      (face) => document.fonts.add(face),
+      (face) => {
+        document.fonts.add(face);
+        // The browser tells only of faces that load after they were added. Figures that fit their place wait for it.
+        document.fonts.dispatchEvent(new Event('loadingdone'));
+      },
       () => {},
     );
   }

@@ -1,4 +1,5 @@
 import { useTranslation } from 'packages/i18n';
+import { whenUncovered } from 'packages/platform/layer/topmost';
 import { AnimatedBox, Box, Text } from 'packages/tessel-ui';
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { type ComponentRef, type Ref, useCallback, useEffect, useImperativeHandle, useRef, useState } from 'react';
@@ -27,7 +28,6 @@ type Props = {
   ref: Ref<CodeField>;
 };
 
-const POPUP_GONE_MS = 300;
 const STEP_MS = 80;
 const STEPS = [-10, 10, -8, 8, 0];
 
@@ -40,16 +40,15 @@ export function CodeCells({ cellCount, value, onChangeText, autoFocus, secureTex
   const x = useSharedValue(0);
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: x.value }] }));
 
-  const again = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stopWaiting = useRef(() => {});
   const focus = useCallback(() => {
-    field.current?.focus();
-    // A popup that is still closing gives the focus back to where it was before.
-    clearTimeout(again.current);
-    again.current = setTimeout(() => field.current?.focus(), POPUP_GONE_MS);
+    // A popup that is still closing would take the focus along.
+    stopWaiting.current();
+    stopWaiting.current = whenUncovered(() => field.current?.focus());
   }, []);
   useEffect(() => {
     if (autoFocus) focus();
-    return () => clearTimeout(again.current);
+    return () => stopWaiting.current();
   }, [autoFocus, focus]);
 
   useImperativeHandle(ref, () => ({

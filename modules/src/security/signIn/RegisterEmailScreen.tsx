@@ -3,6 +3,7 @@ import { useAuthBoundStore } from 'packages/auth';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
+import { whenUncovered } from 'packages/platform/layer/topmost';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_REGISTER_USING_EMAIL } from 'packages/tracking/events';
@@ -11,8 +12,6 @@ import type { EmailCredentials } from './api';
 import { useMutateRegisterEmail } from './queries';
 import { RegisterForm } from './RegisterForm';
 import { SignInPage } from './SignInPage';
-
-const POPUP_GONE_MS = 300;
 
 export default function RegisterEmailScreen() {
   const { t } = useTranslation();
@@ -33,7 +32,7 @@ export default function RegisterEmailScreen() {
       if (useAuthBoundStore.getState().auth.isLoggedIn) return;
       setIsLoading(false);
       // As it goes, the popup takes the focus from the next page's first field, which would then complain of being empty.
-      await new Promise((resolve) => setTimeout(resolve, POPUP_GONE_MS));
+      await new Promise<void>((resolve) => void whenUncovered(resolve));
       SnackbarService.show({ type: 'dark', description: t('sign_up.account_ready.snackbar') });
       void navigationService.replace('LoginEmailScreen');
     } catch {
