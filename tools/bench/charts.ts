@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { drawings, lostFrames } from './measures.ts';
+import { drawings, lostFrames, redraws, tellRedraws } from './measures.ts';
 import { atMost, type Scene } from './scene.ts';
 
 const HALF_HOUR = 1800;
@@ -64,9 +64,14 @@ export const charts: Record<string, Scene> = {
       endTimestamp: String(today),
       year: '5',
     };
+    await tellRedraws(page);
     await page.goto(`/dca?${new URLSearchParams(simulation)}`);
-    await page.getByTestId('dca_detail_chart').waitFor();
+    await page.getByTestId('dca_detail_purchase').first().waitFor();
     await stage.slowDown();
-    return [atMost(5, '% of frames lost', await lostFrames(page, () => cross(page, 'dca_detail_chart', 80)))];
+    let lost = 0;
+    const purchases = await redraws(page.getByTestId('dca_detail_purchase'), async () => {
+      lost = await lostFrames(page, () => cross(page, 'dca_detail_chart', 80));
+    });
+    return [atMost(5, '% of frames lost', lost), atMost(0, 'purchases drawn again', purchases.rows)];
   },
 };

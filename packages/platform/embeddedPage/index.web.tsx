@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { EmbeddedPageProps } from './types';
 
 /** A frame tells nobody how tall a foreign page is: it keeps one height and scrolls inside. */
 export function EmbeddedPage({ source, style }: EmbeddedPageProps) {
   const { width = '100%', height = 480 } = StyleSheet.flatten(style) ?? {};
+  const [isLoaded, setIsLoaded] = useState(false);
   const address = 'uri' in source && /^https?:/i.test(source.uri) ? source.uri : undefined;
   return (
     <iframe
@@ -11,8 +13,16 @@ export function EmbeddedPage({ source, style }: EmbeddedPageProps) {
       src={address}
       srcDoc={'html' in source ? source.html : undefined}
       sandbox="allow-scripts allow-popups"
-      // Pages reckon with white paper, whatever the app's theme.
-      style={{ border: 0, background: 'white', colorScheme: 'light', width: width as string, height: height as string }}
+      onLoad={() => setIsLoaded(true)}
+      style={{
+        border: 0,
+        // Pages reckon with white paper, whatever the app's theme. Without a page it would glare in the dark.
+        background: 'white',
+        colorScheme: 'light',
+        visibility: isLoaded ? 'visible' : 'hidden',
+        width: width as string,
+        height: height as string,
+      }}
     />
   );
 }

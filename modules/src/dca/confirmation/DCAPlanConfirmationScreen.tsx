@@ -152,7 +152,8 @@ function Plan({ priced, schedule, isBasket }: PlanProps) {
             </Text>
             <Text variant="label12" color="inkTertiary" textAlign="right">
               {end
-                ? t('trade.timestamp_with_hour.value', { timestamp: end.date, hour: end.time })
+                ? // A date alone reads like that of the next purchase.
+                  t('dca.hourly.until_end_date.label', { end_date: end.date, time: end.time })
                 : t('dca.confirmation.active.indefinite.value')}
             </Text>
           </>

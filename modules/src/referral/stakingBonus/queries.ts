@@ -1,5 +1,6 @@
 import { useAuth } from 'packages/auth';
 import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { readDecimalText } from 'packages/utils/readAmount';
 
 const K_REFERRAL_V2_TRANSACTION_STAKING_BONUS_QUERY_KEY = 'referral-v2_transaction_staking-bonus';
 
@@ -17,7 +18,11 @@ export function useQueryReferralStakingBonusDetail({ date }: { date: string }) {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [K_REFERRAL_V2_TRANSACTION_STAKING_BONUS_QUERY_KEY, { date }],
-    queryFn: async () => (await fetch(date)).data.payload,
+    queryFn: async () => {
+      const { payload } = (await fetch(date)).data;
+      if (!readDecimalText(payload?.bonus_amount)) throw new Error('No bonus in the answer');
+      return payload;
+    },
     enabled: isLoggedIn,
   });
 }
@@ -32,7 +37,7 @@ export function useQueryReferralComissionBonusStaking() {
   const fetch = useFetch(getBonusPercentage);
   const { isLoggedIn } = useAuth();
   return useQuery({
-    queryKey: [RetailQueryKeys.STAKING_BENEFITS_REFERRAL_QUERY_KEY],
+    queryKey: [RetailQueryKeys.STAKING_BENEFITS_REFERRAL_QUERY_KEY, 'staking_benefits_referral_comission'],
     queryFn: async () => (await fetch()).data.data.bonus_reward_percentage ?? '0',
     enabled: isLoggedIn,
   });
