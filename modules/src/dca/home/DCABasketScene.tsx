@@ -1,4 +1,5 @@
 import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
@@ -20,6 +21,7 @@ export const DCABasketScene = ({ of: plans, basket }: { of: QueryState<DCAPlan[]
       <Section
         of={plans}
         loading={<DCAHomeLoadingState />}
+        failed={(retry) => <ErrorCard ctaAction={retry} style={{ marginHorizontal: 16 }} />}
         empty={<DCABasketSceneEmptyState activeBasket={basket} />}
       />
     }
