@@ -26,6 +26,10 @@ journey('Sells half of her Bitcoin once the price has risen', async ({ customer,
   await customer.sees('Sell at target price');
   const openOrders = customer.page.getByTestId('btn-market-open-order');
   await expect(openOrders).toContainText('(1)');
+  await customer.presses('Sell');
+  await customer.sees('Sell BTC');
+  await customer.sees('BTC 0,025');
+  await customer.goesBack();
 
   await exchange.setsPrices({ BTC: 1_100_000_000 });
   await customer.pullsToRefresh();
@@ -110,11 +114,16 @@ journey('Reads her trades of a coin, and shows one to friends', async ({ custome
   await customer.presses('Got it');
   await customer.page.getByTestId('btn-market-history').click();
   await customer.sees('Bought in all');
+  await exchange.plans({ url: '/v3/trade/price-changes', status: 500, times: 99 });
   // Of her latest trade: the list goes on growing below.
   await customer.page
     .getByRole('button', { name: /Share a picture|Bagikan gambar/ })
     .first()
     .click();
+  await customer.sees("We couldn't load this");
+  await customer.cannotPress('Save');
+  await exchange.recovers();
+  await customer.presses("We couldn't load this");
   await customer.sees('since I bought');
   await customer.presses('Show');
   await customer.sees('Hide');

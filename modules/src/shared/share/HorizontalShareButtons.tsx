@@ -26,11 +26,12 @@ const DISC = 40;
 type Props = {
   /** The message is copied where otherwise the picture is kept. */
   canCopy?: boolean;
+  disabled?: boolean;
   onShare: (channel: ShareChannel) => void;
 };
 
 /** Where a picture can go: the device itself, an app, or whatever the system offers. */
-export function HorizontalShareButtons({ canCopy = false, onShare }: Props) {
+export function HorizontalShareButtons({ canCopy = false, disabled = false, onShare }: Props) {
   const { t } = useTranslation();
   const row = useRef<View>(null);
   useClearOfMessages(row);
@@ -64,6 +65,8 @@ export function HorizontalShareButtons({ canCopy = false, onShare }: Props) {
             alignItems="center"
             gap="xs"
             hitSlop={4}
+            disabled={disabled}
+            opacity={disabled ? 0.4 : 1}
             onPress={() => onShare(channel)}
             {...createTestProps(`btn-share-${label}`)}
           >

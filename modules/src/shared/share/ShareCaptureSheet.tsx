@@ -24,6 +24,8 @@ type ShareCaptureSheetProps = {
   canCopy?: boolean;
   /** The part of the content that is shared: a picture of it is taken at each press. */
   viewRef: RefObject<View | null>;
+  /** Nothing can be shared as long as the picture waits for something that it tells. */
+  isReady?: boolean;
   children: ReactNode;
 };
 
@@ -37,7 +39,15 @@ const whatTargetsDo: Record<string, string | undefined> = {
 };
 
 /** The content of a sheet whose picture can be saved or handed on. */
-export function ShareCaptureSheet({ title, filename, message, canCopy, viewRef, children }: ShareCaptureSheetProps) {
+export function ShareCaptureSheet({
+  title,
+  filename,
+  message,
+  canCopy,
+  viewRef,
+  isReady = true,
+  children,
+}: ShareCaptureSheetProps) {
   const { t } = useTranslation();
   const { save } = useClipboard();
 
@@ -66,7 +76,11 @@ export function ShareCaptureSheet({ title, filename, message, canCopy, viewRef, 
       </Text>
       {children}
       {/* A share that is called off looks like one that fails, and the customer has seen it in the other app. */}
-      <HorizontalShareButtons canCopy={canCopy} onShare={(channel) => void share(channel).catch(() => {})} />
+      <HorizontalShareButtons
+        canCopy={canCopy}
+        disabled={!isReady}
+        onShare={(channel) => void share(channel).catch(() => {})}
+      />
     </Box>
   );
 }

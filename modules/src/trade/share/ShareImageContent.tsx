@@ -1,15 +1,18 @@
+import { Figure } from 'modules/shared/states/Figure';
 import type { TransactionRecord } from 'modules/transaction/history/public';
-import { FormattedBalanceText, useQueryMarketTickers, useQueryWallets, WalletLogoV2 } from 'modules/wallet/public';
+import { FormattedBalanceText, useQueryWallets, WalletLogoV2 } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { useQuery } from 'packages/network';
 import { contentList } from 'packages/network/content/contentService';
 import { Box, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
+import { formatIDRAmount } from 'packages/utils/formatAmount';
 import { getFormattedDate } from 'packages/utils/getFormattedDate';
 import { useEffect } from 'react';
 import { getAmountNumber } from '../record/amounts';
-import { getTradingWalletNonIDR, getTransactionTradingDirection } from '../record/direction';
-import { captionsFor, emojiOf, type Outcome, outcomeOf } from './outcome';
+import { getTradingWalletNonIDR } from '../record/direction';
+import { captionsFor, emojiOf, type Outcome } from './outcome';
+import { useTradeByToday } from './useTradeByToday';
 
 const K_TRANSACTION_HISTORY_SHARE_COPIES_QUERY_KEY = 'transaction_history_share_copies';
 export const K_TRACKING_DOVRA_SCREENSHOT_POPUP_PAGE_VIEW_TRANSACTION_DETAIL_SCREEN =
@@ -22,16 +25,8 @@ export function ShareImageContent({ transaction, isShowAsset, captionNumber }: P
   const { logEvent } = useTracking();
   const { data: wallets } = useQueryWallets();
   const coin = getTradingWalletNonIDR(wallets, transaction);
-  const code = coin?.currencyGroup ?? '';
-  const direction = getTransactionTradingDirection(transaction) ?? 'BUY';
+  const { direction, code, currentPrice, outcome } = useTradeByToday(transaction);
   const side = direction === 'BUY' ? 'buy' : 'sell';
-  const { data: prices } = useQueryMarketTickers({
-    currencyGroup: code,
-    enabled: coin !== undefined,
-    enableRefetch: false,
-  });
-  const currentPrice = prices?.[0]?.latestPrice;
-  const outcome = outcomeOf(direction, transaction.final_price, currentPrice);
   const coins = getAmountNumber(transaction, 'total_amount', direction === 'BUY' ? 'PAYOUT' : 'PAY');
 
   const result = outcome?.result;
@@ -77,12 +72,9 @@ export function ShareImageContent({ transaction, isShowAsset, captionNumber }: P
           <Text variant="label12" color="inkTertiary">
             {t('sharing.tx.label.current_price')}
           </Text>
-          <FormattedBalanceText
-            fontFamily="Inter-SemiBold"
-            prefix="Rp"
-            type="IDR"
-            value={currentPrice === undefined ? undefined : String(currentPrice)}
-          />
+          <Figure of={currentPrice} fontFamily="Inter-SemiBold">
+            {(price) => `Rp ${formatIDRAmount(price)}`}
+          </Figure>
           <Text variant="label12" color="inkTertiary">
             {dateOf(new Date())}
           </Text>

@@ -9,17 +9,24 @@ import type { IconComponent } from 'packages/tessel-ui/iconComponent';
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { ShareImageContent } from './ShareImageContent';
+import { useTradeByToday } from './useTradeByToday';
 
 /** A trade beside today's price, as a picture for friends. The amount stays out of it unless the customer wants it in. */
 export function TransactionDetailShareBottomSheet({ transaction }: { transaction: TransactionRecord }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const picture = useRef<View>(null);
+  const { currentPrice } = useTradeByToday(transaction);
   const [isAmountShown, setIsAmountShown] = useState(false);
   const [captionNumber, setCaptionNumber] = useState(() => Math.floor(Math.random() * 1000));
 
   return (
-    <ShareCaptureSheet title={t('general.label.share_image')} filename="dovra_transaction_detail" viewRef={picture}>
+    <ShareCaptureSheet
+      title={t('general.label.share_image')}
+      filename="dovra_transaction_detail"
+      viewRef={picture}
+      isReady={currentPrice.data !== undefined}
+    >
       <SharedPicture viewRef={picture}>
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" px="m" pt="m">
           <DovraLogo width={60} height={12} />

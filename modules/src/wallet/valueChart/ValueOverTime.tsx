@@ -77,7 +77,14 @@ export function ValueOverTime({ period, history, total, chartType, headline, sha
           {selected && <PointHeadline point={selected} />}
         </Box>
         {isLoggedIn && (
-          <IconButton onPress={openShare} accessibilityLabel={t('general.label.share_image')} testID="btn-share">
+          <IconButton
+            // A picture of what isn't known yet would say that nothing has changed.
+            disabled={!isKnown}
+            opacity={isKnown ? 1 : 0.6}
+            onPress={openShare}
+            accessibilityLabel={t('general.label.share_image')}
+            testID="btn-share"
+          >
             <ShareAlternative color={colors.inkPrimary} />
           </IconButton>
         )}
