@@ -32,6 +32,10 @@ export const worthOf = ({ price, amount, isRupiah }: WantedOrder) =>
 export const isPriceTooSoon = (side: LimitOrderSide, price: Decimal, current: Decimal) =>
   side === 'buy' ? price.gt(current) : price.lt(current);
 
+/** What an order may come to beside the others that are open. */
+export const roomBeside = ({ allowance, ownValue }: Terms) =>
+  readDecimalText(allowance)?.plus(readDecimalText(ownValue) ?? 0);
+
 /** The first thing that speaks against an order. The borders themselves are allowed. */
 export function findProblem(order: WantedOrder, terms: Terms): OrderProblem | undefined {
   const current = readDecimalText(terms.currentPrice);
@@ -42,6 +46,5 @@ export function findProblem(order: WantedOrder, terms: Terms): OrderProblem | un
   if (readDecimalText(terms.minimum)?.gt(rupiah)) return 'minimum';
   if (isAbove(rupiah, readDecimalText(terms.maximum))) return 'maximum';
   if (isAbove(order.side === 'buy' ? rupiah : coins, readDecimalText(terms.balance))) return 'balance';
-  const allowance = readDecimalText(terms.allowance)?.plus(readDecimalText(terms.ownValue) ?? 0);
-  return isAbove(rupiah, allowance) ? 'allowance' : undefined;
+  return isAbove(rupiah, roomBeside(terms)) ? 'allowance' : undefined;
 }

@@ -17,7 +17,7 @@ import { useIsOpen } from 'packages/utils/useIsOpen';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useQueryLimitOrderHistorySummary, useQueryOpenOrderConfig, useQueryTradeRules } from '../queries';
-import { findProblem, isPriceTooSoon, worthOf } from './checks';
+import { findProblem, isPriceTooSoon, roomBeside, type Terms, worthOf } from './checks';
 import { ExceededOpenOrderBottomSheet, InsufficientBalanceBottomSheet } from './sheets';
 import type { EditedOrder, LimitOrderEntry } from './useLimitOrder';
 
@@ -47,14 +47,15 @@ export function useSaveOrder(entry: LimitOrderEntry, { currencyGroup }: Supporte
     if (!isOpen.current) return;
 
     const ownPrice = bn(edited?.targetPrice ?? 0);
-    const problem = findProblem(order, {
+    const terms: Terms = {
       currentPrice: prices?.[`${side}Price`],
       minimum: rule?.min_trading_amount,
       maximum: rule?.max_trading_amount,
       balance: balance.data,
       allowance: summary?.[`remaining_open_order_${side}`],
       ownValue: edited && (side === 'buy' ? edited.amount : ownPrice.times(edited.amount).toFixed()),
-    });
+    };
+    const problem = findProblem(order, terms);
     const { rupiah } = worthOf(order);
     const refuse = (description: string) =>
       void SnackbarService.show({ type: 'danger', description, actionText: 'OK' });
@@ -81,8 +82,9 @@ export function useSaveOrder(entry: LimitOrderEntry, { currencyGroup }: Supporte
             <InsufficientBalanceBottomSheet close={close} currencyGroup={currencyGroup} tradeType={side} />
           ),
         });
-      case 'allowance':
+      case 'allowance': {
         logEvent(failedEvents[side]);
+        const remaining = roomBeside(terms)!.toFixed();
         return void BottomSheetService.show({
           renderContent: ({ close }) => (
             <ExceededOpenOrderBottomSheet
@@ -90,12 +92,13 @@ export function useSaveOrder(entry: LimitOrderEntry, { currencyGroup }: Supporte
               currencyGroup={currencyGroup}
               tradeType={side}
               orderAmount={rupiah.toFixed()}
-              summary={summary!}
+              summary={{ ...summary!, [`remaining_open_order_${side}`]: remaining }}
               config={config}
-              onPressOK={() => entry.enterRupiah(summary![`remaining_open_order_${side}`])}
+              onPressOK={() => entry.enterRupiah(remaining)}
             />
           ),
         });
+      }
     }
     void navigationService.navigate('LimitOrderConfirmationScreen', {
       currencyGroup,
