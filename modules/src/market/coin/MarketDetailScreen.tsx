@@ -37,7 +37,8 @@ export default function MarketDetailScreen() {
   const currencyGroup = given.toUpperCase();
   const { isRefresh } = useGroupQuery();
   const catalogue = useQueryWallets(true);
-  const wallet = catalogue.data?.find((known) => known.currencyGroup === currencyGroup);
+  // Rupiah are what markets count in, and have none of their own.
+  const wallet = catalogue.data?.find((known) => known.currencyGroup === currencyGroup && currencyGroup !== 'IDR');
   useFirstDayView(currencyGroup);
   useNavigationHeader({
     navigation: useNavigation(),

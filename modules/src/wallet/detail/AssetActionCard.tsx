@@ -120,7 +120,8 @@ function WalletButtons({ currencyGroup, name }: Props['wallet']) {
           }
         />
       )}
-      {settings?.[0]?.isMarketVisible && (
+      {/* Everything else is bought and sold for rupiah. */}
+      {!isRupiah && settings?.[0]?.isMarketVisible && (
         <WalletButton
           Icon={Market}
           label={t('wallet_card.button.buy_sell')}
