@@ -5,6 +5,7 @@ import { DVQOutline, Earn } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { Button, Text } from 'packages/tessel-ui';
 import type { ButtonProps } from 'packages/tessel-ui/button/Button';
+import { formatNumber } from 'packages/utils/formatAmount';
 import { readDecimalText } from 'packages/utils/readAmount';
 
 // The names of these texts hold characters that nobody sees.
@@ -44,7 +45,7 @@ export function CrossSells({ currencyGroup }: { currencyGroup: string }) {
         <Offer
           Icon={Earn}
           title={t(texts.earn.title, { currency: currencyGroup })}
-          desc={t(texts.earn.desc, { value: product.percentage })}
+          desc={t(texts.earn.desc, { value: formatNumber(product.percentage) })}
           onPress={async () => {
             await leadToWallet(currencyGroup);
             await navigationService.navigate('EarnWalletDetailScreenV2', { currencyGroup, isCrossSell: true });
