@@ -154,7 +154,7 @@ const listed = [
   coin(40, 'COMP', 'Compound', '#12A06E', 812_000, 0.045, 9_000_000, 'finance', ['ethereum']),
 ];
 
-const SYLLABLES = ['ka', 'ra', 'mi', 'to', 'lu', 'ne', 'sa', 'vo', 'di', 'pe'];
+const SYLLABLES = ['ka', 'ra', 'mi', 'to', 'lu', 'ne', 'sa', 'vo', 'di', 'bo'];
 
 /** More coins than anybody invents by hand: a long list is what slow screens show themselves with. */
 function invented(id: number): Coin {

@@ -1,4 +1,4 @@
-import type { FetchConfig, Polled } from 'packages/network';
+import { type FetchConfig, onceBy, type Polled } from 'packages/network';
 
 /** A coin as lists of markets tell of it. What is missing is not known, or not there yet. */
 export type MarketListItem = {
@@ -55,5 +55,7 @@ export const getMarketList = (params: {
   params: { ...params, is_allow_upcoming: true },
 });
 
+const once = onceBy(({ currency_group }: MarketListItem) => currency_group);
+
 export const visibleOnes = ({ list }: Polled<MarketListItem>) =>
-  list.filter(({ currency_group, is_market_visible }) => is_market_visible && currency_group !== 'IDR');
+  once([list]).filter(({ currency_group, is_market_visible }) => is_market_visible && currency_group !== 'IDR');
