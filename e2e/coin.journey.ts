@@ -1,6 +1,22 @@
 import { expect } from '@playwright/test';
 import { journey } from './frame/journey.ts';
 
+type Candle = { block: number; open: string; high: string; low: string; close: string };
+
+/** What a candle says of the week in which the price opened as `told`, from Sunday to Saturday in Jakarta. */
+function weekOf(days: Candle[], told: string): RegExp {
+  const write = (price: number) => `Rp ${price.toLocaleString('id')}`;
+  const dayOf = ({ block }: Candle) => new Date((block + 7 * 3600) * 1000).getUTCDay();
+  const first = days.findIndex(({ open }) => told.includes(write(Number(open))));
+  const next = days.findIndex((day, place) => place > first && dayOf(day) === 0);
+  const week = days.slice(first, next);
+  const high = Math.max(...week.map((day) => Number(day.high)));
+  const low = Math.min(...week.map((day) => Number(day.low)));
+  expect(dayOf(week[0]!)).toBe(0);
+  const said = ['Open', write(Number(week[0]!.open)), 'Close', write(Number(week.at(-1)!.close))];
+  return new RegExp([...said, '1W Candle', 'High', write(high), 'Low', write(low)].join('[^]*'));
+}
+
 journey('A guest reads all about a coin, and goes on to the next', async ({ customer, exchange }) => {
   const { page } = customer;
   const refused: string[] = [];
@@ -31,8 +47,10 @@ journey('A guest reads all about a coin, and goes on to the next', async ({ cust
     await page.mouse.move(x + width / 3, y + 200);
     await page.mouse.down();
     await page.mouse.move(x + width / 2, y + 200, { steps: 5 });
-    await expect(headline).toContainText(/1W Candle.*High.*Rp .*Low.*Rp /, { timeout: 2000 });
+    await expect(headline).toContainText('1W Candle', { timeout: 2000 });
   }).toPass();
+  const { payload } = await (await fetch(`${exchange.url}/retail/v2/trade/chart/btc?interval=year`)).json();
+  expect(await headline.innerText()).toMatch(weekOf(payload.chart, await headline.innerText()));
   await customer.takePicture('candle');
   await page.mouse.up();
   await expect(headline).toHaveCount(0);
@@ -72,6 +90,7 @@ journey('Somebody sorts the coins of a category', async ({ customer, exchange })
   const rising = page.locator('[data-testid="lbl-price-up"]:has(+ [data-testid^="lbl-percent-change-"])');
   const gainers = await rising.count();
   await customer.sees({ en: `Gainers ${gainers}`, id: `Naik ${gainers}` });
+  await customer.sees({ en: `Losers ${own.length - gainers}`, id: `Turun ${own.length - gainers}` });
 
   for (const order of [byVolume, byVolume.toReversed(), own]) {
     await customer.presses('Volume');

@@ -36,12 +36,20 @@ journey('Buys Bitcoin at once', async ({ customer, exchange }) => {
 
   await customer.presses('Continue');
   await customer.sees("You're buying");
+  // What the coins cost, 109,85 tax and 19,97 fee make up the payment.
+  await customer.sees('Rp 99.870,18');
+  await customer.sees('- Rp 129,82');
+  await customer.sees('Rp 100.000');
   await customer.presses('Tax and fee');
   await customer.sees('Tax (0,11%)');
+  await customer.sees('- Rp 109,85');
+  await customer.sees('- Rp 19,97');
   await customer.page.getByRole('button', { name: /Buy now|Beli sekarang/ }).dblclick();
   await customer.sees('You bought 0,00009967 Bitcoin');
   await customer.presses('OK');
   await customer.isOnTab('Wallet');
+  await customer.sees('Rp 900.000');
+  await customer.sees('BTC 0,00009967');
   expect((await exchange.accountOf(sari.email)).balances).toEqual({ IDR: '900000', BTC: '0.00009967' });
 
   await customer.goesBack();

@@ -25,6 +25,40 @@ journey('Sari finds a market', async ({ customer, exchange }) => {
   await customer.presses('Apply');
   await expect(rows).toHaveCount(count);
   await customer.takePicture('sorted');
+
+  await customer.types('Search', 'qwertz');
+  await customer.presses('Ask for qwertz');
+  await customer.presses('Send request');
+  await customer.sees('You asked for qwertz');
+});
+
+journey.describe(() => {
+  journey.use({ coins: 120 });
+
+  journey('Each of 120 markets is there once, however they change places', async ({ customer, exchange }) => {
+    const { data } = await (await fetch(`${exchange.url}/retail/v3/transaction/market/list`)).json();
+    type Market = { currency_group: string; is_upcoming: boolean };
+    const priced = data.markets.filter((market: Market) => market.currency_group !== 'IDR' && !market.is_upcoming);
+    await exchange.switches({ refreshSeconds: 1 });
+    await customer.opens('/market');
+    await customer.presses('Sort by');
+    await customer.presses('Top gainers (24 hours)');
+    await customer.presses('Apply');
+
+    const titles = customer.page.locator(
+      '[data-testid^="lbl-price-"]:not([data-testid$="-up"], [data-testid$="-down"])',
+    );
+    const seen = new Set<string>();
+    const look = async () => {
+      const shown = await titles.evaluateAll((rows) => rows.map(({ dataset }) => dataset.testid!));
+      expect(new Set(shown).size).toBe(shown.length);
+      for (const code of shown) seen.add(code);
+    };
+    await customer.scrollsUntil(async () => {
+      await look();
+      expect(seen.size).toBe(priced.length);
+    });
+  });
 });
 
 journey('A search that fails can be corrected', async ({ customer, exchange }) => {

@@ -34,6 +34,11 @@ journey('What Sari holds across all wallets is added up, or said to be unknown',
   // Each is rounded down by itself.
   const sum = products.reduce((one, other) => one + other, 0);
   expect(Math.abs(rupiahIn((await total.textContent())!) - sum)).toBeLessThan(products.length);
+  // The ring's legend tells the same of them.
+  const shares = await page.getByTestId(/^lbl-share-/).allTextContents();
+  for (const [place, share] of shares.entries()) {
+    expect(Number(share.replace('%', '').replace(',', '.'))).toBeCloseTo((products[place]! / sum) * 100, 1);
+  }
 
   await customer.presses('Assets');
   const rows = page.getByTestId(/^asset-/);

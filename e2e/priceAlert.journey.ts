@@ -24,6 +24,9 @@ journey('Is told when a price is reached', async ({ customer, exchange }) => {
   await expect(field).toBeFocused();
   await expect(field).toHaveValue('55.000.000');
   await expect(sentence).toContainText(/rises to|naik ke/);
+  const rise = sentence.getByText(/rises to|naik ke/).last();
+  const [red, green, blue] = await rise.evaluate((text) => getComputedStyle(text).color.match(/\d+/g)!.map(Number));
+  expect(green).toBeGreaterThan(Math.max(red!, blue!));
   await customer.takePicture('a rise');
   await field.fill('1');
   await customer.sees("Choose a price between 1% and 100 times today's price.");

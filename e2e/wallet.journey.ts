@@ -3,6 +3,7 @@ import type { Account } from '../sandbox/exchange.ts';
 import type { ExchangeDesk } from './frame/exchange.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
+import { savesPicture } from './frame/savedPicture.ts';
 
 const inSight = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).first();
 const digits = (text: string | null) => Number((text ?? '').replace(/\D/g, ''));
@@ -55,13 +56,14 @@ journey('Sari sees what she owns, and hides it', async ({ customer, exchange }) 
   await exchange.setsPrices({ BTC: 3_000_000_000 });
   await expect(async () => expect(await sumsUp()).toBeGreaterThan(before + 1_000_000)).toPass({ timeout: 60_000 });
 
-  const listed = (await inSight(page, 'lbl-idr-BTC').textContent())!;
+  // The amount, and what it is worth.
+  const listed = await inSight(page, 'lbl-idr-BTC').locator('..').innerText();
   await customer.presses('Search');
   await customer.types('Search', 'bit');
   await customer.doesNotSee('Ethereum');
   await customer.presses('Bitcoin');
   await customer.sees(`Value of your Bitcoin`);
-  await customer.sees(listed);
+  for (const figure of listed.split('\n')) await customer.sees(figure);
   await customer.scrollsTo('Instant buy (BTC)');
 
   await customer.opens('/wallet');
@@ -70,13 +72,30 @@ journey('Sari sees what she owns, and hides it', async ({ customer, exchange }) 
   await page.addInitScript(watchForAmounts);
   for (const path of ['/wallet', '/wallet/btc', '/wallet/idr']) {
     await customer.opens(path);
-    await expect(inSight(page, 'chart-total-asset-value')).toContainText('••••••');
+    const chart = inSight(page, 'chart-total-asset-value');
+    await expect(chart).toContainText('••••••');
+    await expect(async () => {
+      const { x, y, height } = (await chart.boundingBox())!;
+      await page.mouse.move(x + 200, y + height / 2);
+      await page.mouse.down();
+      await page.mouse.move(x + 100, y + height / 2, { steps: 5 });
+      await expect(inSight(page, 'chart-point')).toContainText('••••••', { timeout: 2000 });
+    }).toPass();
+    await page.mouse.up();
     expect(await page.evaluate('seenAmounts')).toEqual([]);
   }
   await customer.presses('Open Order');
   await customer.sees('Held by open orders');
   await customer.sees('You pay');
   await expect(page.getByText('Rp 1.500.000')).toHaveCount(0);
+
+  await customer.opens('/wallet');
+  await customer.presses('Asset allocation');
+  await customer.sees('Your assets');
+  await customer.reloads();
+  await customer.sees('Your assets');
+  await expect(inSight(page, 'lbl-idr-IDR')).toHaveText('••••••');
+  expect(await page.evaluate('seenAmounts')).toEqual([]);
 });
 
 /** Two orders to sell Bitcoin and one to buy some hold money back. */
@@ -136,7 +155,8 @@ journey('Sari takes money back out of her orders', async ({ customer, exchange }
 
 journey('Sari looks back on the value of her wallet, and shares it', async ({ customer, exchange }) => {
   const { page } = customer;
-  await logIn(customer, await exchange.hasSari());
+  const sari = await exchange.hasSari();
+  await logIn(customer, sari);
   await customer.opens('/wallet');
   await customer.presses({ en: '1M', id: '1B' });
   const chart = inSight(page, 'chart-total-asset-value');
@@ -159,17 +179,26 @@ journey('Sari looks back on the value of her wallet, and shares it', async ({ cu
   const monthAgo = new Date(Date.now() - 30 * 86_400_000);
   const day = monthAgo.toLocaleDateString('en', { day: 'numeric', timeZone: 'Asia/Jakarta' });
   await expect(read).toHaveText(new RegExp(`^${day} `));
+  const { data } = await exchange.does(sari, 'GET', '/v3/wallet/account-value-chart?timeframe=ONE_MONTH');
+  const first = digits((await read.locator(':scope > *').last().textContent())!);
+  // A month ago was a moment later when the app asked.
+  expect(first / Number(data.charts[0].balance_idr)).toBeCloseTo(1, 3);
   await expect(inSight(page, 'lbl-asset-upordown')).toHaveText('Rp 0 (0%)');
   await customer.takePicture('month ago');
   await page.mouse.up();
   await expect(read).toHaveCount(0);
+  await customer.sees('Total asset value');
 
   await customer.presses('Share a picture');
   await customer.presses('Show my largest assets');
   await customer.sees('Largest assets');
-  const saved = page.waitForEvent('download');
-  await customer.presses('Save');
-  expect((await saved).suggestedFilename()).toMatch(/^dovra_wallet_.+\.png$/);
+  const picture = page.getByTestId('shared-picture');
+  const change = (await inSight(page, 'lbl-asset-upordown').textContent())!;
+  await expect(picture).toContainText(/\((.+)\)/.exec(change)![1]!);
+  await expect(picture).toContainText(new RegExp(`${day} \\w{3}( \\d{4})? - \\d+ \\w{3} \\d{4}`));
+  await expect(picture).toContainText(/BTC.*IDR|IDR.*BTC/);
+  await expect(picture).toContainText('@sari');
+  expect(await savesPicture(page, () => customer.presses('Save'))).toMatch(/^dovra_wallet_.+\.png$/);
 });
 
 journey('A guest looks at the wallet', async ({ customer, exchange }) => {
@@ -177,6 +206,9 @@ journey('A guest looks at the wallet', async ({ customer, exchange }) => {
   await customer.sees('Rp 0');
   await customer.sees('Bitcoin');
   await customer.sees('Follow what your assets are worth.');
+  const { data } = await (await fetch(`${exchange.url}/retail/v3/transaction/market/list`)).json();
+  await customer.scrollsTo(data.markets.findLast(({ is_upcoming }: { is_upcoming: boolean }) => !is_upcoming).name);
+  await customer.opens('/wallet');
   await customer.presses('Bitcoin');
   await customer.presses('Deposit');
   await customer.sees('Your crypto starts here');

@@ -22,13 +22,20 @@ export function collectFaults(page: Page): string[] {
 
 /** A test that reads like a person's story: `journey('Sari logs in', async ({ customer, exchange }) => ...)`. */
 export const journey = base.extend<
-  JourneyOptions & { customer: Customer; exchange: ExchangeDesk; faults: ReturnType<typeof collectFaults> }
+  JourneyOptions & {
+    /** How many the exchange lists, for journeys through long lists: `journey.use({ coins: 120 })`. */
+    coins: number | undefined;
+    customer: Customer;
+    exchange: ExchangeDesk;
+    faults: ReturnType<typeof collectFaults>;
+  }
 >({
   language: ['id', { option: true }],
+  coins: [undefined, { option: true }],
 
-  exchange: async ({ language }, use) => {
+  exchange: async ({ language, coins }, use) => {
     if (APP) return use(new ExchangeDesk(EXCHANGE, language));
-    const { url, close } = await startSandbox({ appFolder });
+    const { url, close } = await startSandbox({ appFolder, coins });
     await use(new ExchangeDesk(url, language));
     await close();
   },

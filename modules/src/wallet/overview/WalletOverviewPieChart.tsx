@@ -56,7 +56,13 @@ export function WalletOverviewPieChart({ values, total }: Props) {
             <Text variant="label12" flex={1}>
               {t(label)}
             </Text>
-            <BalanceText variant="label12" flexShrink={0} enableObfuscation={isLoggedIn} obfuscatedLength={3}>
+            <BalanceText
+              variant="label12"
+              flexShrink={0}
+              enableObfuscation={isLoggedIn}
+              obfuscatedLength={3}
+              testID={`lbl-share-${type}`}
+            >
               {formatShare(share)}
             </BalanceText>
           </TouchableOpacity>
