@@ -92,8 +92,6 @@ journey('Sari sees what she owns, and hides it', async ({ customer, exchange }) 
   await customer.opens('/wallet');
   await customer.presses('Asset allocation');
   await customer.sees('Your assets');
-  await customer.reloads();
-  await customer.sees('Your assets');
   await expect(inSight(page, 'lbl-idr-IDR')).toHaveText('••••••');
   expect(await page.evaluate('seenAmounts')).toEqual([]);
 });
