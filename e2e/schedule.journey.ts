@@ -52,6 +52,15 @@ journey('Sari chooses when her plan buys, and until when', async ({ customer, ex
   await customer.presses('Change');
   await customer.presses({ en: 'Thursday', id: 'Kamis' });
   await customer.sees('Choose a date');
+  // Another year begins with its first month, whatever month was chosen before.
+  await customer.presses('Monthly');
+  await customer.presses('Choose a date');
+  const [months, years] = [page.getByRole('listbox').nth(-2), page.getByRole('listbox').last()];
+  await years.focus();
+  await page.keyboard.press('ArrowDown');
+  await expect(months.getByRole('option')).toHaveCount(12);
+  await customer.presses('Save end date');
+  await expect(page.getByTestId('btn-choose-date')).toHaveText(`Jan ${new Date().getFullYear() + 1}`);
   await customer.goesBack();
   await expect(schedule).toHaveText(chosen!);
 });

@@ -141,7 +141,9 @@ export function WheelPicker({
       >
         {options.map((option, index) => (
           <WheelRow
-            key={option}
+            // By its place: a browser keeps the row that it has snapped to in view, and would take the wheel along when that
+            // moves among other options.
+            key={index}
             {...controls.option(index)}
             text={option}
             index={index}
