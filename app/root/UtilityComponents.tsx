@@ -1,14 +1,14 @@
 import { PortalProvider } from '@gorhom/portal';
-import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { PerpsKYCProvider } from 'modules/futures/kyc/PerpsKYCProvider';
 import { InAppNotifier } from 'modules/notification/InAppNotifier';
 import { AuthActionsProvider } from 'modules/security/session/AuthActionsProvider';
 import { KYCProvider } from 'modules/user/kyc/KYCProvider';
 import { AmplitudeExperimentProvider } from 'packages/experiments';
 import i18n, { I18nextProvider } from 'packages/i18n';
-import { persistOptions, queryClient } from 'packages/network/query/queryClient';
+import { keepAnswers, queryClient, restoreAnswers } from 'packages/network/query/queryClient';
 import { TokenProvider } from 'packages/push';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -18,8 +18,10 @@ const fill = { flex: 1 } as const;
 
 /** What every screen relies on. Each provider reads only those around it, so their order counts. */
 export function UtilityComponents({ children }: { children: ReactNode }) {
+  useState(restoreAnswers);
+  useEffect(keepAnswers, []);
   return (
-    <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
+    <QueryClientProvider client={queryClient}>
       <I18nextProvider i18n={i18n}>
         <TokenProvider>
           <TrackingProvider>
@@ -43,6 +45,6 @@ export function UtilityComponents({ children }: { children: ReactNode }) {
           </TrackingProvider>
         </TokenProvider>
       </I18nextProvider>
-    </PersistQueryClientProvider>
+    </QueryClientProvider>
   );
 }

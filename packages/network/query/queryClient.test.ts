@@ -1,12 +1,11 @@
 import { MutationObserver, QueryClient, QueryObserver } from '@tanstack/react-query';
-import { persistQueryClientRestore, persistQueryClientSubscribe } from '@tanstack/react-query-persist-client';
 import { defaultKVStore } from 'packages/storage';
-import { persistOptions, queryClient } from './queryClient';
+import { keepAnswers, queryClient, restoreAnswers } from './queryClient';
 
 const hang = () => new Promise<never>(() => {});
 
 test('the next start has the answers that were marked for it, whatever was still loading at the end', async () => {
-  const stop = persistQueryClientSubscribe({ queryClient, ...persistOptions });
+  const stop = keepAnswers();
   void queryClient.fetchQuery({ queryKey: ['slow'], queryFn: hang, meta: { persist: true } });
   await queryClient.fetchQuery({ queryKey: ['balance'], queryFn: () => '12', meta: {} });
   await queryClient.fetchQuery({ queryKey: ['watchlist'], queryFn: () => ['BTC'], meta: { persist: true } });
@@ -21,7 +20,7 @@ test('the next start has the answers that were marked for it, whatever was still
   stop();
 
   const next = new QueryClient();
-  await persistQueryClientRestore({ queryClient: next, ...persistOptions });
+  restoreAnswers(next);
   expect(
     next
       .getQueryCache()

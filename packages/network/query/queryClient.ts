@@ -1,5 +1,5 @@
-import { notifyManager, QueryClient } from '@tanstack/react-query';
-import type { PersistedClient, PersistQueryClientProviderProps } from '@tanstack/react-query-persist-client';
+import { hydrate, notifyManager, QueryClient } from '@tanstack/react-query';
+import { type PersistedClient, persistQueryClientSubscribe } from '@tanstack/react-query-persist-client';
 import { customerKey, defaultKVStore, whenCustomerLeaves } from 'packages/storage';
 
 const KEY = customerKey('query_cache');
@@ -69,15 +69,32 @@ const persister = {
   },
 };
 
-export const persistOptions: PersistQueryClientProviderProps['persistOptions'] = {
-  persister,
-  dehydrateOptions: {
-    // A query still on its way cannot be restored, and one such entry would cost the whole saved cache.
-    shouldDehydrateQuery: (query) => Boolean(query.meta?.persist) && query.state.status === 'success',
-    shouldDehydrateMutation: () => false,
-  },
-  hydrateOptions: { defaultOptions: { queries: { retry: false } } },
-};
+/**
+ * What an earlier start has left for this one. It is read before the first screen is drawn: the kit's own provider does it
+ * afterwards, lets no request go until then, and draws the whole app anew.
+ */
+export function restoreAnswers(client = queryClient): void {
+  try {
+    const saved = persister.restoreClient();
+    if (!saved) return;
+    if (Date.now() - saved.timestamp > DAY_MS) persister.removeClient();
+    else hydrate(client, saved.clientState, { defaultOptions: { queries: { retry: false } } });
+  } catch {
+    persister.removeClient();
+  }
+}
+
+/** Saves what is marked for the next start, until the returned function is called. */
+export const keepAnswers = () =>
+  persistQueryClientSubscribe({
+    queryClient,
+    persister,
+    dehydrateOptions: {
+      // A query still on its way cannot be restored, and one such entry would cost the whole saved cache.
+      shouldDehydrateQuery: (query) => Boolean(query.meta?.persist) && query.state.status === 'success',
+      shouldDehydrateMutation: () => false,
+    },
+  });
 
 /**
  * Forgets all server data, the copy on the device and a write of it that is still to come included. Screens that stay

@@ -1,3 +1,4 @@
+import { useQueryBalanceBulkWallet } from 'modules/wallet/public';
 import { useAuth } from 'packages/auth';
 import { useKYC } from 'packages/auth/useKYC';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
@@ -72,11 +73,15 @@ function HomeOnboardingContentV2({ onNavigateToAcademySection }: SectionProps): 
   }
 }
 
-const Shapes = () => (
-  <DarkmodeSupportFade>
-    <PlaceholderLine height={184} noMargin style={{ borderRadius: 20 }} />
-  </DarkmodeSupportFade>
-);
+function Shapes() {
+  // Most customers have some: the card that tells it then appears with its figures.
+  useQueryBalanceBulkWallet();
+  return (
+    <DarkmodeSupportFade>
+      <PlaceholderLine height={184} noMargin style={{ borderRadius: 20 }} />
+    </DarkmodeSupportFade>
+  );
+}
 
 /** The messaging service learns once that the address is proved. */
 function useTellEmailVerified() {
