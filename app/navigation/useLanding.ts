@@ -22,6 +22,7 @@ async function land(navigator: Navigator, openLink: (link: string) => void) {
   if (!route || isOpenTo(who, route.name)) return;
   if (who === 'guest') return navigationService.reset('LoginScreen');
   if (who === 'customer') {
+    if (route.name === gates.unprotected) return navigationService.resetToFeatureStack();
     if (route.name !== gates.locked) return navigationService.leave(guestOnlyRoutes);
     await navigationService.reset(stackOfMode[retailAppStore.getState().appMode.currAppMode]);
     const link = pendingLink.take();

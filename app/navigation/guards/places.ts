@@ -1,3 +1,4 @@
+import { wasOldPinShown } from 'modules/security/pin/newPin';
 import { useAuthBoundStore } from 'packages/auth';
 import { hasCreatePinSync } from 'packages/auth/credentials';
 import type { RouteName } from 'packages/navigation/routes';
@@ -47,6 +48,9 @@ export const guestOnlyRoutes: ReadonlySet<string> = new Set([
 /** Whether a link, or the way back, may bring them to a page. */
 export function isOpenTo(who: Holder, route: string): boolean {
   if (who === 'guest') return route !== gates.locked;
-  if (who === 'customer') return !guestOnlyRoutes.has(route);
+  if (who === 'customer') {
+    // The browser's back button still leads to the choice of a PIN when one has long been chosen.
+    return route === gates.unprotected ? !hasCreatePinSync() || wasOldPinShown() : !guestOnlyRoutes.has(route);
+  }
   return route === gates[who] || besideGate[who]?.has(route) === true;
 }

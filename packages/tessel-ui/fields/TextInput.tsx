@@ -78,7 +78,7 @@ export function TextInput({
     <BareInput
       {...(!isDropdown && {
         testID: testID || undefined,
-        accessibilityLabel: title || props.placeholder || testID || undefined,
+        accessibilityLabel: title || props.placeholder || undefined,
       })}
       {...props}
       allowFontScaling={false}

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useHasPin } from 'packages/auth/useIsAppLocked';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
@@ -6,7 +5,7 @@ import { useHoldCustomer } from 'packages/navigation/browserBack';
 import { Text } from 'packages/tessel-ui';
 import { useEffect, useRef } from 'react';
 import { PatternPage } from '../PatternPage';
-import { setNewPin, setOldPinShown, wasOldPinShown } from './newPin';
+import { setNewPin, setOldPinShown } from './newPin';
 import { type PinForm, PinKeyboardInAppForm } from './PinKeyboardInAppForm';
 
 export function OnScreenKeyboardCreatePinForm() {
@@ -34,13 +33,7 @@ export function OnScreenKeyboardCreatePinForm() {
 }
 
 export default function CreatePinScreen() {
-  // The browser's back button still leads here when the PIN has long been chosen, and so does another tab's log-in.
-  const isFocused = useIsFocused();
-  const hasPin = useHasPin();
-  useHoldCustomer(!hasPin);
-  useEffect(() => {
-    if (isFocused && hasPin && !wasOldPinShown()) void navigationService.resetToFeatureStack();
-  }, [isFocused, hasPin]);
+  useHoldCustomer(!useHasPin());
   // Whoever leaves without a new PIN types the old one again the next time.
   useEffect(() => () => setOldPinShown(false), []);
   return <OnScreenKeyboardCreatePinForm />;
