@@ -1,4 +1,8 @@
-import { cleanEvent, keepBreadcrumb } from './sentryInitialization';
+import { ConfigInit } from 'packages/config';
+import { NavigationService } from 'packages/navigation';
+import * as monitor from 'packages/platform/errorMonitor';
+import { routeTable } from '../navigation/routeTable';
+import { cleanEvent, keepBreadcrumb, sentryInitialization } from './sentryInitialization';
 
 test.each([
   ['the unlock pad', { category: 'touch', message: 'Touch event within element: digit7' }],
@@ -22,4 +26,26 @@ test('error reports tell what led to the error, without noise and without the ke
   expect(sent.breadcrumbs?.slice(0, 2)).toEqual([press, order]);
   expect(sent.breadcrumbs).toHaveLength(3);
   expect(JSON.stringify(sent)).not.toContain('k3y');
+});
+
+test('no report has a picture of a page where a password, a PIN or a code can be read', () => {
+  ConfigInit();
+  const start = jest.spyOn(monitor, 'startErrorMonitor').mockImplementation(() => {});
+  sentryInitialization();
+  const [{ beforeScreenshot, screenshot }] = start.mock.calls[0]!;
+  NavigationService.setRoutes(routeTable);
+  const isShown = (name: string) => {
+    jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue({ key: name, name });
+    return beforeScreenshot!({}, {});
+  };
+  const secret = [
+    'LoginEmailScreen',
+    'RegisterEmailScreen',
+    'ForgetChangePasswordScreen',
+    'LockPinScreen',
+    'OTPScreen',
+  ];
+  expect([...secret, 'SettingsScreen'].filter(isShown)).toEqual(['SettingsScreen']);
+  // Of the pictures that the phone's own part takes nobody is asked.
+  expect(screenshot).toEqual({ maskAllText: true, maskAllImages: true });
 });

@@ -2,6 +2,7 @@ import {
   K_STORAGE_CHATBOT_PAGE_SOURCE as PAGE_SOURCE,
   K_STORAGE_CHATBOT_TRANSACTION_ID as TRANSACTION,
 } from 'modules/shared/maintenance/help';
+import { lock } from 'packages/auth';
 import { ConfigInit } from 'packages/config';
 import { axios } from 'packages/network/outsideClient';
 import { defaultKVStore, forgetCustomer } from 'packages/storage';
@@ -37,6 +38,13 @@ test('a chat that was closed while it was opening stays closed', async () => {
   expect(useOpenChat.getState().chat).toEqual({});
   closeChatBot();
   await opening;
+  expect(useOpenChat.getState().chat).toBeUndefined();
+});
+
+test('a chat closes when the app locks: it would lie above the lock', async () => {
+  await startChatbot({ botId: 'sandbox', ...guest });
+  expect(useOpenChat.getState().chat).toBeDefined();
+  lock();
   expect(useOpenChat.getState().chat).toBeUndefined();
 });
 
