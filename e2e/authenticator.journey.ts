@@ -40,6 +40,8 @@ journey('Sari protects her account with an authenticator', async ({ customer, ex
   await customer.types('6-digit code', '000000');
   await customer.sees("That code doesn't match");
   await customer.presses('Try again');
+  // It is switched on, although no answer says so: whoever took it for off would throw the key away.
+  await exchange.plans({ url: '/v3/user/mfa/authenticator/enable', loseAnswer: true });
   await customer.types('6-digit code', authenticatorCode(key));
   await customer.sees('Google Authenticator is on');
   await customer.goesBack();

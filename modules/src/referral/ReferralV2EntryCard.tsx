@@ -17,7 +17,7 @@ export function ReferralV2EntryCard() {
   const open = () =>
     void navigationService.navigate('ReferralMainScreenV2', { section: appMode === 'PRO' ? 'pro' : 'retail' });
   return (
-    <TouchableCard onPress={open} m="none" p="m" bg="subduedSuccess" borderWidth={0} testID="btn-referral-entry">
+    <TouchableCard onPress={open} m="none" p="m" bg="subduedProduct" borderWidth={0} testID="btn-referral-entry">
       <Box flex={1} gap="xxxs">
         <Text variant="label14" fontFamily="Inter-SemiBold" testID="txt-invite-friends">
           {t('account.referral.entry.title', { percentage: K_REFERRAL_COMMISSION_PERCENTAGE })}
@@ -25,7 +25,13 @@ export function ReferralV2EntryCard() {
         <Text variant="label12" color="inkSecondary" testID="txt-invite-friends-description">
           {t('account.referral.entry.description')}
         </Text>
-        <Text variant="label14" fontFamily="Inter-SemiBold" color="inkSuccess" mt="xxxs" testID="txt-share-referral">
+        <Text
+          variant="label14"
+          fontFamily="Inter-SemiBold"
+          color="productPrimary"
+          mt="xxxs"
+          testID="txt-share-referral"
+        >
           {t('account.referral.entry.cta')}
         </Text>
       </Box>
@@ -36,7 +42,12 @@ export function ReferralV2EntryCard() {
 
 function GiftBox() {
   const { colors } = useTheme();
-  const pen = { stroke: colors.inkSuccess, strokeWidth: 2.5, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+  const pen = {
+    stroke: colors.productPrimary,
+    strokeWidth: 2.5,
+    strokeLinecap: 'round',
+    strokeLinejoin: 'round',
+  } as const;
   return (
     <Svg width={72} height={72} viewBox="0 0 72 72" fill="none" aria-hidden>
       <Rect x={14} y={34} width={44} height={28} rx={3} fill={colors.canvasElevation} {...pen} />

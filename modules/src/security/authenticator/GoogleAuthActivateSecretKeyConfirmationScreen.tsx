@@ -1,4 +1,3 @@
-import { useAuthActions } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { Warning } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
@@ -10,6 +9,7 @@ import {
 } from 'packages/tracking/events';
 import { useEffect, useState } from 'react';
 import { enableGoogleAuthFetchParams } from '../codes/protection';
+import { useProtectionChange } from '../codes/useProtectionChange';
 import { getAuthenticatorKey, setAuthenticatorKey } from './authenticatorKey';
 import { KeyWithCopy } from './KeyWithCopy';
 import { StepPage } from './StepPage';
@@ -18,7 +18,7 @@ import { StepPage } from './StepPage';
 export default function GoogleAuthActivateSecretKeyConfirmationScreen() {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { refetch } = useAuthActions();
+  const change = useProtectionChange();
   const { logEvent } = useTracking();
   const [key] = useState(getAuthenticatorKey);
 
@@ -32,16 +32,14 @@ export default function GoogleAuthActivateSecretKeyConfirmationScreen() {
   }, [key]);
 
   const activate = () =>
-    void navigationService.push('GOTPScreen', {
-      fetchParams: enableGoogleAuthFetchParams,
-      onSuccess: () => {
+    void change({
+      isMade: ({ gauth }) => gauth?.enabled === true,
+      onMade: () => {
         BrazeAnalytics.setBrazeCustomAttribute(GAUTH_ENABLED_PROPERTY_KEY, true);
-        requestAnimationFrame(() => {
-          refetch().catch(() => {});
-          // On phones back leads home from there, and not to the key or to a second activation.
-          void navigationService.resetWithFeatureStack('GoogleAuthActivateSuccessScreen');
-        });
+        // On phones back leads home from there, and not to the key or to a second activation.
+        void navigationService.resetWithFeatureStack('GoogleAuthActivateSuccessScreen');
       },
+      ask: (outcome) => navigationService.push('GOTPScreen', { fetchParams: enableGoogleAuthFetchParams, ...outcome }),
     });
 
   return (

@@ -1,4 +1,3 @@
-import { useAuthActions } from 'packages/auth';
 import { SECURITY_LEVEL_MAX_MFA } from 'packages/auth/user';
 import { PopupService } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
@@ -7,26 +6,25 @@ import { Button, SnackbarService } from 'packages/tessel-ui';
 import { BrazeAnalytics } from 'packages/tracking';
 import { GAUTH_ENABLED_PROPERTY_KEY } from 'packages/tracking/events';
 import { disableGoogleAuthFetchParams } from '../codes/protection';
+import { useProtectionChange } from '../codes/useProtectionChange';
 import { useQueryAccountSecurityLevel } from '../level/useQueryAccountSecurityLevel';
 import { GoogleAuthPage } from './GoogleAuthPage';
 import { useFittingPage } from './useFittingPage';
 
 export default function GoogleAuthDisableScreen() {
   const { t } = useTranslation();
-  const { refetch } = useAuthActions();
+  const change = useProtectionChange();
   const level = useQueryAccountSecurityLevel();
   useFittingPage('on');
 
   const deactivate = () =>
-    void navigationService.push('GOTPScreen', {
-      fetchParams: disableGoogleAuthFetchParams,
-      onSuccess: () => {
+    void change({
+      isMade: ({ gauth }) => gauth?.enabled === false,
+      onMade: () => {
         BrazeAnalytics.setBrazeCustomAttribute(GAUTH_ENABLED_PROPERTY_KEY, false);
-        requestAnimationFrame(() => {
-          refetch().catch(() => {});
-          void navigationService.resetToFeatureStack();
-        });
+        void navigationService.resetToFeatureStack();
       },
+      ask: (outcome) => navigationService.push('GOTPScreen', { fetchParams: disableGoogleAuthFetchParams, ...outcome }),
     });
 
   const askFirst = () => {

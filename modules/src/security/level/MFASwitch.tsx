@@ -1,5 +1,5 @@
-import { useAuth, useAuthActions } from 'packages/auth';
-import { SECURITY_LEVEL_2_GAUTH } from 'packages/auth/user';
+import { useAuth } from 'packages/auth';
+import { isUserMFAEnabled, SECURITY_LEVEL_2_GAUTH } from 'packages/auth/user';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { BottomSheetService } from 'packages/tessel-ui';
@@ -7,6 +7,7 @@ import { BrazeAnalytics } from 'packages/tracking';
 import { MFA_ENABLED_PROPERTY_KEY } from 'packages/tracking/events';
 import { useEffect, useState } from 'react';
 import { disableMFAFetchParams, enableMFAFetchParams } from '../codes/protection';
+import { useProtectionChange } from '../codes/useProtectionChange';
 import { EnableGAuthBottomSheet } from './EnableGAuthBottomSheet';
 import { SwitchRow } from './SwitchRow';
 import { useQueryAccountSecurityLevel } from './useQueryAccountSecurityLevel';
@@ -17,7 +18,7 @@ type Props = { enabled?: boolean; otpChannel?: string; phoneNumber?: string };
 export function MFASwitch({ enabled = false, otpChannel, phoneNumber }: Props) {
   const { t } = useTranslation();
   const { user } = useAuth();
-  const { refetch } = useAuthActions();
+  const change = useProtectionChange();
   const level = useQueryAccountSecurityLevel();
   const [isOn, setIsOn] = useState(enabled);
   useEffect(() => setIsOn(enabled), [enabled]);
@@ -27,18 +28,20 @@ export function MFASwitch({ enabled = false, otpChannel, phoneNumber }: Props) {
       void BottomSheetService.show({ renderContent: ({ close }) => <EnableGAuthBottomSheet close={close} /> });
       return;
     }
-    void navigationService.push('MFAGAuthOTPScreen', {
-      channel: otpChannel,
-      fetchParams: isOn ? disableMFAFetchParams : enableMFAFetchParams,
-      phoneNumber,
-      shouldInitSendOTP: true,
-      onSuccess: () => {
+    void change({
+      isMade: (record) => isUserMFAEnabled(record) === !isOn,
+      onMade: () => {
         BrazeAnalytics.setBrazeCustomAttribute(MFA_ENABLED_PROPERTY_KEY, !isOn);
-        requestAnimationFrame(() => {
-          setIsOn(!isOn);
-          refetch().catch(() => {});
-        });
+        setIsOn(!isOn);
       },
+      ask: (outcome) =>
+        navigationService.push('MFAGAuthOTPScreen', {
+          channel: otpChannel,
+          fetchParams: isOn ? disableMFAFetchParams : enableMFAFetchParams,
+          phoneNumber,
+          shouldInitSendOTP: true,
+          ...outcome,
+        }),
     });
   };
 
