@@ -26,7 +26,7 @@ journey('Sari keeps an address on a network with memo', async ({ customer, excha
   await expect(page.getByTestId('btn-create')).toBeDisabled();
   await page.getByTestId('input-memo').fill('4711');
   await page.getByTestId('btn-create').click();
-  await customer.sees('Who owns this address?');
+  await customer.sees('Owner of this address');
   await page.getByTestId('input-fullname').fill('Dewi Lestari');
   await page.getByTestId('input-residential-address').fill('Jl. Kenanga 3, Bandung');
   await page.getByTestId('btn-submit').click();

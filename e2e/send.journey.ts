@@ -132,6 +132,7 @@ journey('Sari sends bitcoin to an address that she has saved', async ({ customer
   await customer.isOnTab('Home');
   await customer.opens('/wallet/btc');
   await customer.sees('BTC 0,4');
+  await customer.doesNotSee('BTC 0,5');
 
   await customer.opens('/transactions');
   await customer.sees('Processing');

@@ -3,13 +3,14 @@ import { dealOf, sidesOf } from './deals.ts';
 import type { Account, Exchange } from './exchange.ts';
 import type { Amount, Transaction } from './history.ts';
 import type { Wallet } from './ledger.ts';
+import { unknownToBank } from './retail/withdrawals.ts';
 
 const HOUR = 3_600_000;
 
 type Movement = Partial<Pick<Transaction, 'paid' | 'received' | 'more'>>;
 
 /** One finished transaction of every kind that the app knows. */
-function movements(exchange: Exchange): Record<string, Movement> {
+function movements(exchange: Exchange, { preference_language }: Account): Record<string, Movement> {
   const of = (amount: string, currency: string, more: Partial<Amount> = {}): Amount => ({
     currency,
     units: toUnits(amount, exchange.coin(currency).decimals),
@@ -35,7 +36,7 @@ function movements(exchange: Exchange): Record<string, Movement> {
         price: exchange.market.price('ETH'),
         units: 500_000n,
         isRupiah: true,
-        language: 'en',
+        language: preference_language === 'id' ? 'id' : 'en',
       }),
     );
   const final_price = String(exchange.market.price('ETH'));
@@ -93,8 +94,8 @@ function movements(exchange: Exchange): Record<string, Movement> {
 
 /** How a withdrawal can stand or end besides having gone well, with what the customer is told about it. */
 const open = ['pending', 'inprocess', 'under_review', 'frozen'];
-const over: Record<string, string> = {
-  failed: 'The bank does not know this account.',
+const over: Record<string, string | typeof unknownToBank> = {
+  failed: unknownToBank,
   canceled: 'reversal',
   rejected: 'rejected',
   reversed: '',
@@ -103,7 +104,7 @@ const over: Record<string, string> = {
 /** Gives a customer a transaction of every kind and in every state, the last of them an unstake that can be called off. */
 export function addAllRecords(exchange: Exchange, account: Account): void {
   const { history, clock } = exchange;
-  const kinds = Object.entries(movements(exchange));
+  const kinds = Object.entries(movements(exchange, account));
   const states = [...open, ...Object.keys(over)];
   let time = clock.now() - (kinds.length + states.length + 1) * HOUR;
   const next = () => {

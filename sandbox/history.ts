@@ -28,6 +28,9 @@ export type Transaction = {
 
 type Fields = Omit<Transaction, 'id' | 'time' | 'status'> & Partial<Pick<Transaction, 'time' | 'status'>>;
 
+/** What an order waits with is still the customer's; what is sent or withdrawn comes back only when that fails. */
+const heldIn = ({ type }: Transaction): Wallet => (type === 'send' || type === 'withdraw' ? 'leaving' : 'held');
+
 /**
  * What customers did with their money. Each transaction moves what it tells of, so that balances and histories can't differ.
  */
@@ -61,15 +64,15 @@ export class History {
   complete(transaction: Transaction, time?: number): Transaction {
     const { paid, received } = transaction;
     const movements = [
-      ...(paid ? [{ ...paid, wallet: 'held' as const, units: -paid.units }] : []),
+      ...(paid ? [{ ...paid, wallet: heldIn(transaction), units: -paid.units }] : []),
       ...(received ? [received] : []),
     ];
     this.post(transaction, movements, time);
     return Object.assign(transaction, { status: 'success' });
   }
 
-  /** What was held is free again. */
-  cancel(transaction: Transaction, status = 'canceled', status_info = ''): void {
+  /** What was held is free again. A reason for the customer stands there in both languages. */
+  cancel(transaction: Transaction, status = 'canceled', status_info: string | Record<'en' | 'id', string> = ''): void {
     this.hold(transaction, -(transaction.paid?.units ?? 0n));
     Object.assign(transaction, { status, more: { ...transaction.more, status_info } });
   }
@@ -97,7 +100,7 @@ export class History {
     if (!paid) return;
     const movements = [
       { ...paid, units: -units },
-      { ...paid, wallet: 'held' as const, units },
+      { ...paid, wallet: heldIn(transaction), units },
     ];
     this.post(transaction, movements, time);
   }

@@ -117,7 +117,10 @@ export class Sends {
   settle(transaction: Transaction, hasArrived = true): void {
     if (transaction.status !== 'inprocess') return;
     if (!hasArrived) {
-      this.exchange.history.cancel(transaction, 'failed', 'The network refused this transaction.');
+      this.exchange.history.cancel(transaction, 'failed', {
+        en: 'The network refused this transaction.',
+        id: 'Jaringan menolak transaksi ini.',
+      });
       return;
     }
     const reference_tx_id = `https://explorer.example/tx/${transaction.id}`;

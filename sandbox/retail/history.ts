@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { toText } from '../amounts.ts';
-import { Refusal, signedIn, v2 } from '../answers.ts';
+import { languageOf, Refusal, signedIn, v2 } from '../answers.ts';
 import type { Coin } from '../coins.ts';
 import type { Exchange } from '../exchange.ts';
 import type { Amount, Transaction } from '../history.ts';
@@ -25,12 +25,12 @@ function record(exchange: Exchange, request: FastifyRequest, transaction: Transa
     ...more,
   });
   const sides = [paid, received].filter((amount) => amount !== undefined).map(side);
+  const reason = more?.status_info as string | Record<'en' | 'id', string> | undefined;
   const codes = new Set([paid, received].flatMap((amount) => amount?.currency ?? []));
   return {
     transaction_id: id,
     transaction_type: type,
     status,
-    status_info: '',
     created_at: new Date(time).toISOString(),
     transaction_amount: sides[0],
     trading_payout_amount: isTrade(transaction) ? sides[1] : undefined,
@@ -40,6 +40,7 @@ function record(exchange: Exchange, request: FastifyRequest, transaction: Transa
       return { currency: sent?.currency ?? code, ...currencyRecord(exchange, request, coin) };
     }),
     ...more,
+    status_info: typeof reason === 'object' ? reason[languageOf(request)] : (reason ?? ''),
   };
 }
 

@@ -20,11 +20,13 @@ export function payoutTime(now: number, withdrawnToday: number): number {
   return (dayOf(now) + (weekday ? 2 : 1)) * DAY_MS - JAKARTA_MS;
 }
 
+export const unknownToBank = { en: 'The bank does not know this account.', id: 'Rekening ini tidak dikenal bank.' };
+
 /** The bank has paid a withdrawal out, or refused it: then the money comes back. */
 export function settleWithdrawal({ history }: Exchange, withdrawal: Transaction, hasArrived = true): void {
   if (withdrawal.status !== 'inprocess') return;
   if (hasArrived) history.complete(withdrawal);
-  else history.cancel(withdrawal, 'failed', 'The bank does not know this account.');
+  else history.cancel(withdrawal, 'failed', unknownToBank);
 }
 
 type Withdrawal = {

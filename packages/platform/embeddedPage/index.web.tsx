@@ -6,7 +6,8 @@ import type { EmbeddedPageProps } from './types';
 export function EmbeddedPage({ source, style }: EmbeddedPageProps) {
   const { width = '100%', height = 480 } = StyleSheet.flatten(style) ?? {};
   const [isLoaded, setIsLoaded] = useState(false);
-  const address = 'uri' in source && /^https?:/i.test(source.uri) ? source.uri : undefined;
+  // Our own site may be named by its path alone, where it lies beside the app.
+  const address = 'uri' in source && /^(https?:\/)?\//i.test(source.uri) ? source.uri : undefined;
   return (
     <iframe
       title={address ?? ''}
