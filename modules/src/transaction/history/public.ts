@@ -5,6 +5,7 @@ export { DayTitle } from './record/DayTitle';
 export { useQueryTransactionDetail, useQueryTransactionHistory } from './record/queries';
 export {
   getFilteredIDRTFees,
+  getIDRTFeeTexts,
   getIsInternalTransfer,
   getTransactionIconColor,
   getTransactionSign,

@@ -40,7 +40,7 @@ export function CreateBlockchainContactForm({ wallet }: { wallet: SupportedCurre
   const valid = useQueryValidNetworks(settled, [chain], Boolean(settled && chain));
   const verdict = settled === address ? valid.data?.includes(chain) : undefined;
   const canHaveMemo = network !== undefined && isMemoRequired(network);
-  const memo = canHaveMemo && hasMemo ? typedMemo : '';
+  const memo = canHaveMemo && hasMemo ? typedMemo.trim() : '';
   const isComplete = Boolean(name && verdict && (!canHaveMemo || !hasMemo || memo));
 
   const required = (value: string | undefined) => (value === '' ? t('form.error.required') : undefined);

@@ -1,7 +1,7 @@
 import { getTransactionMeta, isTrade } from 'modules/trade/public';
 import { getTokenNameFromWalletChild } from 'modules/wallet/public';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
-import { readDecimalText } from 'packages/utils/readAmount';
+import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';
 import type {
   TradingType,
   TransactionAdditionalFee,
@@ -62,6 +62,13 @@ export function getIsInternalTransfer({ transaction_type, correspondent_address 
 /** The fees of the rupiah token. */
 export const getFilteredIDRTFees = (fees: TransactionAdditionalFee[] = []): TransactionAdditionalFee[] =>
   fees.filter(({ crypto_asset, percentage }) => crypto_asset === 'IDR' && readDecimalText(percentage)?.gt(0));
+
+/** The same of a record, with amounts to read: records count them in the smallest unit. */
+export const getIDRTFeeTexts = (record: TransactionRecord) =>
+  getFilteredIDRTFees(record.transaction_amount.additional_fees).map((fee) => ({
+    ...fee,
+    amount: readSmallestUnits(fee.amount, getTransactionMeta(record).decimal_point)?.toFormat() ?? '-',
+  }));
 
 /** What stands behind the kind of a movement, " (BTC)"; rupiah need no name. The record knows delisted coins as well. */
 export function getTokenInBrackets(record: TransactionRecord): string {

@@ -30,7 +30,8 @@ export default function SendMemoScreen() {
   const memoName = K_BLOCKCHAIN_MEMO_NAME[blockchain] ?? 'Memo';
   const explanation = K_DESCRIPTION_BY_BLOCKCHAIN[blockchain];
   // Ticked means none, whatever stands in the field: it would lead the money to its owner.
-  const recipient = { address, currency: tokenSymbol, memo: hasNone ? undefined : typed };
+  const memo = hasNone ? undefined : typed.trim();
+  const recipient = { address, currency: tokenSymbol, memo };
   return (
     <ScreenContainer safeAreaTop={false}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
@@ -78,7 +79,7 @@ export default function SendMemoScreen() {
       </KeyboardAwareScrollView>
       <Box px="m" py="xs">
         <Button
-          disabled={!hasNone && !typed}
+          disabled={!hasNone && !memo}
           loading={isBusy}
           onPress={() => void follow(() => goOnTo(recipient, { wallet, walletChild }))}
         >

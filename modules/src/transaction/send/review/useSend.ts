@@ -1,6 +1,7 @@
 import { getAmountNumber } from 'modules/trade/public';
 import { type TransactionRecord, useRecordedMove } from 'modules/transaction/history/public';
 import { useQueryMarketTickers } from 'modules/wallet/public';
+import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { K_TRACKING_DOVRA_REVENUE_TYPE_SEND } from 'packages/tracking/events';
 import type { Send } from '../routes';
 import { postSend, type ReviewedSend, type SendAnswer } from './api';
@@ -8,7 +9,8 @@ import { postSend, type ReviewedSend, type SendAnswer } from './api';
 const isThis = (record: TransactionRecord, { address, username, amount }: ReviewedSend) => {
   const to = record.correspondent_address?.to_address;
   const isSame = address ? to?.address === address : to?.username === username;
-  return isSame && Boolean(getAmountNumber(record, 'transfer_amount')?.eq(amount));
+  // Records give no more decimals than screens do.
+  return isSame && Boolean(getAmountNumber(record, 'transfer_amount')?.eq(amount.dp(K_MAX_DP_WALLET)));
 };
 
 /** Sends what the customer has reviewed, once. */

@@ -6,7 +6,7 @@ import { useGiveWay } from 'modules/shared/screen/useGiveWay';
 import { PageMessage } from 'modules/shared/states/PageMessage';
 import { getAmount, getExchangeValue, replaceDotWithComma } from 'modules/trade/public';
 import {
-  getFilteredIDRTFees,
+  getIDRTFeeTexts,
   getTransactionStatus,
   K_ESTIMATE_TIME_SEND_BY_BLOCKCHAIN,
   type TransactionRecord,
@@ -23,7 +23,6 @@ import { openAddress } from 'packages/platform/addresses';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useQueryDovraUsernameMe, useQueryUsernameByBlockchainAddress } from 'packages/username';
 import { truncateAddress } from 'packages/utils';
-import { formatNumber } from 'packages/utils/formatAmount';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { ThematicSendCard } from '../greeting/ThematicSendCard';
@@ -74,7 +73,7 @@ function Sent({ record }: { record: TransactionRecord }) {
   const color = wallet.color || colors.productPrimary;
   const ink = getReadibilityColorThemeName(color, { colors });
   const hasArrived = record.status === 'success';
-  const { fee_amount, fee_label = '', additional_fees } = record.transaction_amount;
+  const { fee_amount, fee_label = '' } = record.transaction_amount;
   const isOnChain = Number(fee_amount) > 0;
   const amount = getAmount(record, 'transfer_amount') ?? '0';
   const inside = t('send.header.dovra');
@@ -154,12 +153,12 @@ function Sent({ record }: { record: TransactionRecord }) {
             value={isOnChain ? network?.blockchainName : inside}
             isValueBold
           />
-          {getFilteredIDRTFees(additional_fees).map((fee) => (
+          {getIDRTFeeTexts(record).map((fee) => (
             <LabelValue
               key={fee.id}
               {...row}
               label={`${fee.name} (${replaceDotWithComma(fee.percentage)}%)`}
-              value={`Rp ${formatNumber(fee.amount)}`}
+              value={`Rp ${fee.amount}`}
             />
           ))}
           <Fee record={record} isWaived={fee_label.includes('staking_benefit')} isPaid={isOnChain} ink={ink} />

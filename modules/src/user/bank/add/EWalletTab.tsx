@@ -1,3 +1,4 @@
+import { formatIncompletePhoneNumber } from 'libphonenumber-js/min';
 import { useKYCActions, useKYCGuard } from 'modules/user/kyc/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
@@ -26,7 +27,10 @@ export function EWalletTab({ back }: { back: WayBack }) {
     void BottomSheetService.show({
       renderContent: ({ close }) => (
         <SheetMessage
-          title={t('withdraw.add_ewallet.confirmation.title', { ewallet: bank.name, phone_number: `+${phoneNumber}` })}
+          title={t('withdraw.add_ewallet.confirmation.title', {
+            ewallet: bank.name,
+            phone_number: formatIncompletePhoneNumber(`+${phoneNumber}`, 'ID'),
+          })}
           text={t('withdraw.add_ewallet.confirmation.desc')}
         >
           <Button

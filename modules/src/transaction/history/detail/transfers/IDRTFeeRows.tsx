@@ -2,14 +2,13 @@ import { ReceiveIDRTFeeBottomSheet } from 'modules/pro/shared/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { replaceDotWithComma } from 'modules/trade/public';
 import { BottomSheetService, TouchableOpacity } from 'packages/tessel-ui';
-import { formatNumber } from 'packages/utils/formatAmount';
-import { getFilteredIDRTFees } from '../../record/rules';
+import { getIDRTFeeTexts } from '../../record/rules';
 import type { BodyProps } from '../BodyProps';
 import { HelpLabel } from './HelpLabel';
 
 /** What it cost to change rupiah into their token or back; a press explains it. */
 export const IDRTFeeRows = ({ transaction, wallet }: BodyProps) =>
-  getFilteredIDRTFees(transaction.transaction_amount.additional_fees).map(({ id, name, percentage, amount }) => {
+  getIDRTFeeTexts(transaction).map(({ id, name, percentage, amount }) => {
     const rate = replaceDotWithComma(percentage);
     const explain = () =>
       void BottomSheetService.show({
@@ -19,7 +18,7 @@ export const IDRTFeeRows = ({ transaction, wallet }: BodyProps) =>
       <TouchableOpacity key={id} onPress={explain}>
         <LabelValue
           label={<HelpLabel text={`${name} (${rate}%)`} />}
-          value={`${wallet?.currencySymbol ?? 'Rp'} ${formatNumber(amount)}`}
+          value={`${wallet?.currencySymbol ?? 'Rp'} ${amount}`}
         />
       </TouchableOpacity>
     );

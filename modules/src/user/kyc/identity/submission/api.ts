@@ -54,7 +54,9 @@ export const cardData = ({ dob, fullname, id_number, marital_status, ...draft }:
 export const submitCard = (draft: IdentityDraft, liveness: Liveness): FetchConfig => ({
   method: 'POST',
   url: '/v3/user/kyc',
-  data: { payload: { kyc_data: cardData(draft), liveness_result: liveness, validate_address: true } },
+  data: {
+    payload: { kyc_data: cardData(draft), liveness_result: liveness, validate_address: draft.validate_address ?? true },
+  },
   isLookedUp: true,
 });
 
