@@ -47,9 +47,12 @@ journey('A deposit by BCA is recognised by its amount', async ({ customer, excha
   await customer.types('Amount', '10500');
   await customer.sees('Choose a multiple of Rp 1.000');
   await customer.types('Amount', '100000');
+  // The deposit begins, and nobody hears of it.
+  await exchange.plans({ url: '/fund/deposit/charge', method: 'POST', loseAnswer: true });
   await customer.presses('Deposit rupiah');
 
   await customer.sees('Check amount and name first');
+  await customer.doesNotSee('No internet connection');
   await expect(page.getByRole('button', { name: /\(\d\)$/ })).toBeDisabled();
   await customer.presses('I understand');
   const amountOf = () =>
@@ -85,4 +88,24 @@ journey('A deposit by BCA is recognised by its amount', async ({ customer, excha
   await exchange.receives(sari, { channel: 'BCA' });
   await customer.sees('Total asset value');
   expect((await exchange.accountOf(sari.email)).balances.IDR).toBe(amount!.replace(/\D/g, ''));
+});
+
+journey('A deposit by BCA that was called off gives way to a new one', async ({ customer, exchange }) => {
+  await logIn(customer, await exchange.hasCustomer({ kyc }));
+  await customer.opens('/topup');
+  await customer.presses('Bank Central Asia (BCA)');
+  await customer.presses('Continue');
+  await customer.types('Amount', '100000');
+  await customer.presses('Deposit rupiah');
+  await customer.sees('Check amount and name first');
+  // A step back closes what lies on top, and nothing else.
+  await customer.goesBack();
+  await customer.doesNotSee('Check amount and name first');
+  await customer.presses('Cancel deposit');
+  await customer.sees('Keep deposit');
+  // It is called off, and nobody hears of it.
+  await exchange.plans({ url: '/fund/deposit/cancel', loseAnswer: true });
+  await customer.presses('Cancel deposit');
+  await customer.sees('Choose how to pay');
+  await customer.doesNotSee('No internet connection');
 });

@@ -1,8 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { navigationService } from 'packages/navigation';
 import { useEffect } from 'react';
-// Before the first step: modules wait for their first use, and that of this one would be the first popup.
-import 'packages/platform/browserHistory/steps';
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
 

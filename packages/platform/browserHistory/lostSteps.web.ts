@@ -1,3 +1,6 @@
+// Before the navigator listens: the first listener hears first, and a step that closes a popup is none of the navigator's.
+import './steps';
+
 /**
  * The steps of a task share the address of its first page. When the browser loads one anew they are all that page again,
  * and the way back would show it once for each: the app starts at the first of them.

@@ -35,7 +35,7 @@ export function ChargeDetail({ channel, bankID }: { channel: DepositChannel; ban
       await cancel(bankID);
       giveWay('TopupScreenV2');
     } catch {
-      // Told already; a lost answer shows in the deposit that is read again.
+      // Told already: the deposit is still open.
       setIsBeingCancelled(false);
     } finally {
       close();

@@ -33,7 +33,7 @@ export default function TopupViaBCAScreen() {
   }, [isOpen, giveWay]);
 
   const submit = form.handleSubmit(async ({ amount }) => {
-    // What was refused has been told; a lost answer shows in the charge that is read again.
+    // What failed has been told.
     await deposit(Number(amount)).catch(() => undefined);
   });
   return (

@@ -1,6 +1,15 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAuth } from 'packages/auth';
-import { type ApiError, type FetchConfig, isAnswerLost, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import {
+  type ApiError,
+  explain,
+  type FetchConfig,
+  isAnswerLost,
+  RetailQueryKeys,
+  tellFailure,
+  useFetch,
+  useQuery,
+} from 'packages/network';
 import { K_EWALLET_TYPE_BCA } from '../channels/channels';
 
 const { TOP_UP_BANKS_QUERY_KEY, TOP_UP_DETAIL_DEPOSIT_BCA_QUERY_KEY } = RetailQueryKeys;
@@ -20,54 +29,68 @@ const createCharge = (amount: number): FetchConfig => ({
   method: 'POST',
   url: '/v3/fund/deposit/charge',
   data: { payload: { amount, channel: K_EWALLET_TYPE_BCA } },
+  isLookedUp: true,
 });
 
 const cancelCharge = (channel: string): FetchConfig => ({
   method: 'PATCH',
   url: '/v3/fund/deposit/cancel',
   data: { payload: { channel } },
+  isLookedUp: true,
 });
 
-/** The deposit that BCA waits for; null once the exchange has said that there is none. */
+/** Asks for the deposit that BCA waits for; null once the exchange has said that there is none. */
+function useAskForCharge() {
+  const fetch = useFetch(getCharge);
+  return async (): Promise<BCACharge | null> => {
+    try {
+      const { data } = (await fetch()).data;
+      if (!Number.isSafeInteger(data?.amount)) throw new Error('No amount to transfer');
+      return data;
+    } catch (error) {
+      // Only a refusal ends a deposit: a lost connection does not.
+      if ((error as ApiError).response && !isAnswerLost(error)) return null;
+      throw error;
+    }
+  };
+}
+
 export function useQueryDetailDepositBca() {
   const { isLoggedIn } = useAuth();
-  const fetch = useFetch(getCharge);
   return useQuery({
     queryKey: [TOP_UP_DETAIL_DEPOSIT_BCA_QUERY_KEY],
-    queryFn: async (): Promise<BCACharge | null> => {
-      try {
-        const { data } = (await fetch()).data;
-        if (!Number.isSafeInteger(data?.amount)) throw new Error('No amount to transfer');
-        return data;
-      } catch (error) {
-        // Only a refusal ends a deposit: a lost connection does not.
-        if ((error as ApiError).response && !isAnswerLost(error)) return null;
-        throw error;
-      }
-    },
+    queryFn: useAskForCharge(),
     enabled: isLoggedIn,
     staleTime: 0,
     gcTime: 0,
   });
 }
 
-/** Whatever came of it: an answer may have been lost. */
-function useReadAgain() {
+/** Begins or ends a deposit. Where the answer is lost, the exchange is asked whether there is one. */
+function useMutateCharge<Input>(request: (input: Input) => FetchConfig, isDone: (charge: BCACharge | null) => boolean) {
   const client = useQueryClient();
-  return () =>
-    Promise.all(
-      [TOP_UP_DETAIL_DEPOSIT_BCA_QUERY_KEY, TOP_UP_BANKS_QUERY_KEY].map((key) =>
-        client.invalidateQueries({ queryKey: [key] }),
+  const send = useFetch(request);
+  const ask = useAskForCharge();
+  return useMutation({
+    mutationFn: async (input: Input) => {
+      try {
+        await send(input);
+      } catch (error) {
+        if (!isAnswerLost(error)) throw error;
+        const charge = await ask().catch(() => undefined);
+        if (charge !== undefined && isDone(charge)) return;
+        tellFailure(error, explain(error) ?? '');
+        throw error;
+      }
+    },
+    onSettled: () =>
+      Promise.all(
+        [TOP_UP_DETAIL_DEPOSIT_BCA_QUERY_KEY, TOP_UP_BANKS_QUERY_KEY].map((key) =>
+          client.invalidateQueries({ queryKey: [key] }),
+        ),
       ),
-    );
+  });
 }
 
-export const useMutateDepositBCA = () => {
-  const readAgain = useReadAgain();
-  return useMutation({ mutationFn: useFetch(createCharge), onSettled: readAgain });
-};
-
-export const useMutateCancelDepositBCA = () => {
-  const readAgain = useReadAgain();
-  return useMutation({ mutationFn: useFetch(cancelCharge), onSettled: readAgain });
-};
+export const useMutateDepositBCA = () => useMutateCharge(createCharge, (charge) => charge !== null);
+export const useMutateCancelDepositBCA = () => useMutateCharge(cancelCharge, (charge) => charge === null);

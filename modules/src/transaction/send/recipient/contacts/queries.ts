@@ -50,7 +50,7 @@ export function useQueryContacts(params: ContactListFilter = {}) {
     queryKey: [ADDRESS_BOOK_CONTACTS_QUERY_KEY, params],
     queryFn: async () => {
       const { data } = (await fetch(params)).data;
-      if (Array.isArray(data) || (data?.contact && !Array.isArray(data.contact)))
+      if (data === undefined || Array.isArray(data) || (data?.contact && !Array.isArray(data.contact)))
         throw new Error('No list of contacts');
       return data?.contact ?? [];
     },
