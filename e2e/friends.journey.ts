@@ -120,7 +120,8 @@ journey('Sari follows her commission from day to day, and claims a part of it', 
   await exchange.letsPass({ seconds: 10 });
   await customer.presses('See transaction');
   await customer.sees({ en: 'Successful', id: 'Berhasil' });
-  expect((await exchange.accountOf(sari.email)).balances.IDR).toBe('150000');
+  await customer.opens('/wallet');
+  await customer.sees('Rp 150.000');
   await customer.opens('/referral');
   await expect(shown('lbl-referral-home-balance')).toHaveText('Rp 200.000');
 
