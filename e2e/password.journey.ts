@@ -15,6 +15,18 @@ journey('Sari has forgotten her password and chooses a new one', async ({ custom
   await customer.presses('Send link');
   await customer.sees("We've sent you a link. Check your email.");
 
+  const { link: first } = await exchange.lastMessageTo(sari.email);
+  await customer.opens(first);
+  await customer.types('New password', 'Kawung-2028');
+  await customer.types('Repeat password', 'Kawung-2028');
+  await exchange.plans({ url: '/password/change', loseAnswer: true });
+  await customer.presses('Save new password');
+  await customer.sees("We don't know yet whether your new password is saved. Try logging in with it.");
+  await customer.presses('Get a new link');
+  await customer.types('Email', sari.email);
+  await customer.presses('Send link');
+  await customer.sees("We've sent you a link. Check your email.");
+
   const { link } = await exchange.lastMessageTo(sari.email);
   await customer.opens(link);
   await customer.types('New password', 'Truntum-2026');

@@ -5,6 +5,7 @@ import { useAuthActions } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import type { RouteParams } from 'packages/navigation/routes';
+import { isAnswerLost } from 'packages/network';
 import { Box, Button, SnackbarService } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { object } from 'yup';
@@ -54,7 +55,10 @@ export default function ForgetChangePasswordScreen() {
   const onSubmit = async ({ password }: { password: string }) => {
     try {
       await change({ newPassword: password, oobCode });
-    } catch {
+    } catch (error) {
+      // The log-in tells: the link is used up if it was saved, and a second try would only be refused.
+      if (isAnswerLost(error))
+        SnackbarService.show({ type: 'danger', description: t('change_password.unknown.snackbar') });
       return;
     }
     await logout();

@@ -11,6 +11,7 @@ const changePassword = ({ newPassword, oobCode }: { newPassword: string; oobCode
   method: 'PUT',
   url: '/v3/user/password/change',
   data: { payload: { new_password: newPassword, oob_code: oobCode } },
+  isLookedUp: true,
 });
 
 export const useMutateRequestResetPassword = () => useMutation({ mutationFn: useFetch(requestResetPassword) });

@@ -17,17 +17,18 @@ export default function LoginEmailScreen() {
   const { t } = useTranslation();
   const tracking = useTracking();
   const trackFailure = useTrackFailedLogin();
-  const login = useMutateLoginEmail();
-  useLoadingPopup(login.isPending);
+  const { mutateAsync: login, isPending } = useMutateLoginEmail();
+  useLoadingPopup(isPending);
 
-  const onSubmit = (credentials: EmailCredentials) => {
-    if (login.isPending) return;
+  const onSubmit = async (credentials: EmailCredentials) => {
     // The server learns from it who tries to log in.
     defaultKVStore.set(K_STORAGE_USER_EMAIL, credentials.email);
-    login.mutate(credentials, {
-      onSuccess: () => tracking.logEvent(K_TRACKING_DOVRA_LOG_IN_USING_EMAIL, { deviceId: getDeviceIdWithFallback() }),
-      onError: (error) => void trackFailure({ type: 'email', email: credentials.email, error }),
-    });
+    try {
+      await login(credentials);
+    } catch (error) {
+      return void trackFailure({ type: 'email', email: credentials.email, error });
+    }
+    tracking.logEvent(K_TRACKING_DOVRA_LOG_IN_USING_EMAIL, { deviceId: getDeviceIdWithFallback() });
   };
 
   return (

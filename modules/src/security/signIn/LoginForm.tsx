@@ -11,7 +11,10 @@ import { object, string } from 'yup';
 import type { EmailCredentials } from './api';
 import { createEmailSchema, useEmailField } from './emailField';
 
-type Props = { onSubmit: (credentials: EmailCredentials) => void; onForgetPassword?: (email: string) => void };
+type Props = {
+  onSubmit: (credentials: EmailCredentials) => Promise<unknown>;
+  onForgetPassword?: (email: string) => void;
+};
 
 export function LoginForm({ onSubmit, onForgetPassword }: Props) {
   const { t } = useTranslation();
@@ -25,7 +28,7 @@ export function LoginForm({ onSubmit, onForgetPassword }: Props) {
   useFocusEffect(useCallback(() => clearErrors(), [clearErrors]));
   const submit = form.handleSubmit((credentials) => {
     tracking.logEvent(K_TRACKING_DOVRA_PAGE_LOG_IN_CLICK_LOG_IN_BY_EMAIL);
-    onSubmit(credentials);
+    return onSubmit(credentials);
   });
   return (
     <Form {...form}>

@@ -12,7 +12,7 @@ import type { EmailCredentials } from './api';
 import { createEmailSchema, useEmailField } from './emailField';
 import { TermsLine } from './TermsLine';
 
-type Props = { isLoading: boolean; onRegister: (credentials: EmailCredentials) => void };
+type Props = { isLoading: boolean; onRegister: (credentials: EmailCredentials) => Promise<unknown> };
 
 export function RegisterForm({ isLoading, onRegister }: Props) {
   const tracking = useTracking();
@@ -26,7 +26,7 @@ export function RegisterForm({ isLoading, onRegister }: Props) {
   const form = useForm({ schema, defaultValues: { email: '', password: '', confirmPassword: '' }, mode: 'onTouched' });
   const submit = form.handleSubmit(({ email, password }) => {
     tracking.logEvent(K_TRACKING_DOVRA_PAGE_SIGN_UP_CLICK_CREATE_ACCOUNT_BY_EMAIL);
-    onRegister({ email, password });
+    return onRegister({ email, password });
   });
   return (
     <Form {...form}>

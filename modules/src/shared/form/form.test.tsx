@@ -107,6 +107,25 @@ test('a form that starts anew does not ask for what is missing', async () => {
   screen.getByText('Name is missing');
 });
 
+test('two presses send a form once', async () => {
+  let end = () => {};
+  const onSubmit = jest.fn(() => new Promise<void>((resolve) => (end = resolve)));
+  render(<Registration onSubmit={onSubmit} />);
+  type('name', 'Ayu Lestari');
+  type('city', 'Bogor');
+  type('email', 'ayu@dovra.test');
+  const press = () => act(async () => void fireEvent.click(screen.getByText('Send')));
+  // The second comes before anything is drawn anew.
+  await act(async () => {
+    for (let count = 0; count < 2; count += 1) fireEvent.click(screen.getByText('Send'));
+  });
+  await press();
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+  await act(async () => end());
+  await press();
+  expect(onSubmit).toHaveBeenCalledTimes(2);
+});
+
 test('the return key moves from field to field, past one that is hidden', async () => {
   render(<Registration onSubmit={() => {}} />);
   const next = async (label: string) => {

@@ -1,5 +1,5 @@
 import { yupResolver } from '@hookform/resolvers/yup';
-import { createContext, type ReactElement, useContext, useMemo } from 'react';
+import { createContext, type ReactElement, useContext, useMemo, useRef } from 'react';
 import {
   Controller,
   type ControllerProps,
@@ -26,14 +26,30 @@ type FormOf<Values extends FieldValues> = Omit<UseFormReturn<Values>, 'handleSub
   ) => () => Promise<Awaited<Result> | undefined>;
 };
 
-/** Creates a form. Its schema checks all values, and each field's error carries the schema's message. */
+/**
+ * Creates a form. Its schema checks all values, and each field's error carries the schema's message. It is sent once at a
+ * time: a second press is another one only when what the handler returned has ended.
+ */
 export function useForm<Values extends FieldValues>({
   schema,
   ...options
 }: UseFormProps<Values> & { schema?: ObjectSchema<Values> } = {}): FormOf<Values> {
   // The kit works out the same type from the schema, which the compiler cannot see while `Values` is open.
   const resolver = schema && (yupResolver(schema) as unknown as Resolver<Values>);
-  return useHookForm<Values>(resolver ? { ...options, resolver } : options);
+  const form = useHookForm<Values>(resolver ? { ...options, resolver } : options);
+  const sending = useRef<Promise<unknown>>(undefined);
+  return {
+    ...form,
+    handleSubmit: <Result,>(...handlers: Parameters<FormOf<Values>['handleSubmit']>) => {
+      const submit = form.handleSubmit(...handlers);
+      return () => {
+        sending.current ??= submit().finally(() => {
+          sending.current = undefined;
+        });
+        return sending.current as Promise<Awaited<Result> | undefined>;
+      };
+    },
+  };
 }
 
 /** Takes what `useForm` gave, `<Form {...form}>`, and hands it to the fields inside. */
