@@ -88,4 +88,12 @@ journey('Has as many price alerts as there can be, and deletes them', async ({ c
   await customer.sees('No BTC price alerts yet');
   await customer.page.getByRole('switch').click();
   await expect(customer.page.getByTestId('price_alert_item')).toHaveCount(1);
+
+  await add.click();
+  await customer.page.getByTestId('btn-+10%').click();
+  await exchange.plans({ url: '/v2/util/price-alert/', method: 'POST', loseAnswer: true });
+  await customer.page.getByTestId('create_price_alert_cta').click();
+  await customer.sees("We couldn't reach Dovra. Check your connection, then try again.");
+  await customer.goesBack();
+  await expect(customer.page.getByTestId('price_alert_item')).toHaveCount(2);
 });

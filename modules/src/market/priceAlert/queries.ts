@@ -49,10 +49,9 @@ function useMutatePriceAlerts<Input>(request: (input: Input) => FetchConfig, tel
   const client = useQueryClient();
   return useMutation({
     mutationFn: useFetch(request),
-    onSuccess: () => {
-      void client.invalidateQueries({ queryKey: [PRICE_ALERTS_QUERY_KEY] });
-      tell();
-    },
+    onSuccess: tell,
+    // Also after a failure: the work may be done, and only its answer lost.
+    onSettled: () => void client.invalidateQueries({ queryKey: [PRICE_ALERTS_QUERY_KEY] }),
   });
 }
 
