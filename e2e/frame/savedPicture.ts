@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, type Page } from '@playwright/test';
 
-/** Across and down; small enough to miss a logo. */
+/** Across and down. With fewer, nobody would miss a logo; with more, the two differ by how they draw letters. */
 const TILES = 24;
 
 /** Saves the picture in the open sheet, which must hold what the customer sees there, down to the logos. */
@@ -28,6 +28,6 @@ export async function savesPicture(page: Page, save: () => Promise<unknown>) {
     },
     [[seen, saved], TILES] as const,
   );
-  expect(difference, 'between what is seen and what is saved').toBeLessThan(60);
+  expect(difference, 'between what is seen and what is saved').toBeLessThan(20);
   return download.suggestedFilename();
 }
