@@ -30,10 +30,12 @@ export function createRealtimeDocuments(settings: FirebaseOptions | undefined): 
       return kit.listen(({ doc, onSnapshot, store }) =>
         onSnapshot(
           doc(store, path),
+          // Without this the kit keeps a lost connection to itself, and the last price would pass for live.
+          { includeMetadataChanges: true },
           (document) => {
-            // Without a connection the kit says that there is no such document, as its memory is empty.
-            if (document.exists() || !document.metadata.fromCache) onData(document.data());
-            else onError(new Error('Realtime documents are out of reach'));
+            // What it remembers is old, or that it remembers nothing.
+            if (document.metadata.fromCache) onError(new Error('Realtime documents are out of reach'));
+            else onData(document.data());
           },
           onError,
         ),
