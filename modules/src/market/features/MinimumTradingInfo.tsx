@@ -5,7 +5,7 @@ import { useTranslation } from 'packages/i18n';
 import { Help } from 'packages/icons';
 import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils';
-import { readDecimalText } from 'packages/utils/readAmount';
+import { bn } from 'packages/utils/bn';
 import { priceText } from '../chart/chartPoints';
 import { MinimumTradingImage } from './MinimumTradingImage';
 import { useQueryMinTrade } from './minTrade';
@@ -19,10 +19,9 @@ type Props = {
 /** How little of a coin can be bought; says more where that is less than a whole one. */
 export function MinimumTradingInfo({ wallet: { currencyGroup, name }, isWalletAbleSendBlockchain }: Props) {
   const { t } = useTranslation();
-  const answer = useQueryMinTrade({ currencyGroup });
+  const minimum = useQueryMinTrade({ currencyGroup });
   const { data: tickers } = useQueryMarketTickers({ currencyGroup, enableRefetch: false });
-  const minimum = readDecimalText(answer.data?.payload.minTrade?.[0]?.minTradingAmount);
-  const isPartEnough = minimum?.lt(tickers?.[0]?.latestPrice ?? 0) ?? false;
+  const isPartEnough = minimum.data !== undefined && bn(minimum.data).lt(tickers?.[0]?.latestPrice ?? 0);
 
   const explain = () =>
     void PopupService.show({
@@ -35,7 +34,7 @@ export function MinimumTradingInfo({ wallet: { currencyGroup, name }, isWalletAb
             {t('minimum_transaction.popup.title', { token_name: name })}
           </Text>
           <Text textAlign="center" mb="m">
-            {t('minimum_transaction.popup.desc', { minimum_purchase: formatRupiah(minimum!), token_name: name })}
+            {t('minimum_transaction.popup.desc', { minimum_purchase: formatRupiah(minimum.data!), token_name: name })}
           </Text>
         </Box>
       ),
@@ -62,14 +61,8 @@ export function MinimumTradingInfo({ wallet: { currencyGroup, name }, isWalletAb
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap="m">
         <Text variant="label12">{t('portfolio.label.minimum_transaction', { token_name: name })}</Text>
         <Box flexDirection="row" alignItems="center" gap="xxs">
-          <Figure
-            // An answer without the figure will not bring it later.
-            of={{ ...answer, data: minimum, isError: answer.isError || answer.data !== undefined }}
-            variant="label12"
-            fontFamily="Inter-SemiBold"
-            {...createTestProps('amount')}
-          >
-            {(amount) => priceText(amount.toFixed())}
+          <Figure of={minimum} variant="label12" fontFamily="Inter-SemiBold" {...createTestProps('amount')}>
+            {priceText}
           </Figure>
           {isPartEnough && <Help width={12} height={12} opacity={0.5} {...createTestProps('helpIcon')} />}
         </Box>

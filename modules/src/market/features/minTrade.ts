@@ -1,4 +1,5 @@
 import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { readDecimalText } from 'packages/utils/readAmount';
 
 type MinTrade = { payload: { minTrade?: { minTradingAmount?: number | string }[] } };
 
@@ -8,12 +9,16 @@ export const fetchMinTrade = ({ currencyGroup }: { currencyGroup: string }): Fet
   showSnackbarOnError: false,
 });
 
-/** The smallest purchase of a coin, in rupiah. Asked for at each visit: the exchange changes it at any time. */
+/** The smallest purchase of a coin, in rupiah as decimal text. Asked for at each visit: the exchange changes it at any time. */
 export function useQueryMinTrade(params: { currencyGroup: string }) {
   const fetch = useFetch(fetchMinTrade);
   return useQuery({
     queryKey: [RetailQueryKeys.TRADING_MINIMUM_TRADE_QUERY_KEY, params],
-    queryFn: async () => (await fetch(params)).data,
+    queryFn: async () => {
+      const minimum = readDecimalText((await fetch(params)).data.payload.minTrade?.[0]?.minTradingAmount);
+      if (!minimum) throw new Error('No smallest purchase');
+      return minimum.toFixed();
+    },
     staleTime: 0,
   });
 }
