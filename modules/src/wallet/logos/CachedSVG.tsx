@@ -2,6 +2,7 @@ import { fetchDrawing } from 'modules/shared/pictures/fetchDrawing';
 import { cacheStore } from 'packages/platform/keyValueStore/cacheStore';
 import { SvgPicture, type SvgPictureProps } from 'packages/platform/svgPicture';
 import { defaultKVStore } from 'packages/storage';
+import { whenIdle } from 'packages/utils/whenIdle';
 import { useEffect, useMemo, useState } from 'react';
 import { Cache } from './Cache';
 
@@ -27,13 +28,13 @@ function useDrawing(url: string | undefined, fileName: string | undefined): stri
 
   useEffect(() => {
     if (!url || !key || kept) return;
-    fetchDrawing(url).then(
-      (xml) => {
-        cache.set(key, xml);
-        setFetched({ key, xml });
-      },
-      () => {},
-    );
+    const fetch = async () => {
+      const xml = await fetchDrawing(url);
+      cache.set(key, xml);
+      setFetched({ key, xml });
+    };
+    // Rows that fly by need no logo.
+    return whenIdle(() => void fetch().catch(() => {}));
   }, [url, key, kept]);
 
   return kept ?? (fetched?.key === key ? fetched?.xml : undefined);
