@@ -58,6 +58,18 @@ journey.describe(() => {
       await look();
       expect(seen.size).toBe(priced.length);
     });
+
+    // Who looks at a coin from far down finds the list as it was.
+    const code = (await titles.filter({ visible: true }).last().getAttribute('data-testid'))!;
+    const row = customer.page.getByTestId(code).filter({ visible: true });
+    await row.scrollIntoViewIfNeeded();
+    const place = async () => (await row.boundingBox())?.y;
+    const before = await place();
+    await exchange.switches({ refreshSeconds: 60 });
+    await row.click();
+    await customer.sees('News');
+    await customer.goesBack();
+    await expect.poll(place).toBe(before);
   });
 });
 

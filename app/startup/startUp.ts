@@ -14,7 +14,6 @@ import { httpMetricInterceptor } from 'packages/network/httpMetricInterceptor';
 import { networkInit } from 'packages/network/networkInit';
 import { instance } from 'packages/network/outsideClient';
 import { openAddress } from 'packages/platform/addresses';
-import { drawRowsWhileScrolling } from 'packages/platform/longLists';
 import { messaging } from 'packages/platform/messaging';
 import { defaultKVStore, encryptedKVStore, Storage, whenCustomerLeaves } from 'packages/storage';
 import { appsflyerUtils } from 'packages/tracking';
@@ -50,7 +49,6 @@ export function startUp(): () => void {
 
   enableScreens();
   enableFreeze();
-  drawRowsWhileScrolling();
   if (!activeEnvironmentConfig.IS_PRODUCTION) startNetworkLogger();
   return endDeepLinks;
 }

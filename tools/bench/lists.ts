@@ -1,4 +1,4 @@
-import { flingToEnd, lostFrames, mostRows } from './measures.ts';
+import { flingToEnd, mostRows, spoiltFrames } from './measures.ts';
 import { atMost, type Scene } from './scene.ts';
 import type { Stage } from './stage.ts';
 
@@ -11,7 +11,7 @@ async function fling({ page, slowDown }: Stage, address: string, row: string, fl
   await slowDown();
   let lost = 0;
   const rows = await mostRows(page, row, async () => {
-    lost = await lostFrames(page, () => flingToEnd(page, flicks));
+    lost = await spoiltFrames(page, () => flingToEnd(page, flicks));
   });
   return { lost, rows };
 }

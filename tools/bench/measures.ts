@@ -1,9 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
 
-const LATE_MS = 25;
 const FRAME_MS = 1000 / 60;
+/**
+ * The page may be one frame behind: a browser that draws without a graphics card is that late for every eighth frame of a
+ * still page that is scrolled.
+ */
+const LATE_MS = 2.5 * FRAME_MS;
 
-/** Frames that were not drawn while something went on, of 100 that could have been. */
+/** Frames for which the page was not ready while something went on, of 100 that could have been drawn. */
 export async function lostFrames(page: Page, action: () => Promise<unknown>): Promise<number> {
   const watch = await page.evaluateHandle(
     ([lateMs, frameMs]) => {
@@ -11,7 +15,7 @@ export async function lostFrames(page: Page, action: () => Promise<unknown>): Pr
       let last = performance.now();
       const next = (now: number) => {
         seen.drawn += 1;
-        if (now - last > lateMs) seen.lost += Math.round((now - last) / frameMs) - 1;
+        if (now - last > lateMs) seen.lost += Math.round((now - last) / frameMs) - 2;
         last = now;
         requestAnimationFrame(next);
       };
@@ -23,6 +27,41 @@ export async function lostFrames(page: Page, action: () => Promise<unknown>): Pr
   await action();
   const { drawn, lost } = await watch.jsonValue();
   return (100 * lost) / (drawn + lost);
+}
+
+/**
+ * What the eye sees of a list that is flung, of 100 frames those that are missing or have a hole where rows should be. The
+ * browser moves a page by itself: it can only run ahead of the rows.
+ */
+export async function spoiltFrames(page: Page, action: () => Promise<unknown>): Promise<number> {
+  const browser = page.context().browser()!;
+  await browser.startTracing(page, { categories: ['disabled-by-default-devtools.timeline.frame'] });
+  const watch = await page.evaluateHandle((frameMs) => {
+    const seen = { frames: 0, holes: 0 };
+    let last = performance.now();
+    const isClear = (part: Element) => getComputedStyle(part).backgroundColor === 'rgba(0, 0, 0, 0)';
+    const isHole = (y: number) => {
+      const part = document.elementFromPoint(window.innerWidth / 2, y);
+      const isEmpty = part instanceof HTMLDivElement && !part.firstChild && part.clientHeight > 100;
+      return isEmpty && isClear(part) && isClear(part.parentElement!);
+    };
+    const next = (now: number) => {
+      const frames = Math.max(1, Math.round((now - last) / frameMs));
+      seen.frames += frames;
+      if ([0.25, 0.4, 0.55, 0.7, 0.85].some((part) => isHole(part * window.innerHeight))) seen.holes += frames;
+      last = now;
+      requestAnimationFrame(next);
+    };
+    requestAnimationFrame(next);
+    return seen;
+  }, FRAME_MS);
+  await action();
+  const { frames, holes } = await watch.jsonValue();
+  const { traceEvents } = JSON.parse((await browser.stopTracing()).toString()) as {
+    traceEvents: { name: string; args: { hasPartialUpdate?: boolean } }[];
+  };
+  const dropped = traceEvents.filter(({ name, args }) => name === 'DroppedFrame' && !args.hasPartialUpdate).length;
+  return (100 * (dropped + holes)) / frames;
 }
 
 /** Flicks the list in the middle of the page again and again, as a thumb does that wants to see its end. */

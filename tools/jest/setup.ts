@@ -11,6 +11,11 @@ globalThis.matchMedia ??= (media: string) =>
     addListener() {},
     removeListener() {},
   }) as unknown as MediaQueryList;
+globalThis.IntersectionObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+} as unknown as typeof IntersectionObserver;
 globalThis.ResizeObserver ??= class {
   observe() {}
   unobserve() {}

@@ -64,7 +64,7 @@ export default function HomeScreen() {
         contentContainerStyle={{ paddingBottom: 32 }}
         // What lies below the first view asks for its data once that stands.
         initialNumToRender={4}
-        maxToRenderPerBatch={2}
+        maxToRenderPerBatch={1}
       />
       <Widget widgetName="app_update_homescreen" language={i18n.language} LoadingComponent={Nothing} />
     </ScreenContainer>

@@ -1,14 +1,14 @@
+import type { LongListProps } from 'packages/platform/longLists';
 import type { ComponentType, ReactElement } from 'react';
-import { type FlatListProps, Platform } from 'react-native';
-import { HeadCell } from './HeadCell';
+import { Platform } from 'react-native';
 import { StyledFlatList } from './themedLists';
 
 type Sectioned = { key?: string; data: readonly unknown[] };
 type ItemOf<Section extends Sectioned> = Section['data'][number];
 
 type Props<Section extends Sectioned> = Omit<
-  FlatListProps<ItemOf<Section>>,
-  'data' | 'renderItem' | 'ItemSeparatorComponent' | 'stickyHeaderIndices'
+  LongListProps<ItemOf<Section>>,
+  'data' | 'renderItem' | 'ItemSeparatorComponent' | 'stickyHeaderIndices' | 'ref'
 > & {
   sections: readonly Section[];
   renderItem: (row: { item: ItemOf<Section>; index: number; section: Section }) => ReactElement | null;
@@ -20,7 +20,7 @@ type Props<Section extends Sectioned> = Omit<
   stickySectionHeadersEnabled?: boolean;
 };
 
-export type Entry = { key: string; isHead?: boolean; draw: () => ReactElement | null };
+type Entry = { key: string; isHead?: boolean; draw: () => ReactElement | null };
 
 const keyOf = ({ key }: Entry) => key;
 const drawEntry = ({ item }: { item: Entry }) => item.draw();
@@ -60,11 +60,11 @@ export function SectionList<Section extends Sectioned>({
   const heads = entries.flatMap(({ isHead }, index) => (isHead ? index + before : []));
   return (
     <StyledFlatList
-      {...(list as object)}
+      {...list}
       data={entries}
       keyExtractor={keyOf}
       renderItem={drawEntry}
-      {...(stickySectionHeadersEnabled && { stickyHeaderIndices: heads, CellRendererComponent: HeadCell })}
+      {...(stickySectionHeadersEnabled && { stickyHeaderIndices: heads })}
     />
   );
 }

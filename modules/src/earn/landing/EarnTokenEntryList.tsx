@@ -1,8 +1,7 @@
 import type { SupportedCurrency } from 'modules/wallet/public';
-import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { Separator } from 'packages/tessel-ui';
 import { type ComponentRef, useCallback, useRef } from 'react';
-import { type FlatListProps, View } from 'react-native';
+import { FlatList, type FlatListProps, View } from 'react-native';
 import type { EarnProductCurrency } from '../api';
 import { EarnTokenEntryCardV2 } from './EarnTokenEntryCardV2';
 import { isNewAsset } from './rows';
@@ -37,7 +36,7 @@ export function EarnTokenEntryList({ data, wallets, isLockedEarn, onNewOutOfSigh
     [firstNew, onNewOutOfSight],
   );
   return (
-    <StyledFlatList
+    <FlatList
       // Lists take no other listener once they are there.
       key={firstNew}
       data={rows}

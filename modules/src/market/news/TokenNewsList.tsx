@@ -108,7 +108,7 @@ export function TokenNewsList({
       }}
       contentContainerStyle={{ flexGrow: 1, paddingBottom: 32 }}
       initialNumToRender={4}
-      windowSize={7}
+      maxToRenderPerBatch={2}
     />
   );
 }

@@ -33,7 +33,6 @@ export default function ReferralCommissionHistoryScreen() {
         sections={days}
         keyExtractor={idOf}
         stickySectionHeadersEnabled
-        windowSize={3}
         contentContainerStyle={{ paddingBottom: 40 }}
         renderSectionHeader={({ section }) => <DayTitle title={section.title} />}
         renderItem={({ item, index, section }) => (

@@ -47,9 +47,6 @@ export function TransactionHistoryList({ params, head, ListEmptyComponent }: Pro
         data={rows}
         keyExtractor={keyOf}
         renderItem={renderRow}
-        // Few rows at a time, so that a slow phone can draw each frame.
-        maxToRenderPerBatch={4}
-        updateCellsBatchingPeriod={16}
         contentContainerStyle={{ paddingBottom: 40 }}
         ListHeaderComponent={
           <>

@@ -1,2 +1,0 @@
-/** Phones know where a head lies that stays at the top. */
-export const HeadCell = undefined;
