@@ -171,7 +171,8 @@ export function useQueryEarnLockedDetail(transactionId: string) {
     queryKey: [EARN_LOCKED_DETAIL_QUERY_KEY, transactionId],
     queryFn: async () => {
       const { data } = (await fetch(transactionId)).data;
-      return { ...data, asset_name: data.asset_name?.toUpperCase() };
+      if (!data.asset_name) throw new Error('No locked deposit');
+      return { ...data, asset_name: data.asset_name.toUpperCase() };
     },
   });
 }
