@@ -5,7 +5,7 @@ import { withoutTools } from './frame/customer.ts';
 import { collectFaults, journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 import { look, restingView, type View, whatIsWrong } from './frame/look.ts';
-import { callbacks, pageParams } from './frame/pageParams.ts';
+import { callbacks, movesOf, pageParams } from './frame/pageParams.ts';
 import { type Route, routesByFeature } from './frame/routes.ts';
 import { root } from './frame/run.ts';
 import { type Trouble, troublePage, troubles } from './frame/troubles.ts';
@@ -42,6 +42,7 @@ for (let part = 1; part <= PARTS; part += 1) {
     async ({ customer, exchange, context, language }, { project }) => {
       journey.setTimeout(30 * 60_000);
       const paramsOf = await pageParams(exchange.url);
+      let moves: Awaited<ReturnType<typeof movesOf>> = {};
       const pictures = path.join(root, 'build/pictures', project.name, 'pages');
       mkdirSync(path.join(pictures, 'in trouble'), { recursive: true });
       const own = routes.filter((_, index) => index % PARTS === part - 1);
@@ -57,7 +58,7 @@ for (let part = 1; part <= PARTS; part += 1) {
         await page.evaluate(
           ([page, params, callbacks]) =>
             window.openPage(page, { ...Object.fromEntries(callbacks.map((name) => [name, () => {}])), ...params }),
-          [name, paramsOf(name), callbacks] as const,
+          [name, { ...paramsOf(name), ...moves[name] }, callbacks] as const,
         );
         const wrong: string[] = [];
         if (trouble === 'late') {
@@ -105,7 +106,9 @@ for (let part = 1; part <= PARTS; part += 1) {
       }
 
       await visitAll('guest');
-      await logIn(customer, await exchange.hasSari());
+      const sari = await exchange.hasSari();
+      moves = await movesOf(exchange, sari);
+      await logIn(customer, sari);
       await Promise.all([visitAll('Sari'), glanceAtUnbuilt()]);
       expect(findings).toEqual([]);
     },

@@ -1,3 +1,5 @@
+import type { ExchangeDesk } from './exchange.ts';
+
 type Currency = {
   currency_id: number;
   currencyGroup: string;
@@ -160,10 +162,19 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
       },
     },
     UnstakeConfirmationScreen: { amount: '100', currencyGroup: 'DVQ' },
-    UnstakeSuccessScreen: { transactionId: 'f6fb8f1c3d94e6fa' },
     WithdrawAmountScreen: { withdrawData: account },
     WithdrawConfirmationScreen: { userBank: account },
     WalletOnboardingScreen: { data: [{ title: 'Dovra', description: 'Bitcoin' }] },
   };
   return (page) => ({ ...byName, ...byPage[page] });
+}
+
+/** For pages about one movement of Sari's money: only the exchange knows its id. */
+export async function movesOf(exchange: ExchangeDesk, sari: { email: string }): Promise<Record<string, object>> {
+  const locked = await exchange.does(sari, 'GET', '/v3/earn/SOL/transactions/locked');
+  const unstake = await exchange.does(sari, 'POST', '/v2/staking/DVQ/unstake', { amount: '100', duration: 14 });
+  return {
+    EarnLockedDetailScreen: { transactionId: locked.data.transactions[0].transaction_id },
+    UnstakeSuccessScreen: { transactionId: unstake.payload.transaction_id },
+  };
 }
