@@ -1,5 +1,6 @@
 import { useSettled } from 'packages/utils/useSettled';
 import { useState } from 'react';
+import type { AddressBookContact } from './contacts/api';
 import { useQueryContacts } from './contacts/queries';
 
 const PAGE = 15;
@@ -11,8 +12,12 @@ export function useContactSearch(typed: string, currency: string) {
   const limit = grown.keyword === keyword ? grown.limit : PAGE;
   const contacts = useQueryContacts({ contact_name: keyword, username: keyword, currency, limit });
   const { data, isPlaceholderData } = contacts;
+  // Until the answer is there, nobody stands among the results whom the customer did not look for.
+  const isWanted = ({ contact_name, dovra_contact }: AddressBookContact) =>
+    [contact_name, dovra_contact?.username].some((name) => name?.toLowerCase().includes(typed.toLowerCase()));
+  const isOld = isPlaceholderData || keyword !== typed;
   return {
-    contacts,
+    contacts: { ...contacts, data: isOld ? data?.filter(isWanted) : data },
     showMore: () => {
       if (data && !isPlaceholderData && data.length >= limit) setGrown({ keyword, limit: limit + PAGE });
     },
