@@ -37,7 +37,7 @@ journey('Sari deposits to her own number at a bank', async ({ customer, exchange
   await customer.sees('Rp 250.000');
 });
 
-journey('A deposit by BCA is recognised by its amount', async ({ customer, exchange, context }) => {
+journey('A deposit by BCA is recognised by its amount', async ({ customer, exchange, context, faults }) => {
   const { page } = customer;
   const sari = await exchange.hasCustomer({ kyc });
   await logIn(customer, sari);
@@ -84,6 +84,8 @@ journey('A deposit by BCA is recognised by its amount', async ({ customer, excha
   await page.waitForTimeout(7000);
   await context.setOffline(false);
   await customer.sees('Pay within');
+  // What the app was still loading meanwhile.
+  faults.splice(0, faults.length, ...faults.filter((fault) => !fault.includes('ERR_INTERNET_DISCONNECTED')));
 
   await exchange.receives(sari, { channel: 'BCA' });
   await customer.sees('Total asset value');
