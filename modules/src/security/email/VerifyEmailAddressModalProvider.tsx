@@ -4,7 +4,7 @@ import { usePoll } from 'packages/network';
 import { defaultKVStore } from 'packages/storage';
 import { BrazeAnalytics } from 'packages/tracking';
 import { EMAIL_VERIFIED_PROPERTY_KEY } from 'packages/tracking/events';
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
 
 const RELOAD_MS = 6000;
 const SHOW_AFTER_MS = 500;
@@ -22,10 +22,11 @@ export function VerifyEmailAddressModalProvider({ children }: { children: ReactN
   const { mutateAsync: reload } = useMutateFetchMe();
   const isWaiting = isLoggedIn && user?.email_verified !== true;
 
+  const soon = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     if (!isWaiting) return setIsVisible(false);
-    const show = setTimeout(() => setIsVisible(true), SHOW_AFTER_MS);
-    return () => clearTimeout(show);
+    soon.current = setTimeout(() => setIsVisible(true), SHOW_AFTER_MS);
+    return () => clearTimeout(soon.current);
   }, [isWaiting]);
   usePoll(() => reload(), isWaiting && RELOAD_MS);
 
@@ -35,9 +36,12 @@ export function VerifyEmailAddressModalProvider({ children }: { children: ReactN
     defaultKVStore.set(EMAIL_VERIFIED_PROPERTY_KEY, 'true');
   }, [user?.email_verified]);
 
-  const value = useMemo(
-    () => ({ isVisible, show: () => setIsVisible(true), hide: () => setIsVisible(false) }),
-    [isVisible],
-  );
+  const value = useMemo(() => {
+    const hide = () => {
+      clearTimeout(soon.current);
+      setIsVisible(false);
+    };
+    return { isVisible, show: () => setIsVisible(true), hide };
+  }, [isVisible]);
   return <VerifyEmailContext value={value}>{children}</VerifyEmailContext>;
 }

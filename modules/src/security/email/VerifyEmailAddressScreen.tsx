@@ -21,7 +21,7 @@ export default function VerifyEmailAddressScreen() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { oobCode } = (useRoute().params ?? {}) as NonNullable<RouteParams['VerifyEmailAddressScreen']>;
-  const { isVisible, hide } = useVerifyEmailAddressPopup();
+  const { hide } = useVerifyEmailAddressPopup();
   const { mutate: verify, isPending, isSuccess, isError, error } = useMutateVerifyEmail();
   const goBackOrHome = useGoBackOrHome();
   useLoadingPopup(isPending);
@@ -29,10 +29,8 @@ export default function VerifyEmailAddressScreen() {
   // A link works once: a second request would report a failure after the success.
   useEffect(() => verify({ oobCode }), [verify, oobCode]);
 
-  // The popup that asks for what is just being done comes a little after the start of the app.
-  useEffect(() => {
-    if (isVisible) hide();
-  }, [isVisible, hide]);
+  // The popup that asks for what is just being done comes a little after the start of the app, and would take a press.
+  useEffect(() => hide(), [hide]);
 
   if (isSuccess) {
     return (
