@@ -84,6 +84,8 @@ export type KYCStatus = {
   isError: boolean;
   refetch: () => unknown;
   status: string;
+  /** As long as the exchange has not answered: whether it had approved the identity on the last visit. */
+  wasApproved: boolean;
   statusReason: string;
   /** The latest status, for callbacks that must not act on an old one. */
   getKYCStatus: () => string;

@@ -9,6 +9,7 @@ export const unknownKYC: KYCStatus = {
   isError: false,
   refetch: () => undefined,
   status: '',
+  wasApproved: false,
   statusReason: '',
   getKYCStatus: () => '',
   ask: async () => undefined,

@@ -10,13 +10,14 @@ declare global {
   }
 }
 
-/** Milliseconds from the start of the page until that is there to be seen. */
-async function shownAfter(page: Page, selector: string): Promise<number> {
+/** Milliseconds from the start of the page until that is there to be seen, with that text in it. */
+async function shownAfter(page: Page, selector: string, text = ''): Promise<number> {
   const start = await page.waitForFunction(
-    (selector) =>
-      [...document.querySelectorAll(selector)].some((part) => part.checkVisibility() && part.clientWidth > 0) &&
-      performance.now(),
-    selector,
+    ([selector, text]) =>
+      [...document.querySelectorAll(selector)].some(
+        (part) => part.checkVisibility() && part.clientWidth > 0 && part.textContent.includes(text),
+      ) && performance.now(),
+    [selector, text] as const,
     { polling: 'raf' },
   );
   return (await start.jsonValue()) as number;
@@ -74,7 +75,7 @@ export const starts: Record<string, Scene> = {
     for (let run = 0; run < RUNS; run += 1) {
       await page.goto('/dashboard');
       const usable = shownAfter(page, control);
-      shares.push((await shownAfter(page, '[data-testid=lbl-asset-wallet]')) / (await usable));
+      shares.push((await shownAfter(page, '[data-testid=lbl-asset-wallet]', '5.000.000')) / (await usable));
     }
     return [atMost(1.25, 'times the first usable screen', middle(shares))];
   },

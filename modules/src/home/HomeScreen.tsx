@@ -10,7 +10,7 @@ import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { useGroupQuery } from 'packages/network';
 import { createTestProps } from 'packages/utils/testProps';
-import { useCallback, useMemo, useRef } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { useReleaseInAppMessages } from './cards/useReleaseInAppMessages';
 import { HomeHeaderV2 } from './header/HomeHeaderV2';
@@ -20,6 +20,15 @@ import { K_COMPONENT_TYPE_IN_APP_CAMPAIGN } from './sectionTypes';
 
 const itself = (type: string) => type;
 
+/** What the home brings up by itself. What this learns is no reason to draw the sections again. */
+function Prompts() {
+  useActivateBiometric();
+  useDarkModeBottomSheet();
+  useEKYCRenewalPrompt();
+  useReleaseInAppMessages();
+  return null;
+}
+
 /** Where each start ends: what the customer's money is worth, what moves the markets, and what the exchange has to say. */
 export default function HomeScreen() {
   const { i18n } = useTranslation();
@@ -28,10 +37,8 @@ export default function HomeScreen() {
   const types = useMemo(() => orderOf(isMoversFirst), [isMoversFirst]);
   const list = useRef<FlatList<string>>(null);
   useScrollToTop(list);
-  useActivateBiometric();
-  useDarkModeBottomSheet();
-  useEKYCRenewalPrompt();
-  useReleaseInAppMessages();
+  const [hasFirstCard, setHasFirstCard] = useState(false);
+  const onFirstCard = useCallback(() => setHasFirstCard(true), []);
 
   // The articles begin below the campaigns.
   const showAcademy = useCallback(
@@ -41,9 +48,9 @@ export default function HomeScreen() {
   const renderSection = useCallback(
     ({ item }: { item: string }) => {
       const Section = getComponentByType(item);
-      return Section ? <Section onNavigateToAcademySection={showAcademy} /> : null;
+      return Section ? <Section onNavigateToAcademySection={showAcademy} onFirstCard={onFirstCard} /> : null;
     },
-    [showAcademy],
+    [showAcademy, onFirstCard],
   );
 
   return (
@@ -55,6 +62,7 @@ export default function HomeScreen() {
     >
       <HomeHeaderV2 mode={FeaturesSwitcherMode.RETAIL} />
       <ProTooltipIntroduction />
+      <Prompts />
       <StyledFlatList
         ref={list}
         data={types}
@@ -62,9 +70,10 @@ export default function HomeScreen() {
         renderItem={renderSection}
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
         contentContainerStyle={{ paddingBottom: 32 }}
-        // What lies below the first view asks for its data once that stands.
         initialNumToRender={4}
         maxToRenderPerBatch={1}
+        // What lies below the view is drawn, and asks for its data, once the first card stands, or when it is scrolled to.
+        {...(!hasFirstCard && { windowSize: 1 })}
       />
       <Widget widgetName="app_update_homescreen" language={i18n.language} LoadingComponent={Nothing} />
     </ScreenContainer>

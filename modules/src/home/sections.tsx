@@ -2,7 +2,7 @@ import { TopMoversSection } from 'modules/market/movers/public';
 import { Widget } from 'modules/widget/public';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
-import type { ComponentType } from 'react';
+import { type ComponentType, memo } from 'react';
 import { AcademySlider } from './academy/AcademySlider';
 import { FeaturedAcademySlider } from './academy/FeaturedAcademySlider';
 import { InAppAnnouncementList } from './announcements/InAppAnnouncementList';
@@ -19,7 +19,7 @@ import { HomeMarketWatchlistSection } from './watchlist/HomeMarketWatchlistSecti
 
 export const Nothing = () => null;
 
-export type SectionProps = { onNavigateToAcademySection: () => void };
+export type SectionProps = { onNavigateToAcademySection: () => void; onFirstCard: () => void };
 
 function MarketEvent() {
   const { i18n } = useTranslation();
@@ -45,7 +45,10 @@ const sections: Record<string, ComponentType<SectionProps>> = {
   [types.K_COMPONENT_TYPE_NEWS]: HomeNewsSection,
 };
 
-export const getComponentByType = (type: string) => sections[type];
+/** Drawn again only for news of their own, not with the list. */
+const lasting = Object.fromEntries(Object.entries(sections).map(([type, Section]) => [type, memo(Section)]));
+
+export const getComponentByType = (type: string) => lasting[type];
 
 /** Top to bottom; an experiment puts the movers before the watchlist. */
 export function orderOf(isMoversFirst: boolean): string[] {

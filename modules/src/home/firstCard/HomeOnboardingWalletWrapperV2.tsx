@@ -29,7 +29,7 @@ export function HomeOnboardingWalletWrapperV2(props: SectionProps) {
   );
 }
 
-function HomeOnboardingContentV2({ onNavigateToAcademySection }: SectionProps): ReactElement {
+function HomeOnboardingContentV2({ onNavigateToAcademySection, onFirstCard }: SectionProps): ReactElement {
   const { isLoggedIn, user } = useAuth();
   const kyc = useKYC();
   const { hasTransaction, hasFailed, isLoadingTransaction } = useHasTransaction();
@@ -46,6 +46,11 @@ function HomeOnboardingContentV2({ onNavigateToAcademySection }: SectionProps): 
     status: kyc.status,
     isNew: !hasTransaction && !hasFailed,
   });
+  const isLoading = card === 'loading';
+  useEffect(() => {
+    if (!isLoading) onFirstCard();
+  }, [isLoading, onFirstCard]);
+
   switch (card) {
     case 'guest':
       return (

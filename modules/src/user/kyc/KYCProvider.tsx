@@ -79,6 +79,7 @@ export function KYCProvider({ children }: { children: ReactNode }) {
       isError,
       refetch,
       status: data?.status ?? '',
+      wasApproved: data === undefined && defaultKVStore.getString(KYC_STATUS_PROPERTY_KEY) === 'approved',
       statusReason: data?.reason ?? '',
       getKYCStatus: () => latest.current?.status ?? '',
       ask,
