@@ -61,6 +61,9 @@ journey('Sari sends USDT to an address', async ({ customer, exchange }) => {
   await typesAmount(customer, '10,5');
   await customer.presses('Type the amount in Rupiah');
   await expect(page.getByLabel('Rp', { exact: true })).toHaveValue('168.000');
+  // What she typed stays; what it is worth follows the price.
+  await exchange.setsPrices({ USDT: 17_000 });
+  await expect(page.getByLabel('Rp', { exact: true })).toHaveValue('178.500');
   await customer.presses('Type the amount in Tether');
   await expect(page.getByLabel('USDT', { exact: true })).toHaveValue('10,5');
   await page.getByTestId('btn-confirm-amount').click();

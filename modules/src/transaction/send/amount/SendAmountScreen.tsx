@@ -45,18 +45,23 @@ export default function SendAmountScreen() {
 
   // No part of a coin that its network can't carry.
   const coinDecimals = Math.min(wallet.decimal_point, walletChild.decimal_point);
-  const [amount, setAmount] = useState<TradeAmount>({ entry: '0', isRupiah: false });
+  // Only what was typed is remembered: the other side follows the price, whichever of them stands in front.
+  const [input, setInput] = useState({ typed: { entry: '0', isRupiah: false }, isTurned: false });
   const [isTooLong, setIsTooLong] = useState(false);
-  const typed = amount.isRupiah ? rupiah : wallet;
-  const decimals = amount.isRupiah ? 0 : coinDecimals;
-  const changed = (to = amount) =>
-    price === undefined
-      ? undefined
-      : changeCurrency(to, { type: 'sell', price, decimals: to.isRupiah ? coinDecimals : 0, balance: available });
-  const other = isRupiah ? undefined : changed();
+  const sidesOf = ({ typed, isTurned }: typeof input): [TradeAmount, TradeAmount?] => {
+    if (isRupiah || price === undefined) return [typed];
+    const terms = { price, decimals: typed.isRupiah ? coinDecimals : 0, balance: available };
+    const changed = changeCurrency(typed, { type: 'sell', ...terms });
+    return isTurned ? [changed, typed] : [typed, changed];
+  };
+  const [amount, other] = sidesOf(input);
   const inCoins = amount.isRupiah ? other : amount;
+  const decimals = amount.isRupiah ? 0 : coinDecimals;
   const enter = (change: (entry: string) => string) =>
-    setAmount(({ entry, isRupiah }) => ({ entry: change(entry), isRupiah }));
+    setInput((before) => {
+      const [{ entry, isRupiah }] = sidesOf(before);
+      return { typed: { entry: change(entry), isRupiah }, isTurned: false };
+    });
 
   const color = wallet.color || colors.productPrimary;
   const ink = getReadibilityColorThemeName(color, { colors });
@@ -92,7 +97,7 @@ export default function SendAmountScreen() {
           <Box flex={1} alignItems="center" gap="xs">
             <Box alignSelf="stretch" pointerEvents="none">
               <AmountFieldV2
-                wallet={typed}
+                wallet={amount.isRupiah ? rupiah : wallet}
                 color={color}
                 value={toShown(amount.entry, decimals)}
                 onChange={() => {}}
@@ -120,7 +125,7 @@ export default function SendAmountScreen() {
               accessibilityLabel={t('trade.currency_toggler.label', {
                 currency: amount.isRupiah ? wallet.name : rupiah?.name,
               })}
-              onPress={() => setAmount((before) => changed(before) ?? before)}
+              onPress={() => setInput(({ typed, isTurned }) => ({ typed, isTurned: !isTurned }))}
               style={{ backgroundColor: withAlpha(colors.staticLight, 0.2) }}
               testID="currency-toggler"
             >
