@@ -19,10 +19,11 @@ import { hasNoAnswer, useGroupQuery } from 'packages/network';
 import { Box, Button, HeaderTitleWithSubtitle, IconButton, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { lighten, toRgb, withAlpha } from 'packages/tessel-ui/theme/colour';
 import { readTypedAmount } from 'packages/utils/readAmount';
-import { useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SendLimitText } from '../fees/SendLimitText';
 import { RecipientCard } from '../recipient/cards/RecipientCard';
+import type { Send } from '../routes';
 import { SendAllButton } from './SendAllButton';
 import { useCheckAmount } from './useCheckAmount';
 
@@ -32,7 +33,7 @@ const TOGGLER = 44;
 export default function SendAmountScreen() {
   const { colors, route, t } = useCommonProps<'SendAmountScreen'>();
   const send = route.params;
-  const { wallet, walletChild, address, memo, username, isSendToWeb3Wallet } = send;
+  const { wallet, walletChild, username, isSendToWeb3Wallet } = send;
   const { currencyGroup } = wallet;
   const isRupiah = currencyGroup === 'IDR';
   const balance = useQueryBalanceWallet({ currencyGroup });
@@ -72,7 +73,10 @@ export default function SendAmountScreen() {
   useNavigationHeader({
     navigation: useNavigation(),
     title,
-    headerTitle: () => <HeaderTitleWithSubtitle title={title} subtitle={subtitle} textColor={ink} />,
+    headerTitle: useCallback(
+      () => <HeaderTitleWithSubtitle title={title} subtitle={subtitle} textColor={ink} />,
+      [title, subtitle, ink],
+    ),
     backgroundColor: color,
     iconButtonHighlightColor: toRgb(lighten(color, 0.05)),
   });
@@ -84,14 +88,7 @@ export default function SendAmountScreen() {
         contentContainerStyle={{ flexGrow: 1 }}
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
       >
-        <Box bg="canvasPrimary" borderRadius="s" mx="m" mt="xs" overflow="hidden">
-          <RecipientCard
-            blockchainContact={address ? { address, currency: walletChild.tokenSymbol, memo } : undefined}
-            username={username}
-            isSendToWeb3Wallet={isSendToWeb3Wallet}
-            isShowNetwork={isSendToWeb3Wallet}
-          />
-        </Box>
+        <Recipient {...send} />
         <Box flex={1} minHeight={120} flexDirection="row" alignItems="center" px="m" gap="xs">
           {!isRupiah && <Box width={TOGGLER} />}
           <Box flex={1} alignItems="center" gap="xs">
@@ -184,3 +181,17 @@ export default function SendAmountScreen() {
     </ScreenContainer>
   );
 }
+
+/** Drawn once: a press on the keypad must not wait for it. */
+const Recipient = memo(function Recipient({ walletChild, address, memo, username, isSendToWeb3Wallet }: Send) {
+  return (
+    <Box bg="canvasPrimary" borderRadius="s" mx="m" mt="xs" overflow="hidden">
+      <RecipientCard
+        blockchainContact={address ? { address, currency: walletChild.tokenSymbol, memo } : undefined}
+        username={username}
+        isSendToWeb3Wallet={isSendToWeb3Wallet}
+        isShowNetwork={isSendToWeb3Wallet}
+      />
+    </Box>
+  );
+});

@@ -6,6 +6,7 @@ import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { formatNumber } from 'packages/utils/formatAmount';
+import { memo } from 'react';
 import { useQuerySendLimit } from './queries';
 
 type Props = {
@@ -19,7 +20,12 @@ type Props = {
 };
 
 /** What may still leave today; nothing where there is no limit. */
-export function SendLimitText({ currency, wallet, adjustColorBasedOnWallet = false, showPopupOnPress = false }: Props) {
+export const SendLimitText = memo(function SendLimitText({
+  currency,
+  wallet,
+  adjustColorBasedOnWallet = false,
+  showPopupOnPress = false,
+}: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { data: { daily_quota, remaining_quota } = {} } = useQuerySendLimit(currency);
@@ -50,4 +56,4 @@ export function SendLimitText({ currency, wallet, adjustColorBasedOnWallet = fal
       </Box>
     </TouchableOpacity>
   );
-}
+});
