@@ -134,5 +134,15 @@ journey(
     await customer.sees("We can't confirm this yet");
     await page.keyboard.press('Escape');
     await customer.sees('+ Rp 25.000');
+
+    // Whoever has gone on to something else reads of it there, and is not taken away.
+    await exchange.plans({ url: '/coupon/redeem', delay: 3000 });
+    await customer.opens('/campaigns/available');
+    await customer.presses('Got a voucher code?');
+    await page.getByTestId('input-voucher-code').fill('DVQ10');
+    await customer.presses('Redeem voucher');
+    await customer.goesBack();
+    await customer.sees('10,5 DVQ is in your wallet now.');
+    await customer.doesNotSee('Open wallet');
   },
 );

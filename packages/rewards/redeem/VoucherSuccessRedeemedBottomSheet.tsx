@@ -3,60 +3,41 @@ import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { endTask } from 'packages/navigation/endTask';
 import { Button } from 'packages/tessel-ui';
-import { formatNumber } from 'packages/utils/formatAmount';
-import { readDecimalText } from 'packages/utils/readAmount';
 import { Confetti } from './Confetti';
-import type { Amount } from './useMutateCouponRedeem';
+import { type Reward, useRewardText, walletOf } from './rewardText';
 
-/** What is said of a reward, and where it lies, by the wallet that it went to. */
+/** The way to a reward, by the wallet that it went to. */
 const wallets = {
   RETAIL: {
     title: 'reward.voucher.success.title',
-    inRupiah: 'reward.voucher.token_rp_success.desc',
-    inCoins: 'reward.voucher.token_success.desc',
     cta: 'reward.voucher.success.cta_wallet',
     open: () => navigationService.replace('WalletScreen'),
   },
   PRO: {
     title: 'reward.voucher.success.title',
-    inRupiah: 'reward.voucher.pro.token_rp_success.desc',
-    inCoins: 'reward.voucher.pro.token_success.desc',
     cta: 'reward.pro.claim.cta',
     // It logs the customer in to Pro on the way.
     open: () => navigationService.replace('ProSplashScreen', { feature: 'wallet' }),
   },
   WEB3: {
     title: 'reward.web3.claim.success.title',
-    inRupiah: 'reward.web3.claim.rp_success.desc',
-    inCoins: 'reward.web3.claim.success.desc',
     cta: 'reward.web3.claim.cta',
     open: () => navigationService.replace('W3WMainScreen'),
   },
 };
 
-type Props = {
-  amountInCoin?: Amount;
-  amountInIdr?: Amount;
+type Props = Reward & {
   close: () => void;
   /** In the exchange's own words, even if it has none. */
   title?: string;
-  description?: string;
-  tokenName: string;
-  walletType?: string;
 };
 
-export function VoucherSuccessRedeemedBottomSheet(props: Props) {
-  const { amountInCoin, amountInIdr, close, title, description, tokenName, walletType = '' } = props;
+export function VoucherSuccessRedeemedBottomSheet({ close, title, ...reward }: Props) {
   const { t } = useTranslation();
-  const isWeb3 = walletType === 'WEB3';
-  const wallet = walletType in wallets ? wallets[walletType as keyof typeof wallets] : wallets.RETAIL;
-  const [coins, rupiah] = [readDecimalText(amountInCoin), readDecimalText(amountInIdr)];
-  // Where both are told, the coins are what the customer finds in the wallet.
-  const [amount, words] = coins?.gt(0) ? [coins, wallet.inCoins] : [rupiah, wallet.inRupiah];
-  const describe = () =>
-    amount?.gt(0)
-      ? t(words, { amount: formatNumber(amount), [isWeb3 ? 'currency' : 'token_name']: tokenName.toUpperCase() })
-      : t('reward.voucher.success.desc');
+  const describe = useRewardText();
+  const place = walletOf(reward);
+  const isWeb3 = place === 'WEB3';
+  const wallet = wallets[place];
 
   const leave = (open: () => unknown) => () => {
     close();
@@ -65,7 +46,7 @@ export function VoucherSuccessRedeemedBottomSheet(props: Props) {
   };
   const explore = leave(() => navigationService.resetWithHomeScreen('RewardScreen', { type: 'available' }));
   return (
-    <SheetMessage image={<Confetti />} title={title ?? t(wallet.title)} text={description ?? describe()}>
+    <SheetMessage image={<Confetti />} title={title ?? t(wallet.title)} text={describe(reward)}>
       <Button onPress={leave(wallet.open)} testID="btn-open-wallet">
         {t(wallet.cta)}
       </Button>

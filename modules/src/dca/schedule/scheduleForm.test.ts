@@ -46,6 +46,14 @@ test('the end of a plan stays where it is when its owner travels', () => {
   const monthly: DCASchedule = { ...base, plan: 'monthly', date: 10, end_date: '2027-10-10T23:59:59+07:00' };
   const daily: DCASchedule = { ...base, plan: 'daily', hour: 12, end_date: '2027-10-10T10:00:00+07:00' };
   expect([saved(monthly), saved(daily)]).toEqual([monthly, daily]);
+
+  // Home again from New York and Kathmandu: the exchange tells day, hour and end by the clock of the one who asks.
+  travelTo('Asia/Jakarta');
+  const abroad: DCASchedule[] = [
+    { ...base, plan: 'monthly', hour: 22, date: 28, end_date: '2027-03-01T11:59:59+07:00' },
+    { ...base, plan: 'daily', hour: 11, end_date: '2027-10-10T11:15:00+07:00' },
+  ];
+  expect(abroad.map((schedule) => saved(schedule))).toEqual(abroad);
 });
 
 test('only what the chosen kind needs goes back', () => {

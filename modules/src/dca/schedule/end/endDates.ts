@@ -8,21 +8,22 @@ export const writeEndDate = (end: Dayjs): string => end.format().replace('+00:00
 export const firstEndDay = (now: Dayjs, purchaseHour: number): Dayjs =>
   now.startOf('day').add(purchaseHour > now.hour() ? 0 : 1, 'day');
 
+const HOUR_MS = 3_600_000;
+
 /**
  * Moves the end of a plan onto a purchase, so that this one still runs: the chosen day at the purchase hour, or the day of
- * purchase in the chosen month. An end that lies there already keeps its text, wherever it was written: read anew in
- * another time zone it would wander.
+ * purchase in the chosen month. An end that has its purchase already keeps its text: read by another clock than it was
+ * written by, it may stand on the next day or between two hours.
  */
 export function endWithPurchase(endDate: string, { plan, hour, date }: DCASchedule): string {
+  if (plan === 'hourly') return endDate;
   const end = dayjs(endDate);
-  switch (plan) {
-    case 'hourly':
-      return endDate;
-    case 'monthly':
-      return [end.date(), Number(endDate.slice(8, 10))].includes(date) ? endDate : writeEndDate(end.date(date));
-    default: {
-      const purchase = end.hour(hour).startOf('hour');
-      return purchase.isSame(end) ? endDate : writeEndDate(purchase);
-    }
-  }
+  const isMonthly = plan === 'monthly';
+  const purchase = (isMonthly ? end.date(date) : end).hour(hour).startOf('hour');
+  const hasPurchase = (time: Dayjs) => {
+    const wait = end.diff(time);
+    return wait >= 0 && wait < (isMonthly ? 24 : 1) * HOUR_MS;
+  };
+  if (hasPurchase(purchase) || (isMonthly && hasPurchase(purchase.subtract(1, 'month')))) return endDate;
+  return writeEndDate(isMonthly ? purchase.endOf('day') : purchase);
 }
