@@ -14,11 +14,11 @@ import {
   HeaderTitleWithSubtitle,
   IconButton,
   SceneMap,
-  TabViewContainer,
   Text,
   useNavigationHeader,
   useTheme,
 } from 'packages/tessel-ui';
+import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import { type ComponentProps, useState } from 'react';
 import { say } from './parts';
 

@@ -1,5 +1,7 @@
 /** What a file of its own costs whoever needs it, in bytes of script that load in the same time. */
 const COST_OF_FILE = 10_000;
+/** Screens that need less than this load nearly nothing else: the first that a newcomer sees is one of them. */
+const LIGHT = 100_000;
 
 const sizeOf = ({ output }) => output.reduce((sum, { data }) => sum + (data.code?.length ?? 0), 0);
 
@@ -38,20 +40,33 @@ function findSharedFiles(entry, graph) {
   return [...files.values()];
 }
 
+/** How much a needless byte counts for each screen. */
+function weigh(files) {
+  const needs = new Map();
+  for (const { size, screens } of files)
+    for (const screen of screens) needs.set(screen, (needs.get(screen) ?? 0) + size);
+  return new Map(Array.from(needs, ([screen, size]) => [screen, Math.max(1, LIGHT / (size + sizeOf(screen)))]));
+}
+
 /** Who needs both files waits for one less; who needs only one of them gets the other as well. */
-function gainOfJoining(one, other) {
+function gainOfJoining(one, other, weights) {
   const both = one.screens.intersection(other.screens).size;
-  return both * COST_OF_FILE - (one.screens.size - both) * other.size - (other.screens.size - both) * one.size;
+  const burden = (file, added) =>
+    file.screens
+      .difference(added.screens)
+      .values()
+      .reduce((sum, screen) => sum + weights.get(screen), 0) * added.size;
+  return both && both * COST_OF_FILE - burden(one, other) - burden(other, one);
 }
 
 /** The smallest go first, each into the one where it does most good. */
-function join(files) {
+function join(files, weights) {
   const left = new Set(files);
   for (const file of files.toSorted((one, other) => one.size - other.size)) {
     left.delete(file);
     let [best, most] = [file, 0];
     for (const other of left) {
-      const gain = gainOfJoining(file, other);
+      const gain = gainOfJoining(file, other, weights);
       if (gain > most) [best, most] = [other, gain];
     }
     left.add(best);
@@ -72,19 +87,29 @@ function tie(modules) {
   }
 }
 
+/** The first script names each file for every screen that needs it. Twelve digits of what it holds tell files apart. */
+function withShortNames(value) {
+  if (typeof value === 'string') return value.replace(/(?:__shared-\w{16}-)?\b([\da-f]{12})[\da-f]{20}(?=\.js)/g, '$1');
+  return value && typeof value === 'object' ? JSON.parse(withShortNames(JSON.stringify(value))) : value;
+}
+
 /**
  * For browsers, Expo makes a file of the modules that exactly the same screens need. With hundreds of screens these are
  * hundreds of tiny files: the home alone loaded 80, and a tenth of the first script was their names. Here they become few.
  */
-exports.withFewerFiles = (serialize) => (entry, preModules, graph, options) => {
-  if (graph.transformOptions.platform === 'web' && !options.dev) {
-    const start = graph.dependencies.get(entry);
-    let count = Infinity;
-    // What a file brings along now loads with all of its screens, which may make it fit to join others.
-    for (let files = findSharedFiles(start, graph); files.length < count; files = findSharedFiles(start, graph)) {
-      count = files.length;
-      for (const { modules } of join(files)) tie(modules);
-    }
+exports.withFewerFiles = (serialize) => async (entry, preModules, graph, options) => {
+  if (graph.transformOptions.platform !== 'web' || options.dev) return serialize(entry, preModules, graph, options);
+  const start = graph.dependencies.get(entry);
+  let files = findSharedFiles(start, graph);
+  const weights = weigh(files);
+  // What a file brings along now loads with all of its screens, which may make it fit to join others.
+  for (let count = Infinity; files.length < count; files = findSharedFiles(start, graph)) {
+    count = files.length;
+    for (const { modules } of join(files, weights)) tie(modules);
   }
-  return serialize(entry, preModules, graph, options);
+  const result = await serialize(entry, preModules, graph, options);
+  for (const file of result.artifacts ?? []) {
+    for (const [key, value] of Object.entries(file)) file[key] = withShortNames(value);
+  }
+  return result;
 };

@@ -2,12 +2,12 @@ import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 
 const root = path.join(__dirname, '..');
-const endings = ['.web.tsx', '.web.ts', '.tsx', '.ts', '/index.web.ts', '/index.tsx', '/index.ts'];
+const endings = ['.web.tsx', '.web.ts', '.tsx', '.ts', '/index.web.tsx', '/index.web.ts', '/index.tsx', '/index.ts'];
 
 /** Kits without which nothing is drawn or asked for. Each more makes every start of the app slower. */
 const kits = `
   expo expo-application expo-clipboard expo-constants expo-crypto expo-image expo-splash-screen expo-status-bar
-  react react-native react-native-web react-native-gesture-handler react-native-keyboard-controller react-native-reanimated
+  react react-native react-native-web react-native-gesture-handler react-native-reanimated
   react-native-safe-area-context react-native-screens react-native-svg react-native-tab-view react-native-webview
   react-native-worklets @fontsource/host-grotesk @fontsource/ibm-plex-mono @fontsource/inter @gorhom/portal
   @noble/ciphers @noble/hashes @react-navigation/bottom-tabs @react-navigation/native @react-navigation/native-stack
@@ -39,13 +39,14 @@ function loadedAtStart(): Map<string, string> {
   return loaded;
 }
 
+const canWait = (file: string) =>
+  /\.tsx?$/.test(file) ? /^modules\/.*Screen\.tsx$|^packages\/icons\/index/.test(file) : !kits.includes(file);
+
 // Load what is named here when it is first needed: `lazy(() => import('./TradeScreen'))`, `await import('d3-shape')`. Often
-// it is a feature's public.ts that drags it in: what others need of that feature then belongs into a smaller file.
-test('the start of the app loads no screen of a feature and no kit that can wait', () => {
+// it is a feature's public.ts that drags it in: what others need of that feature then belongs into a smaller file. An icon
+// comes without all others from a file of its own: `packages/icons/Close`.
+test('the start of the app loads no screen of a feature, no kit that can wait and not every icon', () => {
   const loaded = loadedAtStart();
   const way = (file: string): string => (loaded.get(file) ? `${way(loaded.get(file)!)} > ${file}` : file);
-  const tooEarly = [...loaded.keys()].filter((file) =>
-    /\.tsx?$/.test(file) ? /^modules\/.*Screen\.tsx$/.test(file) : !kits.includes(file),
-  );
-  expect(tooEarly.map(way)).toEqual([]);
+  expect([...loaded.keys()].filter(canWait).map(way)).toEqual([]);
 });

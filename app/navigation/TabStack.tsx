@@ -5,17 +5,15 @@ import { FuturesFilledIcon } from 'modules/futures/tab/FuturesFilledIcon';
 import { MarketHint } from 'modules/futures/tab/MarketHint';
 import { useIsShowFuturesExperiment } from 'modules/market/useIsShowFuturesExperiment';
 import { useTranslation } from 'packages/i18n';
-import {
-  DovraProFutures,
-  Home,
-  HomeFilled,
-  Market,
-  MarketFilled,
-  News,
-  NewsFilled,
-  Wallet,
-  WalletFilled,
-} from 'packages/icons';
+import { DovraProFutures } from 'packages/icons/DovraProFutures';
+import { Home } from 'packages/icons/Home';
+import { HomeFilled } from 'packages/icons/HomeFilled';
+import { Market } from 'packages/icons/Market';
+import { MarketFilled } from 'packages/icons/MarketFilled';
+import { News } from 'packages/icons/News';
+import { NewsFilled } from 'packages/icons/NewsFilled';
+import { Wallet } from 'packages/icons/Wallet';
+import { WalletFilled } from 'packages/icons/WalletFilled';
 import type { RouteName } from 'packages/navigation/routes';
 import { withGroupQuery } from 'packages/network';
 import { BottomNavigationIcon, BottomNavigationLabel, useTheme } from 'packages/tessel-ui';

@@ -7,10 +7,10 @@ import { KYCProvider } from 'modules/user/kyc/KYCProvider';
 import { AmplitudeExperimentProvider } from 'packages/experiments';
 import i18n, { I18nextProvider } from 'packages/i18n';
 import { keepAnswers, queryClient, restoreAnswers } from 'packages/network/query/queryClient';
+import { KeyboardProvider } from 'packages/platform/keyboard';
 import { TokenProvider } from 'packages/push';
 import { type ReactNode, useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { TrackingProvider } from '../tracking/TrackingProvider';
 

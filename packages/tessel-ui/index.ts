@@ -24,7 +24,6 @@ export { Text } from './Text';
 export { BottomNavigationIcon, BottomNavigationLabel } from './tabs/BottomNavigation';
 export { renderLabel } from './tabs/renderLabel';
 export { SceneMap } from './tabs/SceneMap';
-export { TabViewContainer } from './tabs/TabViewContainer';
 export { TesselUIThemeProvider, ThemeContext, useTheme } from './theme/ThemeContext';
 export { darkTheme, lightTheme } from './theme/theme';
 export { IconButton } from './touchables/IconButton';

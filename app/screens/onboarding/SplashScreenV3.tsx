@@ -5,7 +5,7 @@ import { Nudge } from 'modules/widget/public';
 import { ScreenContainer } from 'packages/components';
 import { HAS_SEEN_ONBOARDING_KEY } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
-import { DovraLogo } from 'packages/icons';
+import { DovraLogo } from 'packages/icons/DovraLogo';
 import { navigationService } from 'packages/navigation';
 import { AppAsyncStorage } from 'packages/storage';
 import { Box, Button, Text, TouchableOpacity } from 'packages/tessel-ui';

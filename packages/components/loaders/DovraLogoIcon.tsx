@@ -1,4 +1,4 @@
-import { DovraIcon } from 'packages/icons';
+import { DovraIcon } from 'packages/icons/DovraIcon';
 import type { SvgProps } from 'react-native-svg';
 
 /** Our mark without the air that icons have around them. */

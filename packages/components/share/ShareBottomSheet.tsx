@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'packages/i18n';
-import { Close, Refresh } from 'packages/icons';
+import { Close } from 'packages/icons/Close';
+import { Refresh } from 'packages/icons/Refresh';
 import { shareAnywhere, shareToApp } from 'packages/platform/share';
 import { takeViewPicture } from 'packages/platform/viewPicture';
 import { Box, Button, IconButton, Text } from 'packages/tessel-ui';

@@ -1,6 +1,10 @@
 import type { TFunction } from 'i18next';
 import { useTranslation } from 'packages/i18n';
-import { Copy, InstagramOutline, Menu, TwitterOutline, WhatsAppOutline } from 'packages/icons';
+import { Copy } from 'packages/icons/Copy';
+import { InstagramOutline } from 'packages/icons/InstagramOutline';
+import { Menu } from 'packages/icons/Menu';
+import { TwitterOutline } from 'packages/icons/TwitterOutline';
+import { WhatsAppOutline } from 'packages/icons/WhatsAppOutline';
 import { ShareApp } from 'packages/platform/share';
 import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';
 import { ScrollView } from 'react-native';

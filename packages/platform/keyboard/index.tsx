@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { KeyboardAvoidingView as KitAvoidingView, useKeyboardState } from 'react-native-keyboard-controller';
 import type { KeyboardAvoidingViewProps } from './types';
 
-export { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+export { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
 
 /** Keeps its content above the keyboard, wherever it stands on the screen. */
 export function KeyboardAvoidingView({

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { KeyboardAwareScrollViewProps } from 'react-native-keyboard-controller';
+import type { KeyboardAwareScrollViewProps, KeyboardProvider as KitProvider } from 'react-native-keyboard-controller';
 import type { KeyboardAvoidingViewProps } from './types';
 
 /** Phones' browsers lay their keyboard over the page and tell only how much of it can still be seen. */
@@ -18,6 +18,9 @@ function subscribe(listener: () => void) {
     seen?.removeEventListener('scroll', listener);
   };
 }
+
+/** Phones need it around the app; a page knows its own height. */
+export const KeyboardProvider = ({ children }: ComponentProps<typeof KitProvider>) => children;
 
 const useCoveredHeight = () => useSyncExternalStore(subscribe, coveredHeight);
 

@@ -2,7 +2,8 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import type { RouteParams } from 'packages/navigation';
-import { SceneMap, TabViewContainer, useNavigationHeader } from 'packages/tessel-ui';
+import { SceneMap, useNavigationHeader } from 'packages/tessel-ui';
+import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import { useTracking } from 'packages/tracking';
 import { useEffect, useState } from 'react';
 import {

@@ -1,6 +1,7 @@
 import { fireEvent, render, renderHook, screen } from '@testing-library/react';
-import { SceneMap, TabViewContainer, Text } from '..';
+import { SceneMap, Text } from '..';
 import { TabsUnderHead } from './TabsUnderHead';
+import { TabViewContainer } from './TabViewContainer';
 import { useTabBarIndicatorStyle } from './useTabBarIndicatorStyle';
 
 const routes = [

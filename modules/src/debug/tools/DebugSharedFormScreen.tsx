@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { SceneMap, TabViewContainer, useNavigationHeader } from 'packages/tessel-ui';
+import { SceneMap, useNavigationHeader } from 'packages/tessel-ui';
+import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import { useState } from 'react';
 import { NestedInputForm, SchemaValidationForm, SimpleForm } from './forms';
 

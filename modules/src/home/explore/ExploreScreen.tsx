@@ -1,6 +1,6 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
-import { TabViewContainer } from 'packages/tessel-ui';
+import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import { useState } from 'react';
 import { NextStepStrip } from '../strips/NextStepStrip';
 import { AcademyTab } from './academy/AcademyTab';

@@ -1,6 +1,6 @@
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
-import { User } from 'packages/icons';
+import { User } from 'packages/icons/User';
 import { navigationService } from 'packages/navigation';
 import { useAppSwitcher } from 'packages/navigation/appSwitcher';
 import { Box, darkTheme, IconButton, TesselUIThemeProvider, useTheme } from 'packages/tessel-ui';

@@ -1,5 +1,5 @@
 import { useTranslation } from 'packages/i18n';
-import { Inbox } from 'packages/icons';
+import { Inbox } from 'packages/icons/Inbox';
 import { navigationService } from 'packages/navigation';
 import { Box, IconButton, useTheme } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';

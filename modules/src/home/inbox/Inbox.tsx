@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { Box, TabViewContainer, Text } from 'packages/tessel-ui';
+import { Box, Text } from 'packages/tessel-ui';
+import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import { useEffect, useState } from 'react';
 import { INBOX_CONTENT_CARD_QUERY_KEY, useQueryContentCards } from '../cards/queries';
 import { ActivityTab } from './ActivityTab';

@@ -1,6 +1,6 @@
 import { UserFlow, useOpenFaqWebview } from 'modules/shared/maintenance/help';
 import { useTranslation } from 'packages/i18n';
-import { Support } from 'packages/icons';
+import { Support } from 'packages/icons/Support';
 import { HeaderRight, IconButton, useTheme } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
-import { SceneMap, TabViewContainer, useNavigationHeader } from 'packages/tessel-ui';
+import { SceneMap, useNavigationHeader } from 'packages/tessel-ui';
+import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import { useEffect, useState } from 'react';
 import { ReferralDetailCommissionTab } from './ReferralDetailCommissionTab';
 import { ReferralDetailFriendListTab } from './ReferralDetailFriendListTab';

@@ -1,6 +1,6 @@
 import { getHeaderHeight } from 'packages/components/headerHeight';
 import { useTranslation } from 'packages/i18n';
-import { Close } from 'packages/icons';
+import { Close } from 'packages/icons/Close';
 import { Box, IconButton } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 

@@ -1,4 +1,4 @@
-import { ChevronRight } from 'packages/icons';
+import { ChevronRight } from 'packages/icons/ChevronRight';
 import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import type { TouchableHighlightProps } from 'packages/tessel-ui/touchables/TouchableHighlight';
 import { memo } from 'react';

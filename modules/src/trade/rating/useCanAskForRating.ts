@@ -2,7 +2,8 @@ import { getAppVersion } from 'packages/auth/user';
 import { useQueryExperiment } from 'packages/experiments';
 import { useFetch, useQuery } from 'packages/network';
 import { defaultKVStore } from 'packages/storage';
-import { coerce, satisfies } from 'semver';
+import coerce from 'semver/functions/coerce';
+import satisfies from 'semver/functions/satisfies';
 import { getRatingCheck, K_STORAGE_RATING_REQUEST_TIMESTAMP, type RatingTrigger } from './api';
 
 const K_IN_APP_RATING_FEATURE_MIN_APP_VERSION = '>=3.59.0';

@@ -1,4 +1,4 @@
-import { Filter } from 'packages/icons';
+import { Filter } from 'packages/icons/Filter';
 import { HeaderRight, IconButton } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 

@@ -1,6 +1,7 @@
 import { NextStepStrip } from 'modules/home/public';
 import { ScreenContainer } from 'packages/components';
-import { SceneMap, TabViewContainer } from 'packages/tessel-ui';
+import { SceneMap } from 'packages/tessel-ui';
+import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import { useState } from 'react';
 import { WalletOverviewScene } from '../overview/WalletOverviewScene';
 import { WalletBalanceScene } from './WalletBalanceScene';

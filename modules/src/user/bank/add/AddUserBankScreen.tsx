@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
-import { TabViewContainer, useNavigationHeader } from 'packages/tessel-ui';
+import { useNavigationHeader } from 'packages/tessel-ui';
+import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import { useState } from 'react';
 import { useQueryEWallets } from '../queries';
 import { BankTab } from './BankTab';
