@@ -83,6 +83,17 @@ journey('Changes an open order, which stays one, and calls it off', async ({ cus
   await customer.presses('Cancel order');
   await customer.sees('Your order to buy ETH is canceled');
   expect((await exchange.accountOf(sari.email)).balances).toEqual({ IDR: '5000000' });
+
+  for (const target_price of ['40000000', '41000000']) {
+    await exchange.does(sari, 'POST', '/v3/limit-order/create', { ...order, target_price });
+  }
+  await customer.opens('/market/ETH?tabRoute=order');
+  await customer.presses('Cancel all orders');
+  await exchange.plans({ url: '/v3/limit-order/open-orders', method: 'DELETE', loseAnswer: true });
+  await customer.presses('Cancel all');
+  await customer.doesNotSee('Rp 41.000.000');
+  await customer.doesNotSee('Rp 40.000.000');
+  expect((await exchange.accountOf(sari.email)).balances).toEqual({ IDR: '5000000' });
 });
 
 journey('Learns where to look when nobody can tell whether her buy order stands', async ({ customer, exchange }) => {

@@ -31,7 +31,14 @@ export default function LimitTradeScreen() {
   const isEdited = String(isEditOrder) === 'true' && Boolean(orderId);
   const edited = isEdited ? { orderId: orderId!, targetPrice: targetPrice ?? '', amount: amount ?? '' } : undefined;
 
-  if (tradeType !== 'buy' && tradeType !== 'sell') return <EmptySearchComponent searchValue={tradeType} />;
+  if (tradeType !== 'buy' && tradeType !== 'sell') {
+    return (
+      <ScreenContainer safeAreaTop={false}>
+        <Header />
+        <EmptySearchComponent searchValue={tradeType} />
+      </ScreenContainer>
+    );
+  }
   return (
     <ScreenContainer safeAreaTop={false}>
       <StyledScrollView contentContainerStyle={{ flexGrow: 1 }} keyboardShouldPersistTaps="handled">
