@@ -93,7 +93,7 @@ export type DCAPlanPayload = {
 export type DCAPurchaseLimits = { min_amount?: Amount; max_amount?: Amount };
 
 /** Every asset of a plan takes one of the quota. */
-export type DCAQuota = { max_quota?: number; quota_left: number };
+export type DCAQuota = { max_quota?: number; quota_left?: number };
 
 export type DCAOrderStatus =
   'all_success' | 'partial_success' | 'insufficient_balance' | 'unsupported_asset' | 'all_failed';

@@ -1,7 +1,9 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useAuth } from 'packages/auth';
 import { KeyboardAvoidingView, ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import type { RouteParams } from 'packages/navigation';
+import { NavigationService } from 'packages/navigation/checkedNavigationService';
 import { type ApiError, explain } from 'packages/network';
 import { BottomSheetService, Box, Button, SnackbarService, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useState } from 'react';
@@ -22,6 +24,7 @@ const isTooManyTries = (refusal: ApiError | undefined) =>
 export default function RedeemVoucherCodeScreen() {
   const { t } = useTranslation();
   const language = useLanguage();
+  const { isLoggedIn } = useAuth();
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'RedeemVoucherCodeScreen'>>>();
   const { press, isBusy } = useMutateCouponRedeem();
   const [code, setCode] = useState(params?.code ?? '');
@@ -52,6 +55,8 @@ export default function RedeemVoucherCodeScreen() {
     });
   };
   const redeem = async () => {
+    // A link brings guests here too.
+    if (!isLoggedIn) return NavigationService.navigate('LoginScreen');
     setRefusal(undefined);
     const outcome = await press(code);
     if (outcome.is === 'done') congratulate(outcome.data?.data ?? {});

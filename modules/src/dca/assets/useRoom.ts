@@ -10,9 +10,9 @@ const FEW = 2;
 export function useRoom(selected: number, isInView: boolean) {
   const { t } = useTranslation();
   const { data: quota, isLoading } = useQueryDCAQuota();
-  const most = quota?.max_quota ?? USUAL_QUOTA;
+  const { max_quota: most = USUAL_QUOTA, quota_left: left } = quota ?? {};
   // It may fall below the choice while that is made. As long as nobody knows it, the exchange decides.
-  const rest = quota && Math.max(0, quota.quota_left - selected);
+  const rest = left === undefined ? undefined : Math.max(0, left - selected);
 
   useEffect(() => {
     if (!isInView || rest === undefined || rest > FEW) return;
