@@ -59,9 +59,9 @@ export function LongList<Item>(props: LongListProps<Item>) {
   useImperativeHandle(ref, () => withRows<Item>(scroller, content, maxToRenderPerBatch));
 
   const [places, setPlaces] = useState(PLACES);
-  // New figures wait for the finger: a poll that moves all prices would hold it up.
+  // New figures wait for the finger: a poll that moves all prices would hold it up. What a search finds comes at once.
   const last = useDeferredValue(props);
-  const drawn = data?.length && last.data?.length ? last : props;
+  const drawn = data?.length === last.data?.length ? last : props;
   const rows = Array.from(drawn.data ?? []);
   const sections = inBatches(drawn, rows.slice(0, places), maxToRenderPerBatch);
 
