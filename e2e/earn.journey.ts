@@ -152,7 +152,10 @@ journey('Earn says what is wrong, and moves nothing twice', async ({ customer, e
   await shown('btn-accept').click();
   await customer.sees('BTC 0,25 is now in Flexi');
   expect((await exchange.accountOf(sari.email)).balances.BTC).toBe('0.25');
-  await shown('btn-ok').click();
+  // The form was the first page that the browser knows of the app.
+  await customer.goesBack();
+  await customer.sees('Total asset value');
+  await customer.opens('/earn-detail/btc');
   await expect(shown('lbl-earn-balance')).toHaveText('BTC 0,25');
   await customer.opens('/earn/history');
   await expect(shown('btn-earn_deposit')).toHaveCount(1);

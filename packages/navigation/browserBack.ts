@@ -1,5 +1,12 @@
-import { useNavigation, useNavigationState, usePreventRemove, useRoute } from '@react-navigation/native';
-import { hasBrowserHistory } from 'packages/platform/browserHistory';
+import {
+  useFocusEffect,
+  useNavigation,
+  useNavigationState,
+  usePreventRemove,
+  useRoute,
+} from '@react-navigation/native';
+import { hasBrowserHistory, stayOnBack } from 'packages/platform/browserHistory';
+import { useCallback } from 'react';
 import { NavigationService } from './checkedNavigationService';
 import { navigationService } from './navigationService';
 
@@ -24,5 +31,10 @@ export function useHoldCustomer(isHeld: boolean): void {
 }
 
 /** For the end of a task: its steps are not taken twice, so back leads home. */
-export const useBackLeadsHome = (isEnd = true): void =>
-  useBrowserBack(isEnd, () => void navigationService.resetToFeatureStack());
+export function useBackLeadsHome(isEnd = true): void {
+  useBrowserBack(isEnd, goHome);
+  // Whoever came by a link to the form has no page of the app before the result.
+  useFocusEffect(useCallback(() => (isEnd ? stayOnBack(goHome) : undefined), [isEnd]));
+}
+
+const goHome = () => void navigationService.resetToFeatureStack();

@@ -1,1 +1,2 @@
 export const hasBrowserHistory = true;
+export { stayOnBack } from './steps';

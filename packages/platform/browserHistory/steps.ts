@@ -40,11 +40,14 @@ let held: { at: number; close: Close } | undefined;
 /** The upper half of an entry that stands twice. */
 let doubled: number | undefined;
 
+function hasEntryBeneath(): boolean {
+  const entry = navigation?.currentEntry;
+  return entry ? navigation.entries()[entry.index - 1]?.sameDocument === true : here > first;
+}
+
 /** From the page that was loaded first a step back leaves the app, with all that is open: it gets an entry to arrive at. */
 function keepAnEntryBeneath(): void {
-  const entry = navigation?.currentEntry;
-  const isThere = entry ? navigation.entries()[entry.index - 1]?.sameDocument : here > first;
-  if (isThere) return;
+  if (hasEntryBeneath()) return;
   history.pushState(history.state, '');
   doubled = here;
 }
@@ -85,3 +88,7 @@ export function closeOnBack(close: Close): () => void {
   keepAnEntryBeneath();
   return () => void open.splice(open.indexOf(close), 1);
 }
+
+/** For a page that is not to be the last of the app: where the customer's step back would leave it, this happens instead. */
+export const stayOnBack = (instead: Close): (() => void) =>
+  here === doubled || !hasEntryBeneath() ? closeOnBack(instead) : () => {};
