@@ -18,7 +18,9 @@ import { K_MAX_DP_EARN } from '../decimals';
 type Hour = NonNullable<EarnOngoingInterest['interest_metadata']>[number];
 
 const HALF_A_DAY = 12;
-const hourOf = (date: string | undefined, later = 0) => dayjs(date).add(later, 'hour').format('HH:00');
+/** Without anything on its way the exchange names no time; this is that of every day, seven in the morning in Jakarta. */
+const EVERY_DAY = '2024-01-01T00:00:00Z';
+const hourOf = (date: string, later = 0) => dayjs(date).add(later, 'hour').format('HH:00');
 
 /** How the interest that is not yet paid has come together, hour by hour. */
 export default function EarnInterestDistributionScreen() {
@@ -132,10 +134,9 @@ function Foot({ ongoing, currencyGroup }: { ongoing: EarnOngoingInterest; curren
       <Box bg="canvasSecondary" borderRadius="s" px="m" py="s" mt="s">
         <Bullets
           of={[
-            // Without anything on its way the exchange names no time; these are those of every day.
             t('earn.history.disbursement_notice.label', {
-              first_payment_time: due_date ? hourOf(due_date) : '07:00',
-              second_payment_time: due_date ? hourOf(due_date, HALF_A_DAY) : '19:00',
+              first_payment_time: hourOf(due_date ?? EVERY_DAY),
+              second_payment_time: hourOf(due_date ?? EVERY_DAY, HALF_A_DAY),
             }),
             t('earn.history.disbursement_notice.label2'),
           ]}
