@@ -23,3 +23,16 @@ journey('A new customer proves a phone number on the way to the verification', a
   await customer.goesBack();
   await customer.sees('Continue your verification');
 });
+
+journey('A number that the exchange took without an answer is not asked for again', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer({ kyc: { status: null, reason: '', data: null } });
+  await logIn(customer, sari);
+  await customer.opensPage('EKYCPhoneScreen');
+  await customer.page.getByTestId('input-phone-number').fill('81234567890');
+  await customer.presses('Send code');
+  await customer.presses('WhatsApp');
+  const { code } = await exchange.lastMessageTo('+6281234567890');
+  await exchange.plans({ url: '/v1/phone-number', loseAnswer: true });
+  await customer.types('6-digit code', code!);
+  await customer.sees("What's your citizenship?");
+});

@@ -10,6 +10,7 @@ import { KeyboardAwareScrollView, ScreenContainer } from 'packages/components';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { useTranslation } from 'packages/i18n';
+import { isAnswerLost } from 'packages/network';
 import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService, Box, Button, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useEffect, useState } from 'react';
@@ -53,8 +54,9 @@ export default function EKYCPhoneScreen() {
     const countryCode = callingCodeOf(tidy(entry).country);
     try {
       await register({ channel, countryCode, otpType: 'ekyc', phoneNumber });
-    } catch {
-      // The customer has been told, and the number stays for another try.
+    } catch (error) {
+      // The customer has been told, and the number stays for another try, unless the exchange has taken it all the same.
+      if (isAnswerLost(error)) await loadRecord();
       return;
     }
     await loadRecord();
