@@ -26,5 +26,5 @@ module.exports = {
     '^modules/(.*)$': '<rootDir>/modules/src/$1',
     '^packages/(.*)$': '<rootDir>/packages/$1',
   },
-  transformIgnorePatterns: [packages.replace('(?!', '(?!@amplitude|@shopify|@gorhom|@noble|nitro|'), ...rest],
+  transformIgnorePatterns: [packages.replace('(?!', '(?!@amplitude|@gorhom|@noble|nitro|'), ...rest],
 };
