@@ -1,6 +1,7 @@
 import { Form, useForm } from 'modules/shared/form/form';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGiveWay } from 'modules/shared/screen/useGiveWay';
+import { Section } from 'packages/components/states/Section';
 import { Button } from 'packages/tessel-ui';
 import { useEffect, useMemo } from 'react';
 import { FormPage } from '../amount/FormPage';
@@ -53,7 +54,8 @@ export default function TopupViaBCAScreen() {
           </Button>
         }
       >
-        <RupiahField />
+        {/* Typing needs no answer, but a second deposit would make the first one's amount worthless. */}
+        <Section of={charge} loading={<RupiahField />} empty={<RupiahField />} />
       </FormPage>
     </Form>
   );

@@ -1,4 +1,4 @@
-import { endOfWindow } from './paymentWindow';
+import { endOfWindow, forgetWindow } from './paymentWindow';
 
 test('the time to pay goes on while the app is closed, and begins anew with another charge', () => {
   const now = Date.now();
@@ -6,4 +6,6 @@ test('the time to pay goes on while the app is closed, and begins anew with anot
   expect(endOfWindow(charge, now)).toBe(now + 600_000);
   expect(endOfWindow(charge, now + 60_000)).toBe(now + 600_000);
   expect(endOfWindow({ amount: 100_456 }, now + 60_000)).toBe(now + 960_000);
+  forgetWindow();
+  expect(endOfWindow({ amount: 100_456 }, now + 900_000)).toBe(now + 1_800_000);
 });

@@ -14,6 +14,9 @@ function read(): Seen | undefined {
   }
 }
 
+/** There is no deposit any more: the next one may be of the same amount, and has its own time. */
+export const forgetWindow = () => defaultKVStore.delete(K_BCA_CHARGE_SEEN);
+
 /**
  * When the time to pay is over. The exchange tells how long that time is, but not since when: it counts from the moment
  * when this device first saw the charge, also after the app has been closed.

@@ -11,6 +11,7 @@ import {
   useQuery,
 } from 'packages/network';
 import { K_EWALLET_TYPE_BCA } from '../channels/channels';
+import { forgetWindow } from './paymentWindow';
 
 const { TOP_UP_BANKS_QUERY_KEY, TOP_UP_DETAIL_DEPOSIT_BCA_QUERY_KEY } = RetailQueryKeys;
 
@@ -49,8 +50,9 @@ function useAskForCharge() {
       return data;
     } catch (error) {
       // Only a refusal ends a deposit: a lost connection does not.
-      if ((error as ApiError).response && !isAnswerLost(error)) return null;
-      throw error;
+      if (!(error as ApiError).response || isAnswerLost(error)) throw error;
+      forgetWindow();
+      return null;
     }
   };
 }
