@@ -42,11 +42,14 @@ export function useSaveQrisCode(poster: RefObject<View | null>) {
     const picture = await takeViewPicture(poster, NAME);
     await savePicture(picture, NAME);
     SnackbarService.show({ type: 'success', description: t('deposit.qris.save_code.snackbar') });
-    await deleteViewPicture(picture);
+    await deleteViewPicture(picture).catch(errorMonitor.captureException);
   };
   const save = async () => {
     setIsSaving(true);
-    await storeToGallery().catch(errorMonitor.captureException);
+    await storeToGallery().catch((error) => {
+      errorMonitor.captureException(error);
+      SnackbarService.show({ type: 'danger', description: t('deposit.qris.save_code.failed') });
+    });
     setIsSaving(false);
   };
   return { save, isSaving };
