@@ -10,8 +10,10 @@ export type HistoryRequest = {
   endTimestamp?: number;
 };
 
+type Transactions = { payload?: TransactionRecord[] | null };
+
 /** Newest first; the exchange decides how many. */
-export const getTransactions = (params: HistoryRequest): FetchConfig<{ payload?: TransactionRecord[] }> => ({
+export const getTransactions = (params: HistoryRequest): FetchConfig<Transactions> => ({
   url: '/v1/wallet/history/list',
   params,
   showSnackbarOnError: false,
@@ -22,3 +24,9 @@ export const getTransaction = (transactionId: string): FetchConfig<{ payload: Tr
   url: `/v1/wallet/history/${encodeURIComponent(transactionId)}`,
   headers: { 'Accept-Language': i18n.language },
 });
+
+/** Where there are none, the list may be missing. */
+export function listedIn({ payload }: Transactions): TransactionRecord[] {
+  if (payload && !Array.isArray(payload)) throw new Error('No list of transactions');
+  return payload ?? [];
+}

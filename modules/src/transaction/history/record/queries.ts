@@ -2,7 +2,7 @@ import { useAuth } from 'packages/auth/useAuth';
 import { useVerified } from 'packages/auth/useVerified';
 import { RetailQueryKeys, readOn, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import type { TransactionHistoryFilter } from '../routes';
-import { getTransaction, getTransactions } from './api';
+import { getTransaction, getTransactions, listedIn } from './api';
 import type { TransactionRecord } from './types';
 
 const { TRANSACTIONS_DETAIL_QUERY_KEY, TRANSACTIONS_QUERY_KEY } = RetailQueryKeys;
@@ -17,11 +17,7 @@ export function useQueryTransactionHistory({ from, to, token, transactionType }:
   const initialPageParam = timeOf(to);
   const query = useInfiniteQuery({
     queryKey: [TRANSACTIONS_QUERY_KEY, { ...filter, initialPageParam }],
-    queryFn: async ({ pageParam: endTimestamp }) => {
-      const { payload = [] } = (await fetch({ ...filter, endTimestamp })).data;
-      if (!Array.isArray(payload)) throw new Error('No list of transactions');
-      return payload;
-    },
+    queryFn: async ({ pageParam: endTimestamp }) => listedIn((await fetch({ ...filter, endTimestamp })).data),
     initialPageParam,
     ...earlier,
     enabled: isVerified,
