@@ -57,7 +57,8 @@ export async function moveMoney<Config extends AnyFetchConfig>(
 ): Promise<MoneyOutcome<BodyOf<Config>>> {
   const customer = sameCustomer();
   const result = await send({ ...request, isLookedUp: true }).then(
-    (answer) => ({ data: (answer as Answer<BodyOf<Config>>).data }),
+    // Money has moved, even where the exchange says nothing about it.
+    (answer) => ({ data: (answer as Answer<BodyOf<Config>>).data ?? ({} as BodyOf<Config>) }),
     (error: ApiError | undefined) => ({ error }),
   );
   if ('error' in result) {

@@ -38,7 +38,7 @@ export const calculateDeposit = (params: {
   showSnackbarOnError: false,
 });
 
-export const chargeEWallet = (payload: EWalletCharge): FetchConfig<{ data: { invoice_id: string } }> => ({
+export const chargeEWallet = (payload: EWalletCharge): FetchConfig<{ data?: { invoice_id?: string } }> => ({
   method: 'POST',
   url: '/v3/ewallets/deposit/charge',
   data: { payload },

@@ -49,7 +49,11 @@ export default function TopupViaEWalletConfirmationScreen() {
   const confirm = async () => {
     if (isQris) return showCode();
     const outcome = await charge.press({ amount, identifier, type });
-    if (outcome.is === 'done') return setInvoiceId(outcome.data.data.invoice_id);
+    if (outcome.is === 'done') {
+      const id = outcome.data.data?.invoice_id;
+      // The e-wallet may ask for the money all the same: nobody is to ask it a second time unseen.
+      return id ? setInvoiceId(id) : void navigationService.reset('TransactionHistoryScreen');
+    }
     if (outcome.is !== 'refused' || type !== K_EWALLET_TYPE_JENIUS_PAY) return;
     const isUnknown = outcome.error.response?.data?.message === 'Invalid cashtag';
     showJeniusRefusal(isUnknown ? 'account' : 'other', navigation.goBack);
