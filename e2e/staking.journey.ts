@@ -132,5 +132,12 @@ journey(
     await customer.presses('Try again');
     await customer.sees('DVQ 74,25');
     await expect(shown('btn-unstake')).toBeEnabled();
+
+    // Nor on those of before.
+    await customer.goesBack();
+    await exchange.plans({ url: '/unstake/calculation', status: 500, times: 10 });
+    await shown('btn-continue').click();
+    await customer.sees("We couldn't load this");
+    await expect(shown('btn-unstake')).toBeDisabled();
   },
 );

@@ -125,7 +125,7 @@ export function useQueryUnstakingDurations(currencyGroup: string) {
   });
 }
 
-/** What an unstake would cost and bring, as soon as its duration is known. */
+/** What an unstake would cost and bring, as soon as its duration is known. Asked for anew each time: fees change. */
 export function useQueryUnstakingCalculation(unstake: { amount: string; duration?: number; currencyGroup: string }) {
   const { amount, duration, currencyGroup } = unstake;
   const fetch = useFetch(calculateUnstake);
@@ -133,6 +133,8 @@ export function useQueryUnstakingCalculation(unstake: { amount: string; duration
     queryKey: [STAKING_UNSTAKING_CALCULATION_QUERY_KEY, unstake],
     queryFn: async () => (await fetch(currencyGroup, amount, duration!)).data.payload,
     enabled: amount !== '' && currencyGroup !== '' && duration !== undefined,
+    staleTime: 0,
+    gcTime: 0,
   });
 }
 

@@ -25,6 +25,7 @@ export default function UnstakeConfirmationScreen() {
   const unstake = async () => {
     if (!terms.data) return;
     const outcome = await press({ amount, duration: terms.data.duration_in_days });
+    if (outcome.is === 'refused') void Promise.all([durations.refetch(), calculation.refetch()]);
     if (outcome.is !== 'done') return;
     const { transaction_id: transactionId } = outcome.data.payload;
     void navigationService.resetWithHomeScreen('UnstakeSuccessScreen', { transactionId });
@@ -56,7 +57,8 @@ export default function UnstakeConfirmationScreen() {
       <Button
         containerProps={{ mx: 'm', my: 's' }}
         disabled={!terms.data}
-        loading={isBusy}
+        // Other terms may be on their way: nobody agrees to these meanwhile.
+        loading={isBusy || durations.isFetching || calculation.isFetching}
         onPress={() => void unstake()}
         testID="btn-unstake"
       >
