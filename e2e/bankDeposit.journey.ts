@@ -96,7 +96,9 @@ journey('A deposit by BCA that was called off gives way to a new one', async ({ 
   await logIn(customer, await exchange.hasCustomer({ kyc }));
   await customer.opens('/topup');
   await customer.presses('Bank Central Asia (BCA)');
+  await exchange.plans({ url: '/fund/deposit/charge', method: 'GET', status: 500 });
   await customer.presses('Continue');
+  await customer.presses('Try again');
   await customer.types('Amount', '100000');
   await customer.presses('Deposit rupiah');
   await customer.sees('Check amount and name first');

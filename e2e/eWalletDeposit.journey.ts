@@ -102,3 +102,18 @@ journey('Pays in by Jenius Pay, whose cashtag is remembered', async ({ customer,
   await customer.opensPage('TopupViaJeniusScreen');
   await expect(customer.page.getByTestId('cashtag-field')).toHaveValue('$sari');
 });
+
+journey('Whoever may have been asked for the money already is not led to ask again', async ({ customer, exchange }) => {
+  await logIn(customer, await exchange.hasCustomer(verified));
+  await customer.opens('/topup');
+  await customer.presses('Show all methods');
+  await customer.presses('DANA');
+  await customer.sees("You'll receive Rp 49.000");
+  await customer.presses('Deposit rupiah');
+  await exchange.plans({ url: '/ewallets/deposit/charge', method: 'POST', loseAnswer: true });
+  await customer.presses('Deposit now');
+  await customer.sees("We can't confirm this yet");
+  await customer.presses('Got it');
+  await customer.goesBack();
+  await customer.isOnTab('Home');
+});

@@ -54,7 +54,7 @@ export default function TopupViaBCAScreen() {
           </Button>
         }
       >
-        {/* Typing needs no answer, but a second deposit would make the first one's amount worthless. */}
+        {/* As long as nobody knows of an open deposit, there can't be a new one. */}
         <Section of={charge} loading={<RupiahField />} empty={<RupiahField />} />
       </FormPage>
     </Form>

@@ -20,7 +20,7 @@ import { useJeniusCashtag } from '../useJeniusCashtag';
 import type { NextStep } from './nextStep';
 import { showJeniusRefusal } from './popups';
 import { TopupViaEWalletInvoiceCheck } from './TopupViaEWalletInvoiceCheck';
-import { useMutateTopupEWalletCharge } from './useMutateTopupEWalletCharge';
+import { leaveForHistory, useMutateTopupEWalletCharge } from './useMutateTopupEWalletCharge';
 
 /** What a deposit costs and brings, before the e-wallet is asked for the money. */
 export default function TopupViaEWalletConfirmationScreen() {
@@ -51,8 +51,7 @@ export default function TopupViaEWalletConfirmationScreen() {
     const outcome = await charge.press({ amount, identifier, type });
     if (outcome.is === 'done') {
       const id = outcome.data.data?.invoice_id;
-      // The e-wallet may ask for the money all the same: nobody is to ask it a second time unseen.
-      return id ? setInvoiceId(id) : void navigationService.reset('TransactionHistoryScreen');
+      return id ? setInvoiceId(id) : void leaveForHistory();
     }
     if (outcome.is !== 'refused' || type !== K_EWALLET_TYPE_JENIUS_PAY) return;
     const isUnknown = outcome.error.response?.data?.message === 'Invalid cashtag';
