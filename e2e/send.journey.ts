@@ -32,7 +32,7 @@ journey('Sari sends USDT to an address', async ({ customer, exchange }) => {
   const sari = await exchange.hasCustomer({ ...verified({ USDT: '45' }), freeSends: 1 });
   await logIn(customer, sari);
   await customer.opens('/send/usdt');
-  await customer.types(FIELD, ADDRESS);
+  await customer.types(FIELD, `${ADDRESS}\n`);
   await page.getByTestId('btn-sent-to').click();
   await customer.sees('Choose a network');
   await expect(page.getByTestId('btn-network-USDT')).toBeDisabled();
@@ -225,8 +225,8 @@ journey('A friend gets money with a card', async ({ customer, exchange, browser,
   const dewi = await exchange.hasCustomer({ ...verified({}), username: { username: '@dewi', version: 2 } });
   await logIn(customer, sari);
   await customer.opens('/send/usdt');
-  await customer.types(FIELD, '@dewi');
-  await customer.presses('Send to @dewi');
+  await customer.types(FIELD, '@Dewi');
+  await customer.presses('Send to @Dewi');
   await customer.sees('Available balance');
   await typesAmount(customer, '5');
   await page.getByTestId('btn-confirm-amount').click();

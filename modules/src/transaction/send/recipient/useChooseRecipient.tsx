@@ -60,7 +60,8 @@ export function useChooseRecipient(wallet: SupportedCurrency, { isInternalOpen, 
     if (!isInternalOpen) return toCustomer(username);
     try {
       const found = (await checkUsername({ username })).data.payload?.username;
-      return found ? toCustomer(username) : tellUnknown;
+      // As the exchange writes it, which may not be how it was typed.
+      return found ? toCustomer(found) : tellUnknown;
     } catch (error) {
       // Without an answer the name may well exist.
       return isAnswerLost(error) ? undefined : tellUnknown;
@@ -90,8 +91,12 @@ export function useChooseRecipient(wallet: SupportedCurrency, { isInternalOpen, 
 
   return {
     isBusy,
-    chooseTyped: (input: string) =>
-      follow(() => (input.startsWith('@') ? toTypedUsername(input) : toTypedAddress(input))),
+    chooseTyped: (typed: string) =>
+      follow(() => {
+        // What is copied out of a message may bring a blank or a line break along.
+        const input = typed.trim();
+        return input.startsWith('@') ? toTypedUsername(input) : toTypedAddress(input);
+      }),
     chooseContact: (contact: AddressBookContact) =>
       follow(() => {
         const { dovra_contact, blockchain_contact } = contact;
