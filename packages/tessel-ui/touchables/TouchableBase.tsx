@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, type Ref, useContext, useState } from 'react';
+import { createContext, type ReactNode, type Ref, useContext, useId, useState } from 'react';
 import {
   type AccessibilityRole,
   type AccessibilityState,
@@ -15,6 +15,7 @@ import { useTheme } from '../theme/ThemeContext';
 import { faded, type Highlight, HighlightLayer, type Press, RippleLayer } from './feedback';
 import { HitArea } from './HitArea';
 import { keyPress } from './keyPress';
+import { isStray } from './strayPress';
 
 export type TouchableBaseProps = BoxStyleProps &
   Omit<PressableProps, 'style' | 'children' | 'disabled' | 'android_ripple'> & {
@@ -65,6 +66,7 @@ export function TouchableBase({
   borderless,
   background,
   disabled,
+  onPress,
   onPressIn,
   onPressOut,
   hitSlop,
@@ -77,11 +79,12 @@ export function TouchableBase({
   ...props
 }: TouchableBaseProps) {
   const { theme } = useTheme();
+  const id = useId();
   const inside = useContext(InsideButton);
   const [press, setPress] = useState<Press>({ down: false, count: 0 });
   const { style: own, rest } = splitStyleProps(props, theme);
   // Without anything to do it is no control: it takes no focus and shows no press.
-  const idle = !(props.onPress || props.onLongPress || onPressIn || onPressOut);
+  const idle = !(onPress || props.onLongPress || onPressIn || onPressOut);
   const shows = !idle && (opacityEffectEnabled || highlightEffectEnabled || rippleEffectEnabled);
   const shown = disabled && press.down ? { ...press, down: false } : press;
   const corners = highlightEffectEnabled || rippleEffectEnabled ? cornersOf(own) : {};
@@ -111,7 +114,7 @@ export function TouchableBase({
       // What is no control leaves those inside it within reach of a screen reader.
       accessible={role !== 'none'}
       {...atOnce}
-      {...(!disabled && keyPress(role, props.onPress))}
+      {...(!disabled && keyPress(role, onPress))}
       // The keyboard must not get past a button that keeps its content from being pressed.
       {...((idle || isPartOfButton) && still)}
       {...rest}
@@ -120,6 +123,7 @@ export function TouchableBase({
       accessibilityState={accessibilityState}
       disabled={disabled}
       hitSlop={hitSlop}
+      onPress={onPress && ((event) => (isStray(id, event) ? undefined : onPress(event)))}
       onPressIn={begin}
       onPressOut={end}
       style={[idle && { cursor: 'auto' }, own, style, opacityEffectEnabled && faded(shown.down)]}

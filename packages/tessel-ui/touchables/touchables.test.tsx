@@ -122,6 +122,26 @@ test('the keyboard does not get past a button to what it holds', () => {
   expect(screen.getByTestId('row').tabIndex).toBe(-1);
 });
 
+test('a double press does not confirm what its first half has opened', () => {
+  const pay = jest.fn();
+  const confirmation = (
+    <Button key="confirm" onPress={pay}>
+      Confirm
+    </Button>
+  );
+  const { rerender } = render(
+    <Button key="continue" onPress={() => rerender(confirmation)}>
+      Continue
+    </Button>,
+  );
+  const press = (detail: number) => fireEvent.click(screen.getByRole('button'), { detail });
+  press(1);
+  press(2);
+  expect(pay).not.toHaveBeenCalled();
+  press(1);
+  expect(pay).toHaveBeenCalledTimes(1);
+});
+
 test('a highlight leaves with the finger', () => {
   render(
     <TouchableHighlight testID="row" onPress={() => {}} color="#ff0000">
