@@ -12,7 +12,7 @@ import { navigationService } from 'packages/navigation';
 import { useGroupQuery } from 'packages/network';
 import { Text, TouchableOpacity, useNavigationHeader, useTheme } from 'packages/tessel-ui';
 import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { MarketDetailNewsTab } from '../news/MarketDetailNewsTab';
 import { MarketFavoriteIcon } from '../watchlist/MarketFavoriteIcon';
 import { MarketDetailGeneralTab } from './MarketDetailGeneralTab';
@@ -88,13 +88,14 @@ function Tabs({ first, wallet, source }: TabsProps) {
   );
 }
 
-function Scene({ name, wallet }: { name: string } & Pick<TabsProps, 'wallet'>) {
+/** Stays as it is while the customer goes from tab to tab. */
+const Scene = memo(function Scene({ name, wallet }: { name: string } & Pick<TabsProps, 'wallet'>) {
   if (!wallet) return <Shapes />;
   if (name === 'news') return <MarketDetailNewsTab wallet={wallet} />;
   // With a key of its own nothing of the last coin stays.
   if (name === 'order') return <MarketDetailOrderTab key={wallet.currencyGroup} wallet={wallet} />;
   return <MarketDetailGeneralTab key={wallet.currencyGroup} wallet={wallet} />;
-}
+});
 
 const Shapes = () => (
   <Placeholder style={{ padding: 16 }}>
