@@ -6,7 +6,7 @@ import { useTranslation } from 'packages/i18n';
 import { type QueryState, useGroupQuery } from 'packages/network';
 import { Box, Cell, Image, Text } from 'packages/tessel-ui';
 import { SearchBar } from 'packages/tessel-ui/fields/SearchBar';
-import { memo, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { Bank } from '../routes';
 
@@ -21,24 +21,13 @@ type Props = {
 
 /** Banks or e-wallets, found by their names. */
 export function BankList({ of: banks, placeholder, emptyText, searchTestID, onItemPress }: Props) {
+  const { t } = useTranslation();
   const [searched, search] = useState('');
   const { isRefresh, refetchAll } = useGroupQuery();
   const found = useMemo(() => {
     const wanted = searched.toLowerCase();
     return banks.data?.filter(({ name }) => name.toLowerCase().includes(wanted));
   }, [banks.data, searched]);
-
-  // Rows keep one handler for good, so that a letter draws only those that it brings.
-  const latest = useRef(onItemPress);
-  useLayoutEffect(() => {
-    latest.current = onItemPress;
-  });
-  const choose = useCallback((bank: Bank) => {
-    Keyboard.dismiss();
-    latest.current(bank);
-  }, []);
-  const renderRow = useCallback(({ item }: { item: Entry }) => <BankRow bank={item} onPress={choose} />, [choose]);
-
   return (
     <Box flex={1}>
       <Box px="m" py="s">
@@ -51,12 +40,27 @@ export function BankList({ of: banks, placeholder, emptyText, searchTestID, onIt
         />
       </Box>
       <StyledFlatList
+        // What was found stands at the top, wherever somebody had scrolled to, and its first rows are soon drawn.
+        key={searched}
         data={found}
         keyExtractor={({ id }) => id}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
-        renderItem={renderRow}
+        renderItem={({ item }) => (
+          <Cell
+            icon={item.logo ? <Image source={item.logo} width={32} height={32} borderRadius="xs" /> : undefined}
+            title={item.name}
+            description={item.isAlreadyAdded && t('withdraw.ewallet.added.label')}
+            disabled={item.isAlreadyAdded}
+            decoration={{ variant: 'icon-button' }}
+            onPress={() => {
+              Keyboard.dismiss();
+              onItemPress(item);
+            }}
+            testIDProps={{ cell: `btn-${item.bank_id}`, title: 'lbl-bank-name' }}
+          />
+        )}
         ListEmptyComponent={
           <Section
             of={{ ...banks, data: found }}
@@ -76,18 +80,3 @@ export function BankList({ of: banks, placeholder, emptyText, searchTestID, onIt
     </Box>
   );
 }
-
-const BankRow = memo(function BankRow({ bank, onPress }: { bank: Entry; onPress: (bank: Bank) => void }) {
-  const { t } = useTranslation();
-  return (
-    <Cell
-      icon={bank.logo ? <Image source={bank.logo} width={32} height={32} borderRadius="xs" /> : undefined}
-      title={bank.name}
-      description={bank.isAlreadyAdded && t('withdraw.ewallet.added.label')}
-      disabled={bank.isAlreadyAdded}
-      decoration={{ variant: 'icon-button' }}
-      onPress={() => onPress(bank)}
-      testIDProps={{ cell: `btn-${bank.bank_id}`, title: 'lbl-bank-name' }}
-    />
-  );
-});
