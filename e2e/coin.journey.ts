@@ -50,7 +50,8 @@ journey('A guest reads all about a coin, and goes on to the next', async ({ cust
     await expect(headline).toContainText('1W Candle', { timeout: 2000 });
   }).toPass();
   const { payload } = await (await fetch(`${exchange.url}/retail/v2/trade/chart/btc?interval=year`)).json();
-  expect(await headline.innerText()).toMatch(weekOf(payload.chart, await headline.innerText()));
+  const candle = await headline.innerText();
+  expect(candle).toMatch(weekOf(payload.chart, candle));
   await customer.takePicture('candle');
   await page.mouse.up();
   await expect(headline).toHaveCount(0);

@@ -6,15 +6,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { ErrorCard } from './ErrorCard';
 import { ErrorView } from './ErrorView';
 import { Section } from './Section';
-
-/** A query, also one that reads page by page. */
-type Pages = QueryState<unknown> & {
-  isFetching?: boolean;
-  hasNextPage?: boolean;
-  isFetchingNextPage?: boolean;
-  isFetchNextPageError?: boolean;
-  fetchNextPage?: () => unknown;
-};
+import { type Pages, useNextPage } from './useNextPage';
 
 type Texts = Pick<ComponentProps<typeof Section>, 'loading' | 'empty' | 'failed'> & {
   /** Where the next page will stand, while it is on its way. */
@@ -27,14 +19,12 @@ type Texts = Pick<ComponentProps<typeof Section>, 'loading' | 'empty' | 'failed'
  *
  *     <StyledFlatList data={orders.data} renderItem={renderOrder} {...useListOf(orders, { empty: <NoOrders /> })} />
  */
-export function useListOf(query: Pages, { loadingMore = spinner, ...texts }: Texts = {}) {
+export function useListOf(query: QueryState<unknown> & Pages, { loadingMore = spinner, ...texts }: Texts = {}) {
   const { isRefresh, refetchAll } = useGroupQuery();
   return {
     ListEmptyComponent: <Section of={query} failed={failed} {...texts} />,
     ListFooterComponent: <NextPage of={query} loading={loadingMore} />,
-    onEndReached: () => {
-      if (query.hasNextPage && !query.isFetching && !query.isFetchNextPageError) void query.fetchNextPage?.();
-    },
+    onEndReached: useNextPage(query),
     refreshControl: <RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />,
   };
 }

@@ -5,6 +5,7 @@ import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loader
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
+import { useNextPage } from 'packages/components/states/useNextPage';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { useGroupQuery } from 'packages/network';
@@ -54,6 +55,7 @@ export function TokenNewsList({
   const isFocused = useIsFocused();
   const articles = useQueryArticles({ feedId, limit });
   const { data, hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = articles;
+  const showNextPage = useNextPage(articles, isFocused && !isFetching);
   const excluded = excludedArticleIds.join();
   const rows = useMemo(() => {
     const ids = excluded.split(',');
@@ -103,9 +105,7 @@ export function TokenNewsList({
         ) : undefined
       }
       onEndReachedThreshold={0.5}
-      onEndReached={() => {
-        if (isFocused && hasNextPage && !isFetching && !isFetchNextPageError) void fetchNextPage();
-      }}
+      onEndReached={showNextPage}
       contentContainerStyle={{ flexGrow: 1, paddingBottom: 32 }}
       initialNumToRender={4}
       maxToRenderPerBatch={2}

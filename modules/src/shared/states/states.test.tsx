@@ -120,6 +120,26 @@ test('a list goes on where its next page has failed', async () => {
   fireEvent.click(screen.getByText('End'));
 });
 
+test('a list whose end is reached during a refresh goes on after it', async () => {
+  client.setQueryData(['orders'], { pages: [['BTC']], pageParams: [0] });
+  const first = Promise.withResolvers<string[]>();
+  const Orders = withGroupQuery(() => {
+    const orders = useInfiniteQuery({
+      queryKey: ['orders'],
+      queryFn: ({ pageParam }) => (pageParam ? ['ETH'] : first.promise),
+      initialPageParam: 0,
+      getNextPageParam: (_last, all) => (all.length < 2 ? all.length : undefined),
+      select: ({ pages: read }) => read.flat(),
+    });
+    const { onEndReached } = useListOf(orders);
+    return <Text onPress={onEndReached}>{orders.data?.join()}</Text>;
+  });
+  render(<Orders />, { wrapper });
+  fireEvent.click(await screen.findByText('BTC'));
+  first.resolve(['BTC']);
+  await screen.findByText('BTC,ETH');
+});
+
 test('customers ask for a token that we do not list; guests are offered nothing', async () => {
   const search = (value: string) => <EmptySearchComponent searchValue={value} showTokenRequest />;
   const { rerender } = render(search('ABC'), { wrapper });
