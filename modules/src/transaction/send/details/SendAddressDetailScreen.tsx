@@ -26,14 +26,19 @@ export default function SendAddressDetailScreen() {
   /** A saved contact keeps what was typed, which takes the customer's PIN. */
   const change = (id: string, { contact_name, ...details }: AddressDetails) =>
     navigationService.navigate('AuthenticatePinScreen', {
-      onAuthenticate: () =>
-        coverWhile(() =>
+      onAuthenticate: async () => {
+        const isSaved = await coverWhile(() =>
           update({ id, contact_name: contact_name || contact?.contact_name, blockchain_contact: details }),
         ).then(
-          // In the place of the PIN: who goes back isn't asked for it again.
-          () => navigationService.replace('SendAmountScreen', sendTo({ contact_name, ...details })),
-          () => navigationService.back(),
-        ),
+          () => true,
+          () => false,
+        );
+        // The app may have been locked meanwhile, and opened by somebody else.
+        if (!navigationService.isInView('AuthenticatePinScreen')) return;
+        // In the place of the PIN: who goes back isn't asked for it again.
+        if (isSaved) void navigationService.replace('SendAmountScreen', sendTo({ contact_name, ...details }));
+        else void navigationService.back();
+      },
     });
 
   const submit = (details: AddressDetails) => {
