@@ -1,8 +1,8 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { type Ask, useFetch, useMoneyRequest } from 'packages/network';
+import { type Ask, refreshMoney, useFetch, useMoneyRequest } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_DCA_CLICK_DELETE_PLAN } from 'packages/tracking/events';
@@ -97,6 +97,7 @@ const RUPIAH = 'IDRT';
  */
 export function usePauseDCAPlan() {
   const look = useFetch(lookAloud);
+  const queryClient = useQueryClient();
   const { t } = useTranslation();
   const { press } = useMoneyRequest(
     async ({ id, isPaused }: { id: string; isPaused: boolean }) => {
@@ -104,6 +105,8 @@ export function usePauseDCAPlan() {
       const plan = Array.isArray(plans) && plans.find((found) => found.id === id);
       if (!plan) {
         SnackbarService.show({ type: 'danger', description: t('dca.not_found.label') });
+        // The page that offered it shows what another device has deleted.
+        refreshMoney(queryClient);
         return undefined;
       }
       return {
