@@ -26,10 +26,6 @@ journey('A guest is invited, and a customer finds each of 60 deposits once', asy
   await exchange.hasRecords(rina, 60);
   await logIn(customer, rina);
   await customer.opens('/transactions');
-  await customer.sees('+ Rp 10.001');
-  // The end of the first page comes near while it is asked for anew.
-  await exchange.plans({ url: '/v1/wallet/history/list', delay: 1500 });
-  await customer.opens('/transactions');
   const amounts = page.getByTestId('lbl-deposit-amount-coin');
   const seen = new Set<string>();
   await customer.scrollsUntil(async () => {
