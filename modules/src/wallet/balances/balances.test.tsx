@@ -77,6 +77,12 @@ describe('a customer', () => {
     await waitFor(() => expect(result.current).toBe('922.175.001'));
   });
 
+  test('need not wait for their identity when it was approved on the last visit', async () => {
+    await answer([{ currency: 'IDR', summarized_balance: '2500000' }]);
+    const result = total('', { wasApproved: true });
+    await waitFor(() => expect(result.current).toBe('2.500.000'));
+  });
+
   test('keeps what they have when their identity is no longer approved', async () => {
     const nobody = total('pending');
     expect(nobody.current).toBe('loading');
