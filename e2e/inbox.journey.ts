@@ -14,7 +14,7 @@ journey('The inbox tells of news and log-ins, and the dot on the home goes', asy
   await customer.presses('Inbox, unread messages');
   const tab = page.getByTestId('information-tab').filter({ visible: true });
   await expect(tab).toContainText('3');
-  await customer.sees({ en: 'Lima koin baru sudah bisa dibeli', id: 'Lima koin baru sudah bisa dibeli' });
+  await customer.sees({ en: 'You can buy five new coins', id: 'Lima koin baru sudah bisa dibeli' });
   await expect(tab).not.toContainText('3');
   await customer.presses('Account');
   await customer.sees({ en: 'Login from New Device', id: 'Login dari Perangkat Baru' });

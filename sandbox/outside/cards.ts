@@ -8,8 +8,8 @@ const messages = [
   {
     id: 'new-coins',
     type: 'Captioned',
-    title: 'Lima koin baru sudah bisa dibeli',
-    cardDescription: 'Lihat apa saja yang baru di market.',
+    title: { en: 'You can buy five new coins', id: 'Lima koin baru sudah bisa dibeli' },
+    cardDescription: { en: "See what's new on the market.", id: 'Lihat apa saja yang baru di market.' },
     url: 'dovra://market',
     daysAgo: 0.2,
     extras: { productType: 'retail' },
@@ -17,16 +17,19 @@ const messages = [
   {
     id: 'safety',
     type: 'Classic',
-    title: 'Kami tidak pernah meminta PIN kamu',
-    cardDescription: 'Jangan berikan PIN dan kode kepada siapa pun.',
+    title: { en: 'We never ask for your PIN', id: 'Kami tidak pernah meminta PIN kamu' },
+    cardDescription: {
+      en: 'Give your PIN and codes to nobody.',
+      id: 'Jangan berikan PIN dan kode kepada siapa pun.',
+    },
     daysAgo: 3,
     pinned: true,
   },
   {
     id: 'pro',
     type: 'Classic',
-    title: 'Dovra Pro makin cepat',
-    cardDescription: 'Order kamu sekarang terpenuhi lebih cepat.',
+    title: { en: 'Dovra Pro is faster', id: 'Dovra Pro makin cepat' },
+    cardDescription: { en: 'Your orders now fill sooner.', id: 'Order kamu sekarang terpenuhi lebih cepat.' },
     daysAgo: 6,
     extras: { productType: 'pro' },
   },
@@ -47,6 +50,8 @@ export function cards(server: FastifyInstance, exchange: Exchange) {
 
   server.get('/cards', async (request) => {
     const customer = customerOf(request);
+    const account = [...exchange.accounts.values()].find(({ id }) => id === customer);
+    const language = account?.preference_language === 'en' ? 'en' : 'id';
     const now = Math.floor(exchange.clock.now() / 1000);
     const is = (what: string, id: string) => reports.has(`${customer} ${what} ${id}`);
     const stateOf = (id: string) => ({ id, viewed: is('viewed', id), clicked: is('clicked', id) });
@@ -55,6 +60,8 @@ export function cards(server: FastifyInstance, exchange: Exchange) {
         pinned: false,
         extras: {},
         ...message,
+        title: message.title[language],
+        cardDescription: message.cardDescription[language],
         ...stateOf(message.id),
         created: now - Math.round(daysAgo * DAY),
         image: message.type === 'Captioned' ? pictureOf(request, `covers/${message.id}`) : '',
