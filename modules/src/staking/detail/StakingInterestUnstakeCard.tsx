@@ -72,7 +72,7 @@ function Row({ label, hint, amount, end, onPress, testID }: RowProps) {
           </Text>
         )}
       </Box>
-      <Box alignItems="flex-end">
+      <Box alignItems="flex-end" maxWidth="60%">
         <StakedFigure of={amount} currencyGroup={CURRENCY_DVQ} variant="label14" fontFamily="Inter-SemiBold" />
         {amount.data !== undefined && (
           <StaticIDRValueText
