@@ -1,6 +1,14 @@
 import { useQueryMarketTickers } from 'modules/wallet/public';
 import { useAuth } from 'packages/auth/useAuth';
-import { type QueryState, RetailQueryKeys, readOn, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import {
+  listIn,
+  type QueryState,
+  RetailQueryKeys,
+  readOn,
+  useFetch,
+  useInfiniteQuery,
+  useQuery,
+} from 'packages/network';
 import type { Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { useMemo } from 'react';
@@ -99,7 +107,7 @@ export function useQueryEarnTransactionInOuts(currencyGroup: string, types: stri
   return useInfiniteQuery({
     queryKey: [EARN_TRANSACTION_IN_OUTS_QUERY_KEY, currencyGroup, types],
     queryFn: async ({ pageParam }) =>
-      (await fetch(currencyGroup, types, pageParam)).data.payload.earn_transactions ?? [],
+      listIn((await fetch(currencyGroup, types, pageParam)).data.payload, 'earn_transactions'),
     initialPageParam: undefined as number | undefined,
     ...earlier,
     enabled: isLoggedIn,
@@ -112,7 +120,7 @@ export function useQueryEarnTransactionInterests(currencyGroup: string) {
   const { isLoggedIn } = useAuth();
   return useInfiniteQuery({
     queryKey: [EARN_TRANSACTION_INTEREST_QUERY_KEY, currencyGroup],
-    queryFn: async ({ pageParam }) => (await fetch(currencyGroup, pageParam)).data.payload.earn_transactions ?? [],
+    queryFn: async ({ pageParam }) => listIn((await fetch(currencyGroup, pageParam)).data.payload, 'earn_transactions'),
     initialPageParam: undefined as number | undefined,
     ...earlier,
     enabled: isLoggedIn,
@@ -157,7 +165,7 @@ export function useQueryEarnLockeds(currencyGroup: string) {
   const { isLoggedIn } = useAuth();
   return useInfiniteQuery({
     queryKey: [EARN_LOCKED_QUERY_KEY, currencyGroup],
-    queryFn: async ({ pageParam }) => (await fetch(currencyGroup, pageParam)).data.data.transactions ?? [],
+    queryFn: async ({ pageParam }) => listIn((await fetch(currencyGroup, pageParam)).data.data, 'transactions'),
     initialPageParam: undefined as number | undefined,
     ...laterDue,
     enabled: isLoggedIn,

@@ -1,4 +1,4 @@
-import { onceBy, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import { listIn, onceBy, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import { getArticleLabels, getArticles, type NewsArticle } from './api';
 
 export function useQueryArticleLabels({ currencyGroup }: { currencyGroup?: string } = {}) {
@@ -26,11 +26,8 @@ export function useQueryArticles({ feedId, limit = 10 }: Feed) {
   const fetch = useFetch(getArticles);
   return useInfiniteQuery({
     queryKey: [RetailQueryKeys.EXPLORE_ARTICLE_QUERY_KEY, { feedId, limit }],
-    queryFn: async ({ pageParam: page }) => {
-      const { articles = [] } = (await fetch({ feed_id: feedId, limit, page })).data.payload;
-      if (!Array.isArray(articles)) throw new Error('No list of articles');
-      return articles;
-    },
+    queryFn: async ({ pageParam: page }) =>
+      listIn((await fetch({ feed_id: feedId, limit, page })).data.payload, 'articles'),
     initialPageParam: 1,
     // New articles push old ones onto the next page: only one without any ends the feed.
     getNextPageParam: (last, pages) => (last.length ? pages.length + 1 : undefined),

@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useQueryWallets } from 'modules/wallet/public';
 import { useAuth } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
-import { onceBy, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import { listIn, onceBy, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useMemo } from 'react';
 import { type CryptoEvent, deleteReminder, getCryptoEvent, getCryptoEvents, setReminder } from './api';
@@ -18,11 +18,8 @@ export function useQueryCryptoEvents() {
   const fetch = useFetch(getCryptoEvents);
   return useInfiniteQuery({
     queryKey: [EXPLORE_CRYPTO_EVENTS_QUERY_KEY],
-    queryFn: async ({ pageParam: page }) => {
-      const { crypto_events = [] } = (await fetch({ limit: K_CRYPTO_EVENTS_QUERY_LIMIT, page })).data.data;
-      if (!Array.isArray(crypto_events)) throw new Error('No list of events');
-      return crypto_events;
-    },
+    queryFn: async ({ pageParam: page }) =>
+      listIn((await fetch({ limit: K_CRYPTO_EVENTS_QUERY_LIMIT, page })).data.data, 'crypto_events'),
     initialPageParam: 1,
     getNextPageParam: (last, pages) => (last.length < K_CRYPTO_EVENTS_QUERY_LIMIT ? undefined : pages.length + 1),
     select: ({ pages }) => once(pages),
