@@ -60,8 +60,12 @@ export function useMutateReminder({ id }: { id: number | string }) {
   const remove = useFetch(deleteReminder);
   return useMutation({
     mutationFn: async (isOn: boolean) => {
-      await (isOn ? set : remove)({ id });
-      await client.invalidateQueries({ queryKey: [CRYPTO_EVENT_QUERY_KEY] });
+      try {
+        await (isOn ? set : remove)({ id });
+      } finally {
+        // After a failure too: the answer alone may have been lost.
+        await client.invalidateQueries({ queryKey: [CRYPTO_EVENT_QUERY_KEY] });
+      }
     },
     onSuccess: (_, isOn) =>
       SnackbarService.show({
