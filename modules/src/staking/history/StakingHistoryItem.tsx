@@ -34,6 +34,8 @@ export function StakingHistoryItem({ currencyGroup, data }: Props) {
         />
       }
       description={stateOf(data)}
+      // Beside a long amount a date needs a second line.
+      descriptionStyle={{ numberOfLines: 2 }}
       value={
         <Text variant="label14" fontFamily="Inter-SemiBold" color={color} textAlign="right">
           {`${isOver ? sign : ''}${currencyGroup} ${bn(amount).toFormat()}`}
