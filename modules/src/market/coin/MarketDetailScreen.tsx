@@ -12,7 +12,7 @@ import { navigationService } from 'packages/navigation';
 import { useGroupQuery } from 'packages/network';
 import { Text, TouchableOpacity, useNavigationHeader, useTheme } from 'packages/tessel-ui';
 import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
-import { memo, useState } from 'react';
+import { memo, useDeferredValue, useState } from 'react';
 import { MarketDetailNewsTab } from '../news/MarketDetailNewsTab';
 import { MarketFavoriteIcon } from '../watchlist/MarketFavoriteIcon';
 import { MarketDetailGeneralTab } from './MarketDetailGeneralTab';
@@ -79,7 +79,9 @@ function Tabs({ first, wallet, source }: TabsProps) {
         routes={tabs}
         currentIndex={index}
         onIndexChange={setIndex}
-        renderScene={({ route }) => <Scene name={route.key} wallet={wallet} />}
+        renderScene={({ route }) => (
+          <Scene name={route.key} wallet={wallet} isFirst={route.key === tabs[placeOf(first)]?.key} />
+        )}
       />
       {wallet && !wallet.is_upcoming && (
         <TradeBar key={wallet.currencyGroup} currencyGroup={wallet.currencyGroup} source={source} />
@@ -89,8 +91,14 @@ function Tabs({ first, wallet, source }: TabsProps) {
 }
 
 /** Stays as it is while the customer goes from tab to tab. */
-const Scene = memo(function Scene({ name, wallet }: { name: string } & Pick<TabsProps, 'wallet'>) {
-  if (!wallet) return <Shapes />;
+const Scene = memo(function Scene({
+  name,
+  wallet,
+  isFirst,
+}: { name: string; isFirst: boolean } & Pick<TabsProps, 'wallet'>) {
+  // A press on a tab is answered at once, and its content drawn right after that.
+  const isDrawn = useDeferredValue(true, isFirst);
+  if (!wallet || !isDrawn) return <Shapes />;
   if (name === 'news') return <MarketDetailNewsTab wallet={wallet} />;
   // With a key of its own nothing of the last coin stays.
   if (name === 'order') return <MarketDetailOrderTab key={wallet.currencyGroup} wallet={wallet} />;

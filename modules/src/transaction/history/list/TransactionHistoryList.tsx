@@ -48,6 +48,8 @@ export function TransactionHistoryList({ params, head, ListEmptyComponent }: Pro
         keyExtractor={keyOf}
         renderItem={renderRow}
         contentContainerStyle={{ paddingBottom: 40 }}
+        // Whoever looks what is new needs one page.
+        onEndReachedThreshold={0.5}
         ListHeaderComponent={
           <>
             {head}
