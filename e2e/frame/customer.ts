@@ -114,17 +114,21 @@ export class Customer {
     });
   }
 
-  /** Takes a row by the handle at its right end, and drops it where another one is. */
+  /** Takes a row by the handle at its right end, drops it where another one above is, and again if it slips away. */
   drags(words: Words, to: Words) {
     return step(`drags "${english(words)}" to "${english(to)}"`, async () => {
       const placeOf = async (words: Words) => (await this.text(words).first().boundingBox())!.y;
+      const isAbove = async () => (await placeOf(words)) < (await placeOf(to));
       const x = this.page.viewportSize()!.width - 28;
-      const [from, target] = [await placeOf(words), await placeOf(to)];
-      await this.page.mouse.move(x, from);
-      await this.page.mouse.down();
-      await this.page.mouse.move(x, target, { steps: 20 });
-      await this.takePicture('dragged');
-      await this.page.mouse.up();
+      await expect(async () => {
+        const [from, target] = [await placeOf(words), await placeOf(to)];
+        await this.page.mouse.move(x, from);
+        await this.page.mouse.down();
+        await this.page.mouse.move(x, target, { steps: 20 });
+        await this.takePicture('dragged');
+        await this.page.mouse.up();
+        await expect.poll(isAbove, { timeout: 2000 }).toBe(true);
+      }).toPass();
     });
   }
 
