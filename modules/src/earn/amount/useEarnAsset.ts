@@ -8,7 +8,8 @@ import { useQueryEarnToken } from '../products';
 export function useEarnAsset(code = '') {
   const catalogue = useQueryWallets();
   const currencyGroup = code.toUpperCase();
-  const wallet = catalogue.data?.find((known) => known.currencyGroup === currencyGroup);
+  // Rupiah stand there too, but earn nothing.
+  const wallet = catalogue.data?.find((known) => known.currencyGroup === currencyGroup && currencyGroup !== 'IDR');
   const known = wallet?.currencyGroup ?? 'BTC';
   const terms = useQueryEarnToken(known);
   const { data: token } = terms;
