@@ -166,13 +166,20 @@ export class Customer {
 
   /** Fills the field of that label. */
   types(label: Words, value: string) {
-    return step(`types "${value}" as "${english(label)}"`, () => this.field(label).last().fill(value));
+    return step(`types "${value}" as "${english(label)}"`, async () => {
+      await this.isFree();
+      await this.field(label).last().fill(value);
+    });
   }
 
-  /** Under a cover that says "just a moment" nobody does: it takes no step. */
+  /** Nobody does anything under a cover that says "just a moment": it takes no step, and gives the focus back as it goes. */
+  private isFree() {
+    return expect(this.page.locator('[aria-modal] [aria-busy=true]')).toHaveCount(0);
+  }
+
   goesBack() {
     return step('goes back', async () => {
-      await expect(this.page.locator('[aria-modal] [aria-busy=true]')).toHaveCount(0);
+      await this.isFree();
       await this.page.goBack();
     });
   }
