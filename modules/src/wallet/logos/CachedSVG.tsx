@@ -2,8 +2,9 @@ import { fetchDrawing } from 'modules/shared/pictures/fetchDrawing';
 import { cacheStore } from 'packages/platform/keyValueStore/cacheStore';
 import { SvgPicture, type SvgPictureProps } from 'packages/platform/svgPicture';
 import { defaultKVStore } from 'packages/storage';
+import { Box } from 'packages/tessel-ui';
 import { whenIdle } from 'packages/utils/whenIdle';
-import { useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Cache } from './Cache';
 
 const cache = new Cache('dovra', cacheStore(defaultKVStore), { maxEntries: 5000, stdTTL: 3600 });
@@ -12,12 +13,23 @@ type Props = Omit<SvgPictureProps, 'xml'> & {
   url?: string;
   /** What the drawing is kept under; the last part of its address unless given. */
   fileName?: string;
+  /** Stands behind the drawing, and comes with it. */
+  behind?: ReactNode;
 };
 
 /** A drawing from the web, fetched once an hour. Nothing is drawn until it is there. */
-export function CachedSVG({ url, fileName = url?.slice(url.lastIndexOf('/') + 1), ...props }: Props) {
+export function CachedSVG({ url, fileName = url?.slice(url.lastIndexOf('/') + 1), behind, ...props }: Props) {
   const xml = useDrawing(url, fileName);
-  return xml ? <SvgPicture {...props} xml={xml} /> : null;
+  if (!xml) return null;
+  return (
+    <>
+      {behind}
+      {/* In a view of its own, or browsers would paint over it what is behind. */}
+      <Box>
+        <SvgPicture {...props} xml={xml} />
+      </Box>
+    </>
+  );
 }
 
 function useDrawing(url: string | undefined, fileName: string | undefined): string | undefined {

@@ -34,15 +34,18 @@ const Logo = memo(function Logo({
   const size = { width, height };
   return (
     <Box {...size}>
-      {useBackgroundWhite && <Box {...disc} borderRadius="full" bg="staticLight" />}
-      {/* In a view of its own, or browsers would paint the disc over it. */}
-      <Box>
-        {logo ? (
-          <CachedSVG {...props} {...size} url={logo} color={code === 'IDR' ? RUPIAH_COLOR : color} />
-        ) : (
-          props.fallback
-        )}
-      </Box>
+      {logo ? (
+        <CachedSVG
+          {...props}
+          {...size}
+          url={logo}
+          color={code === 'IDR' ? RUPIAH_COLOR : color}
+          // Alone it would glare in the dark.
+          behind={useBackgroundWhite && <Box {...disc} borderRadius="full" bg="staticLight" />}
+        />
+      ) : (
+        props.fallback
+      )}
     </Box>
   );
 });
