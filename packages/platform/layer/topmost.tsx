@@ -11,10 +11,13 @@ const change = (next: readonly Draw[]) => {
   for (const listener of listeners) listener();
 };
 
-const subscribe = (listener: () => void) => {
+/** Hears of each layer that opens or goes. */
+export const onLayerChange = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
+
+export const isCoveredByLayer = () => places.length > 0;
 
 let layers = 0;
 const waiting = new Set<() => void>();
@@ -55,7 +58,7 @@ export function MessagePlace() {
 /** Draws its content in the topmost place, and where it stands when nothing covers the screen. */
 export function Topmost({ children }: { children: ReactNode }) {
   const owner = useId();
-  const draw = useSyncExternalStore(subscribe, () => places.at(-1));
+  const draw = useSyncExternalStore(onLayerChange, () => places.at(-1));
   useLayoutEffect(() => {
     draw?.(owner, children);
     return () => draw?.(owner, null);

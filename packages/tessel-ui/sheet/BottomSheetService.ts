@@ -5,7 +5,19 @@ const host = new HostSlot<BottomSheetHost>();
 
 /** The one panel that rises over the current screen, from any code. */
 export const BottomSheetService = {
-  show: (options: BottomSheetShowOptions) => host.with((sheet) => sheet.show(options)),
+  /** Fulfilled when the sheet has gone, whatever closed it. */
+  show: ({ onCancelCallback, ...options }: BottomSheetShowOptions) =>
+    new Promise<void>((resolve) =>
+      host.with((sheet) =>
+        sheet.show({
+          ...options,
+          onCancelCallback: () => {
+            resolve();
+            onCancelCallback?.();
+          },
+        }),
+      ),
+    ),
   hide: () => host.with((sheet) => void sheet.handleCancel()),
   setBottomSheet: (sheet: BottomSheetHost | null) => host.set(sheet),
   getBottomSheet: () => host.get(),
