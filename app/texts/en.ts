@@ -6,6 +6,7 @@ import inbox from 'modules/home/inbox/text/en.json';
 import home from 'modules/home/text/en.json';
 import market from 'modules/market/text/en.json';
 import notification from 'modules/notification/text/en.json';
+import proMarkets from 'modules/pro/markets/text/en.json';
 import proShared from 'modules/pro/shared/text/en.json';
 import referral from 'modules/referral/text/en.json';
 import security from 'modules/security/text/en.json';
@@ -50,6 +51,7 @@ const texts: Texts = {
   ...webPages,
   ...referral,
   ...notification,
+  ...proMarkets,
   ...proShared,
   ...shared,
   ...states,

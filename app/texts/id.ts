@@ -6,6 +6,7 @@ import inbox from 'modules/home/inbox/text/id.json';
 import home from 'modules/home/text/id.json';
 import market from 'modules/market/text/id.json';
 import notification from 'modules/notification/text/id.json';
+import proMarkets from 'modules/pro/markets/text/id.json';
 import proShared from 'modules/pro/shared/text/id.json';
 import referral from 'modules/referral/text/id.json';
 import security from 'modules/security/text/id.json';
@@ -50,6 +51,7 @@ const texts: Texts = {
   ...webPages,
   ...referral,
   ...notification,
+  ...proMarkets,
   ...proShared,
   ...shared,
   ...states,

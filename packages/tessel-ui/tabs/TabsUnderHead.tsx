@@ -1,4 +1,3 @@
-import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import {
   type ComponentRef,
   type ReactElement,
@@ -6,16 +5,15 @@ import {
   type Ref,
   useImperativeHandle,
   useLayoutEffect,
-  useMemo,
   useRef,
   useState,
 } from 'react';
-import { Animated, type RefreshControlProps, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type RefreshControlProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, PointerType } from 'react-native-gesture-handler';
 import { OuterList } from './OuterList';
 import type { SceneMap } from './SceneMap';
+import { TabStrip } from './TabStrip';
 import type { TabBarLook, TabRoute } from './types';
-import { useTabBar } from './useTabBar';
 
 export type TabsUnderHeadHandle = {
   /** Scrolls to something that stands in the open tab. */
@@ -98,9 +96,6 @@ export function TabsUnderHead({
       ),
   }));
 
-  const width = useColumnWidth();
-  const { options, renderTabBar } = useTabBar({ routes, ...look });
-  const position = useMemo(() => new Animated.Value(currentIndex), [currentIndex]);
   const pressTab = (key: string) => {
     onTabPress?.(key);
     if (key === open) list.current?.scrollToOffset({ offset: 0, animated: true });
@@ -117,15 +112,15 @@ export function TabsUnderHead({
       if (pointerType !== PointerType.MOUSE && Math.abs(translationX) > SWIPE && routes[next]) onIndexChange(next);
     });
 
-  const tabBar = renderTabBar({
-    navigationState: { index: currentIndex, routes },
-    options,
-    position,
-    // Until it is measured; without a width its labels would lie upon each other for a moment.
-    layout: { width, height: 0 },
-    jumpTo: (key) => onIndexChange(routes.findIndex((route) => route.key === key)),
-    onTabPress: ({ route }) => pressTab(route.key),
-  });
+  const tabBar = (
+    <TabStrip
+      routes={routes}
+      currentIndex={currentIndex}
+      onIndexChange={onIndexChange}
+      onTabPress={pressTab}
+      {...look}
+    />
+  );
   const bar = <View onLayout={measure('bar')}>{renderPinned(tabBar)}</View>;
   const pages = (
     <GestureDetector gesture={swipe} touchAction="pan-y">

@@ -1,3 +1,4 @@
+import { usePerpsConfigExperiment } from 'modules/pro/core/public';
 import { DovraLogo } from 'modules/shared/logos/DovraLogo';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
@@ -7,7 +8,6 @@ import { FeatureFlagStatus } from 'packages/navigation/featureControl';
 import { defaultKVStore } from 'packages/storage';
 import { Box, IconButton, Text, useTheme } from 'packages/tessel-ui';
 import { useState } from 'react';
-import { usePerpsConfigExperiment } from './usePerpsConfigExperiment';
 
 /** Belongs to the device. */
 const K_SHOW_PRO_TOOLTIP_STATE = 'has_closed_pro_tooltip';
