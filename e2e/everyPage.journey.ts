@@ -11,7 +11,7 @@ import { root } from './frame/run.ts';
 import { type Trouble, troublePage, troubles } from './frame/troubles.ts';
 import { wordsForNothing } from './frame/words.ts';
 
-// PAGES=trade,user/kyc visits the pages of those features alone; TROUBLES=all lets each page meet every trouble instead of
+// PAGES=trade,identity visits the pages of those features alone; TROUBLES=all lets each page meet every trouble instead of
 // one in turn.
 const { PAGES = '', TROUBLES } = process.env;
 

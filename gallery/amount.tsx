@@ -1,10 +1,10 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { WalletBalanceText } from 'modules/coins/amounts/WalletBalanceText';
 import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
 import { deleteLast, hasRoom, pressKey, readTyped, shareOf } from 'modules/shared/amount/entry';
 import { toShown } from 'modules/shared/amount/entryForm';
 import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
 import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
-import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
 import { FormField, useForm } from 'modules/shared/form/form';
 import { KYCContext, unknownKYC, useAuthBoundStore } from 'packages/auth';
 import { RetailQueryKeys } from 'packages/network/queryKeys';

@@ -1,12 +1,12 @@
-import { CandleChart } from 'modules/shared/charts/CandleChart';
-import { ChartLineV3 } from 'modules/shared/charts/ChartLineV3';
+import { CandleChart } from 'modules/coins/charts/CandleChart';
+import { ChartLineV3 } from 'modules/coins/charts/ChartLineV3';
+import { formatRupiah } from 'modules/coins/public';
 import type { CandlePoint } from 'modules/shared/charts/ChartPoint';
 import { ChartTimelineButtons, K_CHART_MARKET_DETAIL_SCREEN } from 'modules/shared/charts/ChartTimelineButtons';
 import { allTimelineLabels, valueChartTimelineLabels } from 'modules/shared/charts/timelineLabels';
 import { useSelectedPoint } from 'modules/shared/charts/useSelectedPoint';
 import { ShareCaptureSheet } from 'modules/shared/share/ShareCaptureSheet';
 import { SharedPicture } from 'modules/shared/share/SharedPicture';
-import { formatRupiah } from 'modules/wallet/public';
 import { ValueChartTeaser } from 'modules/wallet/valueChart/ValueChartTeaser';
 import { Box, Text } from 'packages/tessel-ui';
 import { useRef, useState } from 'react';

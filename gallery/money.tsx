@@ -1,15 +1,4 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useBalanceObfuscation } from 'modules/shared/amount/balanceHiding';
-import { TradingListPlaceholder } from 'modules/trade/record/TradingListPlaceholder';
-import {
-  TransactionItemExchangeText,
-  TransactionItemIcon,
-  TransactionItemStatusText,
-  TransactionItemValueTextV2,
-  type TransactionRecord,
-  type TransactionStatus,
-  type TransactionType,
-} from 'modules/transaction/history/public';
 import {
   BalanceText,
   DefaultTokenLogo,
@@ -19,7 +8,18 @@ import {
   useQueryWallets,
   WalletLogoV2,
   WalletOverviewAssetLogo,
-} from 'modules/wallet/public';
+} from 'modules/coins/public';
+import {
+  TransactionItemExchangeText,
+  TransactionItemIcon,
+  TransactionItemStatusText,
+  TransactionItemValueTextV2,
+  type TransactionRecord,
+  type TransactionStatus,
+  type TransactionType,
+} from 'modules/records/public';
+import { useBalanceObfuscation } from 'modules/shared/amount/balanceHiding';
+import { TradingListPlaceholder } from 'modules/trade/history/TradingListPlaceholder';
 import { ConfigInit } from 'packages/config';
 import { queryClient } from 'packages/network/query/queryClient';
 import { Box, Button, Text } from 'packages/tessel-ui';

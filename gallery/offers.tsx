@@ -1,10 +1,10 @@
 import { QueryClientProvider } from '@tanstack/react-query';
+import { AuthBlockerBottomSheet } from 'modules/identity/guard/AuthBlockerBottomSheet';
+import { KYCEmailVerificationBottomSheet } from 'modules/identity/guard/KYCEmailVerificationBottomSheet';
+import NeedKycApprovedBottomSheetContent from 'modules/identity/guard/NeedKycApprovedBottomSheetContent';
+import { showKYCPending, showKYCRejected, showVerifyID } from 'modules/identity/guard/prompts';
+import BottomSheetReVerification from 'modules/identity/reverification/BottomSheetReVerification';
 import { DarkModeBottomSheetContent } from 'modules/shared/theme/DarkModeBottomSheetContent';
-import { AuthBlockerBottomSheet } from 'modules/user/kyc/guard/AuthBlockerBottomSheet';
-import { KYCEmailVerificationBottomSheet } from 'modules/user/kyc/guard/KYCEmailVerificationBottomSheet';
-import NeedKycApprovedBottomSheetContent from 'modules/user/kyc/guard/NeedKycApprovedBottomSheetContent';
-import { showKYCPending, showKYCRejected, showVerifyID } from 'modules/user/kyc/guard/prompts';
-import BottomSheetReVerification from 'modules/user/kyc/reverification/BottomSheetReVerification';
 import { KYCCard } from 'modules/user/setting/menu/KYCCard';
 import { KYCRenewalEntryPoint } from 'modules/user/setting/menu/KYCRenewalEntryPoint';
 import { KYCContext, unknownKYC, useAuthBoundStore } from 'packages/auth';

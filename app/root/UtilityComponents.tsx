@@ -1,9 +1,9 @@
 import { PortalProvider } from '@gorhom/portal';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { PerpsKYCProvider } from 'modules/futures/kyc/PerpsKYCProvider';
+import { KYCProvider } from 'modules/identity/KYCProvider';
 import { InAppNotifier } from 'modules/notification/InAppNotifier';
 import { AuthActionsProvider } from 'modules/security/session/AuthActionsProvider';
-import { KYCProvider } from 'modules/user/kyc/KYCProvider';
 import { AmplitudeExperimentProvider } from 'packages/experiments';
 import i18n, { I18nextProvider } from 'packages/i18n';
 import { keepAnswers, queryClient, restoreAnswers } from 'packages/network/query/queryClient';

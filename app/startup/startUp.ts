@@ -1,5 +1,5 @@
 import { startNetworkLogger } from 'modules/debug/public';
-import { showEKYCRenewalBottomSheet } from 'modules/user/kyc/renewal/showEKYCRenewalBottomSheet';
+import { showEKYCRenewalBottomSheet } from 'modules/identity/renewal/showEKYCRenewalBottomSheet';
 import { Auth, authInit } from 'packages/auth';
 import { ensureDeviceId } from 'packages/auth/user';
 import { BrowserLink, exchangePages } from 'packages/components/links';

@@ -1,13 +1,19 @@
+import announcements from 'modules/announcements/text/en.json';
+import coins from 'modules/coins/text/en.json';
 import dca from 'modules/dca/text/en.json';
 import debug from 'modules/debug/text/en.json';
 import earn from 'modules/earn/text/en.json';
 import explore from 'modules/home/explore/text/en.json';
 import inbox from 'modules/home/inbox/text/en.json';
 import home from 'modules/home/text/en.json';
+import ekyc from 'modules/identity/ekyc/text/en.json';
+import identity from 'modules/identity/text/en.json';
+import wizard from 'modules/identity/wizard/text/en.json';
 import market from 'modules/market/text/en.json';
 import notification from 'modules/notification/text/en.json';
 import proMarkets from 'modules/pro/markets/text/en.json';
 import proShared from 'modules/pro/shared/text/en.json';
+import records from 'modules/records/text/en.json';
 import referral from 'modules/referral/text/en.json';
 import security from 'modules/security/text/en.json';
 import states from 'modules/shared/states/text/en.json';
@@ -25,9 +31,6 @@ import eWallet from 'modules/transaction/topup/eWallet/text/en.json';
 import topup from 'modules/transaction/topup/text/en.json';
 import withdraw from 'modules/transaction/withdraw/text/en.json';
 import bank from 'modules/user/bank/text/en.json';
-import identity from 'modules/user/kyc/identity/text/en.json';
-import kyc from 'modules/user/kyc/text/en.json';
-import wizard from 'modules/user/kyc/wizard/text/en.json';
 import requests from 'modules/user/setting/requests/text/en.json';
 import setting from 'modules/user/setting/text/en.json';
 import support from 'modules/user/support/text/en.json';
@@ -44,7 +47,7 @@ import shell from '../text/en.json';
 
 const texts: Texts = {
   ...security,
-  ...kyc,
+  ...identity,
   ...setting,
   ...requests,
   ...support,
@@ -55,6 +58,9 @@ const texts: Texts = {
   ...proShared,
   ...shared,
   ...states,
+  ...coins,
+  ...records,
+  ...announcements,
   ...home,
   ...trade,
   ...market,
@@ -70,7 +76,7 @@ const texts: Texts = {
   ...send,
   ...sendReview,
   ...addressBook,
-  ...identity,
+  ...ekyc,
   ...wizard,
   ...explore,
   ...inbox,

@@ -1,13 +1,19 @@
+import announcements from 'modules/announcements/text/id.json';
+import coins from 'modules/coins/text/id.json';
 import dca from 'modules/dca/text/id.json';
 import debug from 'modules/debug/text/id.json';
 import earn from 'modules/earn/text/id.json';
 import explore from 'modules/home/explore/text/id.json';
 import inbox from 'modules/home/inbox/text/id.json';
 import home from 'modules/home/text/id.json';
+import ekyc from 'modules/identity/ekyc/text/id.json';
+import identity from 'modules/identity/text/id.json';
+import wizard from 'modules/identity/wizard/text/id.json';
 import market from 'modules/market/text/id.json';
 import notification from 'modules/notification/text/id.json';
 import proMarkets from 'modules/pro/markets/text/id.json';
 import proShared from 'modules/pro/shared/text/id.json';
+import records from 'modules/records/text/id.json';
 import referral from 'modules/referral/text/id.json';
 import security from 'modules/security/text/id.json';
 import states from 'modules/shared/states/text/id.json';
@@ -25,9 +31,6 @@ import eWallet from 'modules/transaction/topup/eWallet/text/id.json';
 import topup from 'modules/transaction/topup/text/id.json';
 import withdraw from 'modules/transaction/withdraw/text/id.json';
 import bank from 'modules/user/bank/text/id.json';
-import identity from 'modules/user/kyc/identity/text/id.json';
-import kyc from 'modules/user/kyc/text/id.json';
-import wizard from 'modules/user/kyc/wizard/text/id.json';
 import requests from 'modules/user/setting/requests/text/id.json';
 import setting from 'modules/user/setting/text/id.json';
 import support from 'modules/user/support/text/id.json';
@@ -44,7 +47,7 @@ import shell from '../text/id.json';
 
 const texts: Texts = {
   ...security,
-  ...kyc,
+  ...identity,
   ...setting,
   ...requests,
   ...support,
@@ -55,6 +58,9 @@ const texts: Texts = {
   ...proShared,
   ...shared,
   ...states,
+  ...coins,
+  ...records,
+  ...announcements,
   ...home,
   ...trade,
   ...market,
@@ -70,7 +76,7 @@ const texts: Texts = {
   ...send,
   ...sendReview,
   ...addressBook,
-  ...identity,
+  ...ekyc,
   ...wizard,
   ...explore,
   ...inbox,

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
+import { Nudge } from 'modules/announcements/public';
 import { ButtonWithNudge } from 'modules/shared/controls/ButtonWithNudge';
 import { PageIndicatorDots } from 'modules/shared/controls/PageIndicatorDots';
-import { Nudge } from 'modules/widget/public';
 import { ScreenContainer } from 'packages/components';
 import { HAS_SEEN_ONBOARDING_KEY } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';

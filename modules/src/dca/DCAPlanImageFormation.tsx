@@ -1,4 +1,4 @@
-import { useQueryWalletByCurrencyId, WalletLogoV2 } from 'modules/wallet/public';
+import { useQueryWalletByCurrencyId, WalletLogoV2 } from 'modules/coins/public';
 import { Box } from 'packages/tessel-ui';
 import type { ViewStyle } from 'react-native';
 import type { DCAAllocation } from './records';

@@ -1,4 +1,4 @@
-import { useQueryWallets } from 'modules/wallet/public';
+import { useQueryWallets } from 'modules/coins/public';
 import { useAuth } from 'packages/auth/useAuth';
 import { useTranslation } from 'packages/i18n';
 import { type ApiError, hasNoAnswer, RetailQueryKeys, useFetch, useQuery } from 'packages/network';

@@ -1,4 +1,4 @@
-import type { SupportedCurrency } from 'modules/wallet/public';
+import type { SupportedCurrency } from 'modules/coins/public';
 
 /** Rupiah, as a number or as decimal text: "100000.00" is a hundred thousand. `readDecimalText` reads both. */
 type Amount = string | number;

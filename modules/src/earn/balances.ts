@@ -1,4 +1,4 @@
-import { useQueryMarketTickers } from 'modules/wallet/public';
+import { useQueryMarketTickers } from 'modules/coins/public';
 import { useAuth } from 'packages/auth/useAuth';
 import {
   listIn,

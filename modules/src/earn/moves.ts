@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useRecordedMove } from 'modules/transaction/history/public';
+import { useRecordedMove } from 'modules/records/public';
 import { RetailQueryKeys, useFetch } from 'packages/network';
 import {
   K_TRACKING_DOVRA_REVENUE_EARN_DEPOSIT,

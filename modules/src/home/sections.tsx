@@ -1,13 +1,15 @@
+import {
+  InAppAnnouncementList,
+  InAppCampaignList,
+  K_APP_ANNOUNCEMENT_HOME_SCREEN,
+  Widget,
+} from 'modules/announcements/public';
 import { TopMoversSection } from 'modules/market/movers/public';
-import { Widget } from 'modules/widget/public';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { type ComponentType, memo } from 'react';
 import { AcademySlider } from './academy/AcademySlider';
 import { FeaturedAcademySlider } from './academy/FeaturedAcademySlider';
-import { InAppAnnouncementList } from './announcements/InAppAnnouncementList';
-import { K_APP_ANNOUNCEMENT_HOME_SCREEN } from './announcements/placements';
-import { InAppCampaignList } from './campaigns/InAppCampaignList';
 import { FAQList } from './faq/FAQList';
 import { HomeOnboardingWalletWrapperV2 } from './firstCard/HomeOnboardingWalletWrapperV2';
 import { HomeNewsSection } from './HomeNewsSection';

@@ -1,5 +1,5 @@
+import { type SupportedCurrency, useQueryWallets } from 'modules/coins/public';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { type SupportedCurrency, useQueryWallets } from 'modules/wallet/public';
 import { LoadingCircle } from 'packages/components/loaders';
 import { Section } from 'packages/components/states/Section';
 import { CURRENCY_DVQ, K_MAX_DP_WALLET } from 'packages/config/constants';

@@ -1,4 +1,4 @@
-import type { TransactionStatus } from 'modules/transaction/history/public';
+import type { TransactionStatus } from 'modules/records/public';
 import type { FetchConfig } from 'packages/network';
 
 /** Amounts of the exchange's own token in whole units. */

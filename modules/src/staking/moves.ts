@@ -1,5 +1,5 @@
-import { useRecordedMove } from 'modules/transaction/history/public';
-import { useQueryMarketTickers } from 'modules/wallet/public';
+import { useQueryMarketTickers } from 'modules/coins/public';
+import { useRecordedMove } from 'modules/records/public';
 import { K_TRACKING_DOVRA_REVENUE_STAKE, K_TRACKING_DOVRA_REVENUE_UNSTAKE } from 'packages/tracking/events';
 import { bn } from 'packages/utils/bn';
 import { postStake, postUnstake } from './api';

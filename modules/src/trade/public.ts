@@ -13,20 +13,3 @@ export {
   useQueryOpenOrderList,
 } from './limitOrder/queries';
 export { OpenOrderRows } from './openOrders/OpenOrderRows';
-export {
-  getAmount,
-  getAmountNumber,
-  getExchangeValue,
-  getInverseTradingType,
-  getTransactionMeta,
-  IDR_CURRENCY_META,
-  isTrade,
-} from './record/amounts';
-export {
-  getTradedCurrencyGroup,
-  getTradingWalletNonIDR,
-  getTransactionTradingDirection,
-  getWalletByCurrency,
-  type TradingDirection,
-} from './record/direction';
-export { decimalInputFormatter, replaceCommaWithDot, replaceDotWithComma } from './record/typedPrice';

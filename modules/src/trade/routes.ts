@@ -1,4 +1,4 @@
-import type { SupportedCurrency } from 'modules/wallet/public';
+import type { SupportedCurrency } from 'modules/coins/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 

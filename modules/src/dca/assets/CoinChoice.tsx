@@ -1,6 +1,6 @@
+import { isFound, type SupportedCurrency, useQueryWallets } from 'modules/coins/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { isFound, type SupportedCurrency, useQueryWallets } from 'modules/wallet/public';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { SupportedCurrency } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import type { SupportedCurrency } from 'modules/wallet/public';
 import { KeyboardAvoidingView, ScreenContainer } from 'packages/components';
 import { Box, Button, useNavigationHeader } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';

@@ -1,4 +1,4 @@
-import { type SupportedCurrency, WalletLogo } from 'modules/wallet/public';
+import { type SupportedCurrency, WalletLogo } from 'modules/coins/public';
 import { Box, Cell, Checkbox, CheckboxState } from 'packages/tessel-ui';
 
 type Props = {

@@ -1,5 +1,5 @@
+import { useQueryWalletByCurrencyId, WalletLogoV2 } from 'modules/coins/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { useQueryWalletByCurrencyId, WalletLogoV2 } from 'modules/wallet/public';
 import { Box, Text } from 'packages/tessel-ui';
 
 /** What one asset of a basket gets of each purchase, in words. */

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import { formatRupiah, WalletLogoV2 } from 'modules/coins/public';
 import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { formatRupiah, WalletLogoV2 } from 'modules/wallet/public';
 import { openWebViewScreen, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { K_LINK_WEB } from 'packages/config/constants';

@@ -1,4 +1,4 @@
-import { WalletLogoV2 } from 'modules/wallet/public';
+import { WalletLogoV2 } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import type { DCASummaryAsset } from '../records';

@@ -1,4 +1,4 @@
-import { WalletLogoV2 } from 'modules/wallet/public';
+import { WalletLogoV2 } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { ChevronDown, ChevronUp } from 'packages/icons';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';

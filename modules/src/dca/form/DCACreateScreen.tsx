@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { type SupportedCurrency, useQueryWallets } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGiveWay } from 'modules/shared/screen/useGiveWay';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { type SupportedCurrency, useQueryWallets } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { Section } from 'packages/components/states/Section';
 import { combineQueries, type QueryState } from 'packages/network';

@@ -1,4 +1,4 @@
-import type { SupportedCurrency } from 'modules/wallet/public';
+import type { SupportedCurrency } from 'modules/coins/public';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
 import type { DCAPlanStatus, DCAPurchaseLimits, DCASchedule, DCASummary } from '../records';

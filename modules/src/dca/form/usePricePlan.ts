@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { K_KYC_RENEWAL_PERMISSION_TRADE, useEKYCRenewal, useKYCGuardCallback } from 'modules/user/kyc/public';
+import { K_KYC_RENEWAL_PERMISSION_TRADE, useEKYCRenewal, useKYCGuardCallback } from 'modules/identity/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import type { ApiError } from 'packages/network';

@@ -1,5 +1,5 @@
+import { formatRupiah, useQueryWallets } from 'modules/coins/public';
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
-import { formatRupiah, useQueryWallets } from 'modules/wallet/public';
 import { ChevronRight } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { Box, Text, useTheme } from 'packages/tessel-ui';

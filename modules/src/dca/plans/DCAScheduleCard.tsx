@@ -1,5 +1,5 @@
+import { formatRupiah, WalletLogoV2 } from 'modules/coins/public';
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
-import { formatRupiah, WalletLogoV2 } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight } from 'packages/icons';
 import { BottomSheetService, Box, Text, useTheme } from 'packages/tessel-ui';

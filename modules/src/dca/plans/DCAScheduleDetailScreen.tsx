@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { InAppAnnouncementCard } from 'modules/home/public';
+import { InAppAnnouncementCard } from 'modules/announcements/public';
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useAuth } from 'packages/auth/useAuth';

@@ -1,4 +1,4 @@
-import { useQueryWallet } from 'modules/wallet/public';
+import { useQueryWallet } from 'modules/coins/public';
 import { KeyboardAwareScrollView } from 'packages/components';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';

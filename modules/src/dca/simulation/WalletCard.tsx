@@ -1,4 +1,4 @@
-import { useQueryWallets, WalletLogo } from 'modules/wallet/public';
+import { useQueryWallets, WalletLogo } from 'modules/coins/public';
 import { Placeholder, PlaceholderMedia } from 'packages/components/loaders/Placeholder';
 import { ChevronDown } from 'packages/icons';
 import { navigationService } from 'packages/navigation';

@@ -1,4 +1,4 @@
-import { useQueryBalanceWallet } from 'modules/wallet/public';
+import { useQueryBalanceWallet } from 'modules/coins/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';

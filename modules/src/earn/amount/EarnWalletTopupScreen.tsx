@@ -1,8 +1,8 @@
-import { CoinAmountForm } from 'modules/shared/amount/CoinAmountForm';
-import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
+import { CoinAmountForm } from 'modules/coins/form/public';
+import type { SupportedCurrency } from 'modules/coins/public';
+import { WalletBalanceText } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import type { SupportedCurrency } from 'modules/wallet/public';
 import { PopupService } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { Section } from 'packages/components/states/Section';

@@ -1,9 +1,9 @@
-import { CoinAmountForm } from 'modules/shared/amount/CoinAmountForm';
+import { CoinAmountForm } from 'modules/coins/form/public';
+import type { SupportedCurrency } from 'modules/coins/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { Figure } from 'modules/shared/states/Figure';
-import type { SupportedCurrency } from 'modules/wallet/public';
 import { PopupService } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { Section } from 'packages/components/states/Section';

@@ -1,4 +1,4 @@
-import { useQueryBalanceWallet, useQueryWallets } from 'modules/wallet/public';
+import { useQueryBalanceWallet, useQueryWallets } from 'modules/coins/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { hasNoAnswer } from 'packages/network';
 import { useQueryEarnBalance } from '../balances';

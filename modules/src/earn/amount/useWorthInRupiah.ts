@@ -1,4 +1,4 @@
-import { formatRupiah, useQueryMarketTickers } from 'modules/wallet/public';
+import { formatRupiah, useQueryMarketTickers } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { bn, type Decimal } from 'packages/utils/bn';
 

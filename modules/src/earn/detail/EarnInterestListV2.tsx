@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_EARN_DETAIL_SCREEN } from 'modules/home/public';
+import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_EARN_DETAIL_SCREEN } from 'modules/announcements/public';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { useTranslation } from 'packages/i18n';
 import { Clock } from 'packages/icons';

@@ -1,6 +1,6 @@
+import { FormattedBalanceText, StaticIDRValueText, WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useQueryStakingBenefits } from 'modules/staking/public';
-import { FormattedBalanceText, StaticIDRValueText, WalletLogoByCurrencyGroup } from 'modules/wallet/public';
 import { Section } from 'packages/components/states/Section';
 import { CURRENCY_DVQ } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';

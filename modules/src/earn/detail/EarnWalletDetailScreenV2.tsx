@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQueryWallet } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { useQueryWallet } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { Section } from 'packages/components/states/Section';

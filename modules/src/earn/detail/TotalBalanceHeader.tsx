@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { StaticIDRValueText, useQueryWallet, WalletLogo } from 'modules/coins/public';
 import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
 import { Figure } from 'modules/shared/states/Figure';
-import { StaticIDRValueText, useQueryWallet, WalletLogo } from 'modules/wallet/public';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';

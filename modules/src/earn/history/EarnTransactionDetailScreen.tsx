@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
+import { useQueryWallet, WalletLogo } from 'modules/coins/public';
 import { RatingTracker } from 'modules/shared/controls/RatingTracker';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { useQueryWallet, WalletLogo } from 'modules/wallet/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { StyledScrollView } from 'packages/components/screen/themedLists';

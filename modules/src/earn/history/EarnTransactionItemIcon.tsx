@@ -1,4 +1,4 @@
-import { getTransactionIconColor } from 'modules/transaction/history/public';
+import { getTransactionIconColor } from 'modules/records/public';
 import { PercentFilled, StakeEarn, UnstakeEarn } from 'packages/icons';
 import type { IconProps } from 'packages/icons/Icon';
 import { useTheme } from 'packages/tessel-ui';

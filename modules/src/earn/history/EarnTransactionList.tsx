@@ -1,5 +1,5 @@
+import { byDay, DayTitle } from 'modules/records/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { byDay, DayTitle } from 'modules/transaction/history/public';
 import { useAuth } from 'packages/auth';
 import { SectionList } from 'packages/components/screen/SectionList';
 import { useListOf } from 'packages/components/states/useListOf';

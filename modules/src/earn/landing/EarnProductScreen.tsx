@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_EARN_SCREEN } from 'modules/home/public';
+import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_EARN_SCREEN } from 'modules/announcements/public';
+import { type SupportedCurrency, useQueryWallets } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { type SupportedCurrency, useQueryWallets } from 'modules/wallet/public';
 import { FloatingButton, RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { Section } from 'packages/components/states/Section';

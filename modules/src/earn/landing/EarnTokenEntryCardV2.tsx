@@ -1,4 +1,4 @@
-import { type SupportedCurrency, WalletLogo } from 'modules/wallet/public';
+import { type SupportedCurrency, WalletLogo } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';

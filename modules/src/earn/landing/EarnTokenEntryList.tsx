@@ -1,4 +1,4 @@
-import type { SupportedCurrency } from 'modules/wallet/public';
+import type { SupportedCurrency } from 'modules/coins/public';
 import { Separator } from 'packages/tessel-ui';
 import { type ComponentRef, useCallback, useRef } from 'react';
 import { FlatList, type FlatListProps, View } from 'react-native';

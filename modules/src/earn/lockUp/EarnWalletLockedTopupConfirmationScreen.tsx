@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { FormattedBalanceText } from 'modules/coins/public';
 import { SimpleCheckbox } from 'modules/shared/controls/SimpleCheckbox';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { FormattedBalanceText } from 'modules/wallet/public';
 import { openWebViewScreen, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { StyledScrollView } from 'packages/components/screen/themedLists';

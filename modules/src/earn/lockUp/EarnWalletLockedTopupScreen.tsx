@@ -1,10 +1,14 @@
-import { CoinAmountForm } from 'modules/shared/amount/CoinAmountForm';
+import { CoinAmountForm } from 'modules/coins/form/public';
+import {
+  type SupportedCurrency,
+  useQueryBalanceWallet,
+  useQueryWallets,
+  WalletBalanceText,
+} from 'modules/coins/public';
 import { toEntry } from 'modules/shared/amount/entryForm';
-import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { type SupportedCurrency, useQueryBalanceWallet, useQueryWallets } from 'modules/wallet/public';
 import { LoadingCircle } from 'packages/components/loaders';
 import { Section } from 'packages/components/states/Section';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';

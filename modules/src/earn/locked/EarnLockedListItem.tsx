@@ -1,4 +1,4 @@
-import { StaticIDRValueText, WalletLogoByCurrencyGroup } from 'modules/wallet/public';
+import { StaticIDRValueText, WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight, Help } from 'packages/icons';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import { WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { WalletLogoByCurrencyGroup } from 'modules/wallet/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { StyledFlatList } from 'packages/components/screen/themedLists';

@@ -1,4 +1,4 @@
-import { useQueryWallet, WalletLogo } from 'modules/wallet/public';
+import { useQueryWallet, WalletLogo } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';

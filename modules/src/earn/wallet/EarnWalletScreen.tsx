@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
+import { FormattedBalanceText, formatRupiah, useQueryWallet, WalletLogo } from 'modules/coins/public';
 import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
 import { Bullets } from 'modules/shared/rows/Bullets';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { FormattedBalanceText, formatRupiah, useQueryWallet, WalletLogo } from 'modules/wallet/public';
 import { PopupService, ScreenContainer } from 'packages/components';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';

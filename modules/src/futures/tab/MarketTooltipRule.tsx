@@ -1,4 +1,4 @@
-import { useQueryTransactionHistory } from 'modules/transaction/history/public';
+import { useQueryTransactionHistory } from 'modules/records/public';
 import { retailAppStore } from 'packages/navigation/retailAppStore';
 import { useEffect } from 'react';
 

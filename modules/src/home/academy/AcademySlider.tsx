@@ -1,7 +1,7 @@
+import { useClosableHomeSections } from 'modules/announcements/public';
 import { useTranslation } from 'packages/i18n';
 import { Box } from 'packages/tessel-ui';
 import { K_TRACKING_DOVRA_PAGE_HOME_CLICK_LEARN_CRYPTO_INVESTMENT_ARTICLE } from 'packages/tracking/events';
-import { useClosableHomeSections } from '../closable/useClosableHomeSections';
 import { K_COMPONENT_TYPE_ACADEMY_SLIDER, K_MARGIN_BOTTOM_HOME_SECTION } from '../sectionTypes';
 import { Posts } from './Posts';
 import { useQueryAcademyPosts } from './queries';

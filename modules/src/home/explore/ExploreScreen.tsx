@@ -1,8 +1,8 @@
+import { NextStepStrip } from 'modules/identity/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
 import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import { useState } from 'react';
-import { NextStepStrip } from '../strips/NextStepStrip';
 import { AcademyTab } from './academy/AcademyTab';
 import {
   K_ACADEMY_TAB_KEY,

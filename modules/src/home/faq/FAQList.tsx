@@ -1,3 +1,4 @@
+import { useClosableHomeSections } from 'modules/announcements/public';
 import { openWebViewScreen } from 'packages/components';
 import { AnimatedTouchableCard } from 'packages/components/loaders';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
@@ -10,7 +11,6 @@ import { CardRow } from 'packages/tessel-ui/cardRow/CardRow';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_HOME_CLICK_FAQ_ARTICLE } from 'packages/tracking/events';
 import { CloseSection, SliderHead } from '../academy/SliderHead';
-import { useClosableHomeSections } from '../closable/useClosableHomeSections';
 import { K_COMPONENT_TYPE_FAQ_SLIDER, K_MARGIN_BOTTOM_HOME_SECTION } from '../sectionTypes';
 import { type FAQEntry, useQueryFAQ, useQueryFAQMedia } from './queries';
 

@@ -1,5 +1,12 @@
+import {
+  BalanceText,
+  formatRupiah,
+  TotalAssetValueHeader,
+  useQueryBalanceWallet,
+  useQueryWallet,
+} from 'modules/coins/public';
 import { Kawung } from 'modules/shared/Kawung';
-import { BalanceText, formatRupiah, useQueryBalanceWallet, useQueryWallet } from 'modules/wallet/public';
+import { TopUpBottomSheet, WithdrawBottomSheet } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight, Deposit, Withdraw } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
@@ -16,8 +23,6 @@ import {
 } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_CLICK_DEPOSIT, K_TRACKING_DOVRA_CLICK_WITHDRAW } from 'packages/tracking/events';
-import { TopUpBottomSheet, WithdrawBottomSheet } from '../funding/fundingSheets';
-import { TotalAssetValueHeader } from '../funding/TotalAssetValueHeader';
 
 const small = { height: 35, textProps: { variant: 'label12' }, iconProps: { width: 16, height: 16 } } as const;
 

@@ -1,6 +1,6 @@
+import { Nudge } from 'modules/announcements/public';
 import { ButtonWithNudge } from 'modules/shared/controls/ButtonWithNudge';
 import { UnauthenticatedImage } from 'modules/shared/pictures/UnauthenticatedImage';
-import { Nudge } from 'modules/widget/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Button } from 'packages/tessel-ui';

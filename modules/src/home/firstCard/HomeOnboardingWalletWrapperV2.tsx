@@ -1,4 +1,5 @@
-import { useQueryBalanceBulkWallet } from 'modules/wallet/public';
+import { useClosableHomeSections } from 'modules/announcements/public';
+import { useQueryBalanceBulkWallet } from 'modules/coins/public';
 import { useAuth } from 'packages/auth';
 import { useKYC } from 'packages/auth/useKYC';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
@@ -8,7 +9,6 @@ import { Box } from 'packages/tessel-ui';
 import { BrazeAnalytics } from 'packages/tracking';
 import { EMAIL_VERIFIED_PROPERTY_KEY } from 'packages/tracking/events';
 import { type ReactElement, useEffect } from 'react';
-import { useClosableHomeSections } from '../closable/useClosableHomeSections';
 import { HomeOnboardingKYCPendingCard, HomeOnboardingKYCRejectCard } from '../identityCards/cards';
 import { HomeOnboardingStartKYCCard } from '../identityCards/HomeOnboardingStartKYCCard';
 import type { SectionProps } from '../sections';

@@ -1,4 +1,4 @@
-import { useQueryTransactionHistory } from 'modules/transaction/history/public';
+import { useQueryTransactionHistory } from 'modules/records/public';
 import { hasNoAnswer } from 'packages/network';
 
 /** What the customer has done with their money so far, by the newest page of the history. */

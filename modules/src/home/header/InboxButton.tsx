@@ -1,9 +1,9 @@
+import { useQueryContentCards } from 'modules/announcements/cards/public';
 import { useTranslation } from 'packages/i18n';
 import { Inbox } from 'packages/icons/Inbox';
 import { navigationService } from 'packages/navigation';
 import { Box, IconButton, useTheme } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
-import { useQueryContentCards } from '../cards/queries';
 
 export function InboxButton({ isProMode = false }: { isProMode?: boolean }) {
   const { t } = useTranslation();

@@ -1,5 +1,5 @@
-import { KYCIcon } from 'modules/user/kyc/public';
-import { Arrow, formatRupiah, WalletLogoByCurrencyGroup } from 'modules/wallet/public';
+import { Arrow, formatRupiah, WalletLogoByCurrencyGroup } from 'modules/coins/public';
+import { KYCIcon } from 'modules/identity/public';
 import { useAuthBoundStore } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { KTPIllustration, useQueryHasSeenKYCReverification, useReVerifyKYC } from 'modules/user/kyc/public';
+import { KTPIllustration, useQueryHasSeenKYCReverification, useReVerifyKYC } from 'modules/identity/public';
 import { useQueryIsBiometricsOfferOver } from 'packages/auth/credentials';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight, HourGlass, Warning } from 'packages/icons';

@@ -1,4 +1,4 @@
-import { KYCInProgressIllustration, useKYCGuardCallback, VerifyIDReject } from 'modules/user/kyc/public';
+import { KYCInProgressIllustration, useKYCGuardCallback, VerifyIDReject } from 'modules/identity/public';
 import { useTranslation } from 'packages/i18n';
 import { Button } from 'packages/tessel-ui';
 import { StepCard } from '../firstCard/StepCard';

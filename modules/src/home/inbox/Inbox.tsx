@@ -1,8 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { INBOX_CONTENT_CARD_QUERY_KEY, useQueryContentCards } from 'modules/announcements/cards/public';
 import { Box, Text } from 'packages/tessel-ui';
 import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import { useEffect, useState } from 'react';
-import { INBOX_CONTENT_CARD_QUERY_KEY, useQueryContentCards } from '../cards/queries';
 import { ActivityTab } from './ActivityTab';
 import { InformationTab } from './InformationTab';
 import { Notices } from './Notices';

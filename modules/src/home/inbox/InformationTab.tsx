@@ -1,3 +1,4 @@
+import { ContentCardProductType, productOf, useQueryContentCards } from 'modules/announcements/cards/public';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
@@ -10,8 +11,6 @@ import { Box, Image, Text, TouchableHighlight } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { useEffect, useState } from 'react';
-import { ContentCardProductType, productOf } from '../cards/contentCards';
-import { useQueryContentCards } from '../cards/queries';
 import { K_TRACKING_DOVRA_PAGE_INBOX_CLICK_INBOX_ITEM } from './events';
 import { labelOf, products, timeOf } from './labels';
 import { ProductPills } from './ProductPills';

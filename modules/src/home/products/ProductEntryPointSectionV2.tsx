@@ -1,5 +1,5 @@
+import { isRunningVersionIn } from 'modules/announcements/public';
 import { SvgUri } from 'modules/shared/pictures/SvgUri';
-import { isRunningVersionIn } from 'modules/widget/public';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { type TokenSettings, useQueryWalletTokenSettings } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { type TokenSettings, useQueryWalletTokenSettings } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
 import { StyledFlatList } from 'packages/components/screen/themedLists';

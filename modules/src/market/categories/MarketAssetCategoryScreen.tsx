@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { WalletLogoV2 } from 'modules/coins/public';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { WalletLogoV2 } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
 import { StyledFlatList } from 'packages/components/screen/themedLists';

@@ -1,7 +1,7 @@
+import { DiffPriceText } from 'modules/coins/public';
 import type { CandlePoint } from 'modules/shared/charts/ChartPoint';
 import { formatMoment } from 'modules/shared/charts/formatMoment';
 import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
-import { DiffPriceText } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';

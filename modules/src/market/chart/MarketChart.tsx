@@ -1,12 +1,11 @@
-import { CANDLE_ROOM, CandleChart } from 'modules/shared/charts/CandleChart';
-import { ChartLineV3 } from 'modules/shared/charts/ChartLineV3';
+import { CANDLE_ROOM, CandleChart, ChartLineV3 } from 'modules/coins/charts/public';
+import { type SupportedCurrency, useQueryMarketTickers } from 'modules/coins/public';
 import type { CandlePoint } from 'modules/shared/charts/ChartPoint';
 import { ChartTimelineButtons, K_CHART_MARKET_DETAIL_SCREEN } from 'modules/shared/charts/ChartTimelineButtons';
 import type { ChartInterval } from 'modules/shared/charts/intervals';
 import { allTimelineLabels } from 'modules/shared/charts/timelineLabels';
 import { useChartHeight } from 'modules/shared/charts/useChartHeight';
 import { useSelectedPoint } from 'modules/shared/charts/useSelectedPoint';
-import { type SupportedCurrency, useQueryMarketTickers } from 'modules/wallet/public';
 import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
 import { useRetry } from 'packages/components/states/useRetry';
 import { useTranslation } from 'packages/i18n';

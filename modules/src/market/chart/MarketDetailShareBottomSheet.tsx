@@ -1,6 +1,6 @@
+import { CandleChart, ChartLineV3 } from 'modules/coins/charts/public';
+import { DiffPriceText, type SupportedCurrency, WalletLogoV2 } from 'modules/coins/public';
 import { ReferralImageSection } from 'modules/referral/share/public';
-import { CandleChart } from 'modules/shared/charts/CandleChart';
-import { ChartLineV3 } from 'modules/shared/charts/ChartLineV3';
 import type { CandlePoint } from 'modules/shared/charts/ChartPoint';
 import { getFormattedDateRange } from 'modules/shared/charts/getFormattedDateRange';
 import {
@@ -13,7 +13,6 @@ import {
 import { useChartHeight } from 'modules/shared/charts/useChartHeight';
 import { ShareCaptureSheet } from 'modules/shared/share/ShareCaptureSheet';
 import { SharedPicture } from 'modules/shared/share/SharedPicture';
-import { DiffPriceText, type SupportedCurrency, WalletLogoV2 } from 'modules/wallet/public';
 import { useAuth } from 'packages/auth/useAuth';
 import { useTranslation } from 'packages/i18n';
 import { DovraLogo } from 'packages/icons';

@@ -1,5 +1,5 @@
-import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_MARKET_DETAIL_SCREEN } from 'modules/home/public';
-import { type SupportedCurrency, useQueryWalletIsSendBlockchainEnabled } from 'modules/wallet/public';
+import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_MARKET_DETAIL_SCREEN } from 'modules/announcements/public';
+import { type SupportedCurrency, useQueryWalletIsSendBlockchainEnabled } from 'modules/coins/public';
 import { RefreshControl } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useGroupQuery } from 'packages/network';

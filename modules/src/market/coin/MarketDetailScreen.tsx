@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import { type SupportedCurrency, useQueryWallets } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { MarketDetailOrderTab } from 'modules/trade/coinOrders/public';
-import { type SupportedCurrency, useQueryWallets } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingLine, Placeholder, PlaceholderLine } from 'packages/components/loaders';
 import { ErrorCard } from 'packages/components/states/ErrorCard';

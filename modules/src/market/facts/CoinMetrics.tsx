@@ -1,5 +1,5 @@
+import { Widget } from 'modules/announcements/public';
 import { CollapsibleCard } from 'modules/shared/cards/CollapsibleCard';
-import { Widget } from 'modules/widget/public';
 import { useTranslation } from 'packages/i18n';
 import { CirculatingSupply, HelpOutline, MarketCap, PieChart, Volume } from 'packages/icons';
 import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';

@@ -1,5 +1,5 @@
+import type { SupportedCurrency } from 'modules/coins/public';
 import { ReadableMarkdown } from 'modules/shared/markdown/ReadableMarkdown';
-import type { SupportedCurrency } from 'modules/wallet/public';
 import { openWebViewScreen } from 'packages/components';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
 import { ErrorCard } from 'packages/components/states/ErrorCard';

@@ -1,4 +1,4 @@
-import type { SupportedCurrency } from 'modules/wallet/public';
+import type { SupportedCurrency } from 'modules/coins/public';
 import { Box, Text } from 'packages/tessel-ui';
 import { Fragment, useEffect, useState } from 'react';
 import { useListingText } from '../list/useListingText';

@@ -1,12 +1,12 @@
-import { type DCAAsset, useQueryDCAAssets } from 'modules/dca/public';
-import { type EarnAssetBalances, useQueryEarnBalances } from 'modules/earn/public';
-import { Shimmer } from 'modules/shared/cards/Shimmer';
 import {
   RealtimeIDRValueText,
   type SupportedCurrency,
   useQueryWalletBalanceValue,
   WalletBalanceValueText,
-} from 'modules/wallet/public';
+} from 'modules/coins/public';
+import { type DCAAsset, useQueryDCAAssets } from 'modules/dca/public';
+import { type EarnAssetBalances, useQueryEarnBalances } from 'modules/earn/public';
+import { Shimmer } from 'modules/shared/cards/Shimmer';
 import { useAuth } from 'packages/auth/useAuth';
 import { Placeholder, PlaceholderLine, PlaceholderMedia } from 'packages/components/loaders';
 import { ErrorCard } from 'packages/components/states/ErrorCard';

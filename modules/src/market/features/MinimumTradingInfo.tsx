@@ -1,5 +1,5 @@
+import { formatRupiah, type SupportedCurrency, useQueryMarketTickers } from 'modules/coins/public';
 import { Figure } from 'modules/shared/states/Figure';
-import { formatRupiah, type SupportedCurrency, useQueryMarketTickers } from 'modules/wallet/public';
 import { PopupService } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { Help } from 'packages/icons';

@@ -1,5 +1,5 @@
+import { WalletOverviewAssetLogo } from 'modules/coins/public';
 import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
-import { WalletOverviewAssetLogo } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Cell, Text } from 'packages/tessel-ui';

@@ -1,4 +1,4 @@
-import { Arrow } from 'modules/wallet/public';
+import { Arrow } from 'modules/coins/public';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import type { TextProps } from 'packages/tessel-ui/Text';
 import { formatNumber } from 'packages/utils/formatAmount';

@@ -1,4 +1,4 @@
-import { WalletOverviewAssetLogo } from 'modules/wallet/public';
+import { WalletOverviewAssetLogo } from 'modules/coins/public';
 import { AnimatedTouchableCard } from 'packages/components/loaders';
 import { navigationService } from 'packages/navigation';
 import { Box, Text, useTheme } from 'packages/tessel-ui';

@@ -1,5 +1,5 @@
+import type { SupportedCurrency } from 'modules/coins/public';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import type { SupportedCurrency } from 'modules/wallet/public';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { SupportedCurrency } from 'modules/wallet/public';
+import type { SupportedCurrency } from 'modules/coins/public';
 import { RefreshControl } from 'packages/components';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
 import { StyledFlatList } from 'packages/components/screen/themedLists';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
+import { DiffPriceText, useQueryMarketTickers, useQueryWallet, WalletLogo } from 'modules/coins/public';
 import { AmountTextInput } from 'modules/shared/amount/AmountTextInput';
 import { toShown } from 'modules/shared/amount/entryForm';
 import { toPriceEntry, typePrice } from 'modules/shared/amount/priceEntry';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { Figure } from 'modules/shared/states/Figure';
-import { DiffPriceText, useQueryMarketTickers, useQueryWallet, WalletLogo } from 'modules/wallet/public';
 import { useAuth } from 'packages/auth';
 import { KeyboardAvoidingView, ScreenContainer } from 'packages/components';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';

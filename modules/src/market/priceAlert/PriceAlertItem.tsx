@@ -1,4 +1,4 @@
-import { Arrow } from 'modules/wallet/public';
+import { Arrow } from 'modules/coins/public';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';
 import { Trash } from 'packages/icons';

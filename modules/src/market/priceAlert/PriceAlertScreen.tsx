@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQueryWallet } from 'modules/coins/public';
 import { Switch } from 'modules/shared/controls/Switch';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useQueryWallet } from 'modules/wallet/public';
 import { PopupService, ScreenContainer } from 'packages/components';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { ChevronDown, HelpOutline } from 'packages/icons';

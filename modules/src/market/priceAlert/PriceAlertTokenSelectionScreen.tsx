@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { isFound, type SupportedCurrency, useQueryWallets, WalletLogoV2 } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { isFound, type SupportedCurrency, useQueryWallets, WalletLogoV2 } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { NextStepStrip } from 'modules/home/public';
+import { NextStepStrip } from 'modules/identity/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
 import { SceneMap } from 'packages/tessel-ui';

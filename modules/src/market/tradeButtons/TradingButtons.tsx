@@ -1,6 +1,6 @@
+import { useQueryWalletTokenSettings } from 'modules/coins/public';
+import { useKYCGuardCallback, useReVerifyKYC } from 'modules/identity/public';
 import { Figure } from 'modules/shared/states/Figure';
-import { useKYCGuardCallback, useReVerifyKYC } from 'modules/user/kyc/public';
-import { useQueryWalletTokenSettings } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Button } from 'packages/tessel-ui';

@@ -1,4 +1,4 @@
-import { useQueryWallet, useQueryWalletTokenSettings } from 'modules/wallet/public';
+import { useQueryWallet, useQueryWalletTokenSettings } from 'modules/coins/public';
 
 /** Whether the coin can't be traded right now on one of its networks; as long as nobody knows, it can. */
 export function useQueryTradingMaintenance(currencyGroup: string): boolean {

@@ -1,4 +1,4 @@
-import { isFound, type SupportedCurrency, useQueryWallets, useQueryWalletTokenSettings } from 'modules/wallet/public';
+import { isFound, type SupportedCurrency, useQueryWallets, useQueryWalletTokenSettings } from 'modules/coins/public';
 import { LoadingCircle } from 'packages/components/loaders';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';

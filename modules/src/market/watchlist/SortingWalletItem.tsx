@@ -1,4 +1,4 @@
-import { type SupportedCurrency, WalletLogoV2 } from 'modules/wallet/public';
+import { type SupportedCurrency, WalletLogoV2 } from 'modules/coins/public';
 import { Cell } from 'packages/tessel-ui';
 import { memo } from 'react';
 

@@ -1,5 +1,5 @@
+import { useQueryTransactionDetail } from 'modules/records/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useQueryTransactionDetail } from 'modules/transaction/history/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { ResultScreen } from 'packages/components/screen/ResultScreen';

@@ -1,4 +1,4 @@
-import { useNewTransaction } from 'modules/transaction/history/public';
+import { useNewTransaction } from 'modules/records/public';
 import { navigationService } from 'packages/navigation';
 import { type FetchConfig, useMoneyRequest } from 'packages/network';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { byDay, DayTitle } from 'modules/records/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { byDay, DayTitle } from 'modules/transaction/history/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingLine } from 'packages/components/loaders';
 import { SectionList } from 'packages/components/screen/SectionList';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { BalanceText } from 'modules/wallet/public';
+import { BalanceText } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { Claim, Referral, ReferralBonus } from 'packages/icons';
 import { navigationService } from 'packages/navigation';

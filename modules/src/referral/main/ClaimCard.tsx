@@ -1,5 +1,5 @@
+import { useKYCGuardCallback } from 'modules/identity/public';
 import { Figure } from 'modules/shared/states/Figure';
-import { useKYCGuardCallback } from 'modules/user/kyc/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Button, Text } from 'packages/tessel-ui';

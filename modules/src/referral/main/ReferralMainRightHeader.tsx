@@ -1,4 +1,4 @@
-import { useKYCGuardCallback } from 'modules/user/kyc/public';
+import { useKYCGuardCallback } from 'modules/identity/public';
 import { useTranslation } from 'packages/i18n';
 import { TransactionHistory } from 'packages/icons';
 import { navigationService } from 'packages/navigation';

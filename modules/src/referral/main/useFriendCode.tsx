@@ -1,4 +1,4 @@
-import { showAuthBlocker } from 'modules/user/kyc/public';
+import { showAuthBlocker } from 'modules/identity/public';
 import { useAuth } from 'packages/auth';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { InputReferrerCodeBottomSheet } from '../referrer/InputReferrerCodeBottomSheet';

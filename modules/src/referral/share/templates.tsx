@@ -1,4 +1,4 @@
-import { useQueryMarketTickers } from 'modules/wallet/public';
+import { useQueryMarketTickers } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { CandleChart, EarnFilled } from 'packages/icons';
 import { Box, MarkedText, Text, useTheme } from 'packages/tessel-ui';

@@ -1,5 +1,5 @@
+import { showAuthBlocker } from 'modules/identity/public';
 import { useVerifyEmailAddressPopup } from 'modules/security/public';
-import { showAuthBlocker } from 'modules/user/kyc/public';
 import { useAuth } from 'packages/auth';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';

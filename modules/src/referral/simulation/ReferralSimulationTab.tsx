@@ -1,5 +1,5 @@
+import { formatRupiah } from 'modules/coins/public';
 import { Figure } from 'modules/shared/states/Figure';
-import { formatRupiah } from 'modules/wallet/public';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { combineQueries, type FetchConfig, useFetch, useQuery } from 'packages/network';

@@ -1,4 +1,4 @@
-import { useProAuthGuardCallback } from 'modules/user/kyc/public';
+import { useProAuthGuardCallback } from 'modules/identity/public';
 import { openWebViewScreen, PopupLoadingService } from 'packages/components';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { K_LINK_WEB } from 'packages/config/constants';

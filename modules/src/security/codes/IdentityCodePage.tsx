@@ -1,3 +1,4 @@
+import { leaveVerificationButton } from 'modules/identity/public';
 import { StepIndicator } from 'modules/shared/controls/StepIndicator';
 import { getChannelLabel } from 'packages/auth/user';
 import { useTranslation } from 'packages/i18n';
@@ -6,7 +7,6 @@ import { Box, Button, MarkedText } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 import { SignInPage } from '../signIn/SignInPage';
 import { domesticNumber } from './formats';
-import { leaveVerificationButton } from './leaveVerification';
 
 type SentTo = { payload?: { phone_number?: string; country_code?: string } } | undefined;
 type Props = { channel: string; sentTo: SentTo; maskedIdentifier?: string; children: ReactNode };

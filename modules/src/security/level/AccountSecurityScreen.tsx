@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { BottomSheetKYCGuard } from 'modules/identity/public';
 import { SettingsListRow } from 'modules/shared/header/SettingsListRow';
 import { useUserRecord } from 'packages/account';
 import { useAuth, useAuthActions, useKYC } from 'packages/auth';
@@ -20,7 +21,6 @@ import { openInbox } from '../email/openInbox';
 import { VerifyEmailTouchableGuard } from '../email/VerifyEmailTouchableGuard';
 import { useMutateRequestResetPassword } from '../password/queries';
 import { BiometricSwitch } from './BiometricSwitch';
-import { BottomSheetKYCGuard } from './BottomSheetKYCGuard';
 import { CircleSuccessIcon, CircleWarningIcon } from './circleIcons';
 import { MFASwitch } from './MFASwitch';
 

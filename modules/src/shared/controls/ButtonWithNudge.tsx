@@ -1,4 +1,4 @@
-import { useQueryWidget } from 'modules/widget/public';
+import { useQueryWidget } from 'modules/announcements/public';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, MarkedText } from 'packages/tessel-ui';

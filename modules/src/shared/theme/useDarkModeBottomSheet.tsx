@@ -1,4 +1,4 @@
-import { useQueryHasSeenKYCReverification } from 'modules/user/kyc/public';
+import { useQueryHasSeenKYCReverification } from 'modules/identity/public';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { useEffect } from 'react';
 import { useIsActiveFocused } from '../controls/useIsActiveFocused';

@@ -1,5 +1,5 @@
+import { Widget } from 'modules/announcements/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { Widget } from 'modules/widget/public';
 import { PopupService } from 'packages/components';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';

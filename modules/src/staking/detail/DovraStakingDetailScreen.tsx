@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
+import { WalletBalanceText } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { RefreshControl, ScreenContainer } from 'packages/components';

@@ -1,4 +1,4 @@
-import { StaticIDRValueText, WalletLogoByCurrencyGroup } from 'modules/wallet/public';
+import { StaticIDRValueText, WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { useAuth } from 'packages/auth';
 import { CURRENCY_DVQ } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';

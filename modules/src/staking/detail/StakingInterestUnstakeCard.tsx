@@ -1,4 +1,4 @@
-import { StaticIDRValueText } from 'modules/wallet/public';
+import { StaticIDRValueText } from 'modules/coins/public';
 import { useAuth } from 'packages/auth';
 import { PopupService } from 'packages/components';
 import { CURRENCY_DVQ } from 'packages/config/constants';

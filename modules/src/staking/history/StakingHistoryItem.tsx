@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
+import { getTransactionIconColor } from 'modules/records/public';
 import { useFormatDistance } from 'modules/shared/screen/useFormatDistance';
-import { getTransactionIconColor } from 'modules/transaction/history/public';
 import { useTranslation } from 'packages/i18n';
 import { Stake, Unstake } from 'packages/icons';
 import { navigationService } from 'packages/navigation';

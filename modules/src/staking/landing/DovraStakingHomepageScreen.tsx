@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import { Widget } from 'modules/announcements/public';
+import { WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { useQueryMaintenanceModes } from 'modules/shared/maintenance/useQueryMaintenanceModes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { WalletLogoByCurrencyGroup } from 'modules/wallet/public';
-import { Widget } from 'modules/widget/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { CURRENCY_DVQ } from 'packages/config/constants';

@@ -1,6 +1,6 @@
+import { Widget } from 'modules/announcements/public';
+import { WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { CardsWithDots } from 'modules/shared/cards/CardsWithDots';
-import { WalletLogoByCurrencyGroup } from 'modules/wallet/public';
-import { Widget } from 'modules/widget/public';
 import { PopupService } from 'packages/components';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';

@@ -1,4 +1,4 @@
-import { CampaignItemPlaceholder, CampaignList } from 'modules/home/public';
+import { CampaignItemPlaceholder, CampaignList } from 'modules/announcements/public';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';

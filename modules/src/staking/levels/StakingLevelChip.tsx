@@ -1,4 +1,4 @@
-import { WalletLogoByCurrencyGroup } from 'modules/wallet/public';
+import { WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { CURRENCY_DVQ } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { hasNoAnswer } from 'packages/network';

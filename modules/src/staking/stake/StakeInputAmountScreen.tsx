@@ -1,7 +1,6 @@
-import { CoinAmountForm } from 'modules/shared/amount/CoinAmountForm';
-import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
+import { CoinAmountForm } from 'modules/coins/form/public';
+import { useQueryBalanceWallet, WalletBalanceText } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useQueryBalanceWallet } from 'modules/wallet/public';
 import { PopupService } from 'packages/components';
 import { hasNoAnswer } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';

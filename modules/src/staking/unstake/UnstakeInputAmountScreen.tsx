@@ -1,4 +1,4 @@
-import { CoinAmountForm } from 'modules/shared/amount/CoinAmountForm';
+import { CoinAmountForm } from 'modules/coins/form/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { SheetMessage } from 'packages/components/SheetMessage';

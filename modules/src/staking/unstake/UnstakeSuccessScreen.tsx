@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import { WalletLogoByCurrencyGroup } from 'modules/coins/public';
+import { useQueryTransactionDetail } from 'modules/records/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useQueryTransactionDetail } from 'modules/transaction/history/public';
-import { WalletLogoByCurrencyGroup } from 'modules/wallet/public';
 import { CheckmarkRipple, LoadingCircle, Ripple } from 'packages/components/loaders';
 import { ResultScreen } from 'packages/components/screen/ResultScreen';
 import { Section } from 'packages/components/states/Section';

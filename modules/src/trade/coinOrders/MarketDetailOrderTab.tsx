@@ -1,4 +1,4 @@
-import { type SupportedCurrency, useQueryWalletTokenSettings } from 'modules/wallet/public';
+import { type SupportedCurrency, useQueryWalletTokenSettings } from 'modules/coins/public';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { hasNoAnswer } from 'packages/network';
@@ -9,10 +9,10 @@ import {
   K_TRACKING_DOVRA_PAGE_MARKET_DETAIL_ORDER_CLICK_RIWAYAT_ORDER_PILLS,
 } from 'packages/tracking/events';
 import { useState } from 'react';
+import { TradingListPlaceholder } from '../history/TradingListPlaceholder';
 import { TransactionHistoryTab } from '../history/TransactionHistoryTab';
 import type { LimitOrderHistorySummary } from '../limitOrder/api';
 import { useQueryLimitOrderHistorySummary } from '../limitOrder/queries';
-import { TradingListPlaceholder } from '../record/TradingListPlaceholder';
 import { OpenOrderTab } from './OpenOrderTab';
 
 type Props = { wallet: SupportedCurrency };

@@ -1,7 +1,7 @@
+import { formatRupiah, type SupportedCurrency } from 'modules/coins/public';
 import { useHideAmount } from 'modules/shared/amount/balanceHiding';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { Figure } from 'modules/shared/states/Figure';
-import { formatRupiah, type SupportedCurrency } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { Close, HelpOutline } from 'packages/icons';
 import { BottomSheetService, Box, IconButton, MarkedText, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';

@@ -1,12 +1,16 @@
-import type { TransactionRecord } from 'modules/transaction/history/public';
-import { BalanceText, FormattedBalanceText, useQueryWallets, WalletLogoV2 } from 'modules/wallet/public';
+import { BalanceText, FormattedBalanceText, useQueryWallets, WalletLogoV2 } from 'modules/coins/public';
+import type { TransactionRecord } from 'modules/records/public';
+import {
+  getAmountNumber,
+  getTradedCurrencyGroup,
+  getTradingWalletNonIDR,
+  getTransactionTradingDirection,
+} from 'modules/records/public';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight, ShareAlternative } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { BottomSheetService, Box, IconButton, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import { memo, type ReactNode } from 'react';
-import { getAmountNumber } from '../record/amounts';
-import { getTradedCurrencyGroup, getTradingWalletNonIDR, getTransactionTradingDirection } from '../record/direction';
 import { TransactionDetailShareBottomSheet } from '../share/TransactionDetailShareBottomSheet';
 
 const titles = {

@@ -1,17 +1,12 @@
+import { useQueryWallet } from 'modules/coins/public';
+import { byDay, DayTitle, type TransactionRecord, useQueryTransactionHistory } from 'modules/records/public';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import {
-  byDay,
-  DayTitle,
-  type TransactionRecord,
-  useQueryTransactionHistory,
-} from 'modules/transaction/history/public';
-import { useQueryWallet } from 'modules/wallet/public';
 import { SectionList } from 'packages/components/screen/SectionList';
 import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { type ReactElement, useEffect, useMemo } from 'react';
-import { TradingListPlaceholder } from '../record/TradingListPlaceholder';
 import { TradingHistoryTransactionItem } from './TradingHistoryTransactionItem';
+import { TradingListPlaceholder } from './TradingListPlaceholder';
 
 type Props = {
   /** Without one, the trades of all coins. */

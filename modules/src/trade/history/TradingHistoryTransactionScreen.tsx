@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQueryWallets } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { useQueryWallets } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { Section } from 'packages/components/states/Section';

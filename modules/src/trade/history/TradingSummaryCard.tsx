@@ -1,6 +1,6 @@
+import { formatRupiah, type SupportedCurrency } from 'modules/coins/public';
 import { useHideAmount } from 'modules/shared/amount/balanceHiding';
 import { Figure } from 'modules/shared/states/Figure';
-import { formatRupiah, type SupportedCurrency } from 'modules/wallet/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { useTranslation } from 'packages/i18n';

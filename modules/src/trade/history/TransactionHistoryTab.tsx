@@ -1,5 +1,5 @@
+import type { SupportedCurrency } from 'modules/coins/public';
 import { Switch } from 'modules/shared/controls/Switch';
-import type { SupportedCurrency } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { TradingHistoryTransactionList } from './TradingHistoryTransactionList';

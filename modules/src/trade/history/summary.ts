@@ -1,4 +1,4 @@
-import type { SupportedCurrency } from 'modules/wallet/public';
+import type { SupportedCurrency } from 'modules/coins/public';
 import { useVerified } from 'packages/auth/useVerified';
 import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { bn } from 'packages/utils/bn';

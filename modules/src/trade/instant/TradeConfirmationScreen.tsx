@@ -1,7 +1,7 @@
+import { WalletLogo } from 'modules/coins/public';
 import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { WalletLogo } from 'modules/wallet/public';
 import { PopupService, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Box, Button, Text } from 'packages/tessel-ui';

@@ -1,11 +1,10 @@
+import { type SupportedCurrency, useQueryBalanceWallet, WalletBalanceText } from 'modules/coins/public';
 import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
 import { changeCurrency, type TradeAmount } from 'modules/shared/amount/changeCurrency';
 import { deleteLast, hasRoom, pressKey, shareOf } from 'modules/shared/amount/entry';
 import { toShown } from 'modules/shared/amount/entryForm';
 import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
 import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
-import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
-import { type SupportedCurrency, useQueryBalanceWallet } from 'modules/wallet/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight } from 'packages/icons';

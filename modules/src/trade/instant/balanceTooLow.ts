@@ -1,4 +1,4 @@
-import type { SupportedCurrency } from 'modules/wallet/public';
+import type { SupportedCurrency } from 'modules/coins/public';
 import { PopupService } from 'packages/components';
 import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation';

@@ -1,5 +1,5 @@
-import { useEKYCRenewal } from 'modules/user/kyc/public';
-import type { SupportedCurrency } from 'modules/wallet/public';
+import type { SupportedCurrency } from 'modules/coins/public';
+import { useEKYCRenewal } from 'modules/identity/public';
 import { useAuth } from 'packages/auth';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import i18n from 'packages/i18n';

@@ -1,11 +1,10 @@
-import { useRecordedMove } from 'modules/transaction/history/public';
-import type { SupportedCurrency } from 'modules/wallet/public';
+import type { SupportedCurrency } from 'modules/coins/public';
+import { getAmountNumber, useRecordedMove } from 'modules/records/public';
 import {
   K_TRACKING_DOVRA_REVENUE_TYPE_TRADE_BUY,
   K_TRACKING_DOVRA_REVENUE_TYPE_TRADE_SELL,
 } from 'packages/tracking/events';
 import type { LimitOrderSide } from '../limitOrder/api';
-import { getAmountNumber } from '../record/amounts';
 import type { TradeQuote } from '../routes';
 import { placeTrade, type TradeAnswer } from './api';
 import { sidesOf, tradedValue } from './quote';

@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react';
 import axios from 'axios';
-import { useQueryBalanceWallet } from 'modules/wallet/public';
+import { useQueryBalanceWallet } from 'modules/coins/public';
 import { KYCContext, unknownKYC, useAuthBoundStore } from 'packages/auth';
 import { ConfigInit } from 'packages/config';
 import { SnackbarService, SnackbarServiceComponent } from 'packages/tessel-ui';

@@ -1,4 +1,4 @@
-import { BalanceText, FormattedBalanceText, formatRupiah, WalletLogoByCurrencyGroup } from 'modules/wallet/public';
+import { BalanceText, FormattedBalanceText, formatRupiah, WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight, Trash } from 'packages/icons';
 import { navigationService } from 'packages/navigation';

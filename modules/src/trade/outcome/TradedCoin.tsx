@@ -1,4 +1,4 @@
-import { type SupportedCurrency, WalletLogo } from 'modules/wallet/public';
+import { type SupportedCurrency, WalletLogo } from 'modules/coins/public';
 import { Ripple } from 'packages/components/loaders';
 
 /** What a trade was about, in the middle of its outcome. */

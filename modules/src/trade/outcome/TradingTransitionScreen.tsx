@@ -1,6 +1,6 @@
+import { useQueryTransactionDetail } from 'modules/records/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { useQueryTransactionDetail } from 'modules/transaction/history/public';
 import { LoadingCircle } from 'packages/components/loaders';
 import { Section } from 'packages/components/states/Section';
 import { useBackLeadsHome } from 'packages/navigation/browserBack';

@@ -1,9 +1,8 @@
-import { type TransactionRecord, useQueryTransactionHistory } from 'modules/transaction/history/public';
+import { getAmountNumber, type TransactionRecord, useQueryTransactionHistory } from 'modules/records/public';
 import type { RouteParams } from 'packages/navigation/routes';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_FIRST_TRADING } from 'packages/tracking/events';
 import { useEffect } from 'react';
-import { getAmountNumber } from '../record/amounts';
 
 /** Reports a trade that is the only one in the customer's history. */
 export function useFirstTradeEvent(

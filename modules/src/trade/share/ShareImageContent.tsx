@@ -1,6 +1,7 @@
+import { FormattedBalanceText, useQueryWallets, WalletLogoV2 } from 'modules/coins/public';
+import type { TransactionRecord } from 'modules/records/public';
+import { getAmountNumber, getTradingWalletNonIDR } from 'modules/records/public';
 import { Figure } from 'modules/shared/states/Figure';
-import type { TransactionRecord } from 'modules/transaction/history/public';
-import { FormattedBalanceText, useQueryWallets, WalletLogoV2 } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { useQuery } from 'packages/network';
 import { contentList } from 'packages/network/content/contentService';
@@ -9,8 +10,6 @@ import { useTracking } from 'packages/tracking';
 import { formatIDRAmount } from 'packages/utils/formatAmount';
 import { getFormattedDate } from 'packages/utils/getFormattedDate';
 import { useEffect } from 'react';
-import { getAmountNumber } from '../record/amounts';
-import { getTradingWalletNonIDR } from '../record/direction';
 import { captionsFor, emojiOf, type Outcome } from './outcome';
 import { useTradeByToday } from './useTradeByToday';
 

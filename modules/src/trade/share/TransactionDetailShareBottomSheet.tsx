@@ -1,7 +1,7 @@
+import type { TransactionRecord } from 'modules/records/public';
 import { ReferralImageSection } from 'modules/referral/share/public';
 import { ShareCaptureSheet } from 'modules/shared/share/ShareCaptureSheet';
 import { SharedPicture } from 'modules/shared/share/SharedPicture';
-import type { TransactionRecord } from 'modules/transaction/history/public';
 import { useTranslation } from 'packages/i18n';
 import { Apple, DovraLogo, Eye, EyeOff, PlayStore, Refresh } from 'packages/icons';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';

@@ -1,5 +1,5 @@
+import type { TradingDirection } from 'modules/records/public';
 import { bn, type Decimal } from 'packages/utils/bn';
-import type { TradingDirection } from '../record/direction';
 
 /** How a trade looks by today's price. */
 export type Outcome = {

@@ -1,7 +1,7 @@
-import type { TransactionRecord } from 'modules/transaction/history/public';
-import { useQueryMarketTickers } from 'modules/wallet/public';
+import { useQueryMarketTickers } from 'modules/coins/public';
+import type { TransactionRecord } from 'modules/records/public';
+import { getTradedCurrencyGroup, getTransactionTradingDirection } from 'modules/records/public';
 import type { QueryState } from 'packages/network';
-import { getTradedCurrencyGroup, getTransactionTradingDirection } from '../record/direction';
 import { outcomeOf } from './outcome';
 
 /** A trade beside what its coin costs now. Without that price there is nothing to compare, and nothing to share. */

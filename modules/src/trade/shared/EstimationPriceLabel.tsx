@@ -1,6 +1,6 @@
+import { type SupportedCurrency, WalletLogo } from 'modules/coins/public';
 import { useQueryEstimationTradingPrice } from 'modules/market/public';
 import { Figure } from 'modules/shared/states/Figure';
-import { type SupportedCurrency, WalletLogo } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { formatIDRAmount } from 'packages/utils/formatAmount';

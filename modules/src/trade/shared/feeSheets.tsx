@@ -1,4 +1,4 @@
-import { Widget } from 'modules/widget/public';
+import { Widget } from 'modules/announcements/public';
 import { openWebViewScreen } from 'packages/components/links';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { K_LINK_FAQ_TRADING } from 'packages/config/constants';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQueryWallets, useQueryWalletTokenSettings } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { AssetList } from 'modules/transaction/assetPicker/public';
 import { K_CONTACT_TYPE_BLOCKCHAIN } from 'modules/transaction/send/recipient/public';
-import { useQueryWallets, useQueryWalletTokenSettings } from 'modules/wallet/public';
 import { useAuth } from 'packages/auth';
 import { combineQueries } from 'packages/network';
 import { useNavigationHeader } from 'packages/tessel-ui';

@@ -1,5 +1,5 @@
+import type { SupportedCurrency } from 'modules/coins/public';
 import type { AddressBookContact } from 'modules/transaction/send/recipient/public';
-import type { SupportedCurrency } from 'modules/wallet/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 

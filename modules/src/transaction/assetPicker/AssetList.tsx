@@ -1,5 +1,5 @@
+import { type SupportedCurrency, WalletLogo } from 'modules/coins/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { type SupportedCurrency, WalletLogo } from 'modules/wallet/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQueryWallets } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { showReceiveNetworkList } from 'modules/transaction/receive/public';
-import { useQueryWallets } from 'modules/wallet/public';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { AssetList } from './AssetList';
 

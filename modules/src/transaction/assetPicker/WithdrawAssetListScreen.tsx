@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import {
   BalanceText,
   FormattedBalanceText,
   formatRupiah,
   useQueryWalletBalanceList,
   type WalletBalanceListItem,
-} from 'modules/wallet/public';
+} from 'modules/coins/public';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { Box, useNavigationHeader } from 'packages/tessel-ui';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { AssetList } from './AssetList';

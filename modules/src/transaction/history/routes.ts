@@ -1,8 +1,7 @@
-import type { SupportedCurrency } from 'modules/wallet/public';
+import type { TransactionHistoryFilter, TransactionRecord } from 'modules/records/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 import { createElement } from 'react';
-import type { TransactionRecord, TransactionType } from './record/types';
 import { TransactionHistoryRightHeaderPlaceholder } from './TransactionHistoryRightHeaderPlaceholder';
 
 /** One of the two says which record it is. */
@@ -10,12 +9,6 @@ type TransactionToShow = { tradingType?: 'PAY' | 'PAYOUT' } & (
   | { transactionId: string; transaction?: TransactionRecord }
   | { transactionId?: string; transaction: TransactionRecord }
 );
-export type TransactionHistoryFilter = {
-  from?: Date;
-  to?: Date;
-  token?: SupportedCurrency;
-  transactionType?: TransactionType;
-};
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {

@@ -1,5 +1,5 @@
+import { getNetworkLabel, NetworkLogo, type WalletChild } from 'modules/coins/public';
 import { MaintenanceBadge } from 'modules/pro/shared/public';
-import { getNetworkLabel, NetworkLogo, type WalletChild } from 'modules/wallet/public';
 import { Box, Cell } from 'packages/tessel-ui';
 
 type Props = { network: WalletChild; isOff: boolean; onPress: () => void };

@@ -1,5 +1,5 @@
+import { useKYCGuardCallback } from 'modules/identity/public';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { useKYCGuardCallback } from 'modules/user/kyc/public';
 import { useAuth } from 'packages/auth/useAuth';
 import { useTranslation } from 'packages/i18n';
 

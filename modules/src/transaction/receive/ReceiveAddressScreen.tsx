@@ -1,5 +1,5 @@
+import { getNetworkLabel, NetworkLogo } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { getNetworkLabel, NetworkLogo } from 'modules/wallet/public';
 import { ReceivePage } from './ReceivePage';
 import { WalletAddressCard } from './WalletAddressCard';
 

@@ -1,10 +1,10 @@
-import { RowShapes } from 'modules/shared/rows/RowShapes';
 import {
   type SupportedCurrency,
   type TokenSettings,
   useQueryWallets,
   useQueryWalletTokenSettings,
-} from 'modules/wallet/public';
+} from 'modules/coins/public';
+import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { DovraIcon } from 'packages/icons';

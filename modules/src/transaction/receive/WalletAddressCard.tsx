@@ -1,3 +1,4 @@
+import { getTokenNameFromWalletChild, useQueryWalletTokenSettings, type WalletChild } from 'modules/coins/public';
 import {
   ReceiveAddressDetailContent,
   ReceiveAddressMemoSection,
@@ -6,7 +7,6 @@ import {
   ReceiveWarningBox,
 } from 'modules/pro/shared/public';
 import { ScannableCode } from 'modules/shared/controls/ScannableCode';
-import { getTokenNameFromWalletChild, useQueryWalletTokenSettings, type WalletChild } from 'modules/wallet/public';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';

@@ -1,4 +1,4 @@
-import type { SupportedCurrency, WalletChild } from 'modules/wallet/public';
+import type { SupportedCurrency, WalletChild } from 'modules/coins/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 import type { AddressBookContact, BlockchainAddress } from './recipient/contacts/api';

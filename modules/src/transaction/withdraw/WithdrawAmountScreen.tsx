@@ -1,13 +1,12 @@
+import { formatRupiah, useQueryBalanceWallet, useQueryWallet, WalletBalanceText } from 'modules/coins/public';
 import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
 import { deleteLast, hasRoom, pressKey, shareOf } from 'modules/shared/amount/entry';
 import { toShown } from 'modules/shared/amount/entryForm';
 import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
 import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
-import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
 import { Bullets } from 'modules/shared/rows/Bullets';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { K_WITHDRAW_TYPE_EWALLET, PayoutCard } from 'modules/user/bank/public';
-import { formatRupiah, useQueryBalanceWallet, useQueryWallet } from 'modules/wallet/public';
 import { useAuth } from 'packages/auth';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { SheetMessage } from 'packages/components/SheetMessage';

@@ -1,8 +1,8 @@
+import { formatRupiah } from 'modules/coins/public';
 import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useProvider } from 'modules/user/bank/public';
-import { formatRupiah } from 'modules/wallet/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';

@@ -1,11 +1,11 @@
+import { WalletLogoByCurrencyGroup } from 'modules/coins/public';
+import { K_KYC_RENEWAL_PERMISSION_WITHDRAW, useEKYCRenewal } from 'modules/identity/public';
 import { TabToCome } from 'modules/market/public';
 import { MaintenanceView } from 'modules/shared/maintenance/MaintenanceView';
 import { useQueryMaintenanceModes } from 'modules/shared/maintenance/useQueryMaintenanceModes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useExplainBenefit } from 'modules/staking/public';
 import { UserBankList } from 'modules/user/bank/public';
-import { K_KYC_RENEWAL_PERMISSION_WITHDRAW, useEKYCRenewal } from 'modules/user/kyc/public';
-import { WalletLogoByCurrencyGroup } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { HelpOutline } from 'packages/icons';
 import { MarkedText, TouchableOpacity } from 'packages/tessel-ui';

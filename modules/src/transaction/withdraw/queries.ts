@@ -1,7 +1,6 @@
 import { useQuery as useContentQuery } from '@tanstack/react-query';
+import { getAmountNumber, useRecordedMove } from 'modules/records/public';
 import { BenefitTypeKey, useQueryStakingBenefitMinimumBalance } from 'modules/staking/public';
-import { getAmountNumber } from 'modules/trade/public';
-import { useRecordedMove } from 'modules/transaction/history/public';
 import { useAuth } from 'packages/auth';
 import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { contentRecord } from 'packages/network/content/contentService';

@@ -1,4 +1,4 @@
-import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_WITHDRAWAL_SCREEN } from 'modules/home/public';
+import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_WITHDRAWAL_SCREEN } from 'modules/announcements/public';
 import { SwipeableRow } from 'modules/shared/controls/SwipeableRow';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { EmptyState } from 'modules/shared/states/EmptyState';

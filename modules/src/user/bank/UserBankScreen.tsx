@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { K_KYC_RENEWAL_PERMISSION_WITHDRAW, useEKYCRenewal } from 'modules/identity/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { K_KYC_RENEWAL_PERMISSION_WITHDRAW, useEKYCRenewal } from 'modules/user/kyc/public';
 import { ScreenContainer } from 'packages/components';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { UserBankList } from './UserBankList';

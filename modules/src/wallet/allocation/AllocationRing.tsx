@@ -1,9 +1,7 @@
+import { BalanceText, RUPIAH_COLOR, useQueryWallets } from 'modules/coins/public';
 import { Ring } from 'modules/shared/charts/Ring';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
-import { BalanceText } from '../amounts/BalanceText';
-import { useQueryWallets } from '../catalogue/queries';
-import { RUPIAH_COLOR } from '../logos/WalletLogo';
 import type { Allocation } from './allocate';
 
 /** Chosen in place of a currency's code. */

@@ -1,11 +1,10 @@
+import { Arrow, useQueryMarketTickers } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Arrow } from '../amounts/DiffPriceText';
-import { useQueryMarketTickers } from '../balances/tickers';
 
 /** What the chosen coin costs right now, and the way to its page. */
 export function PriceBar({ currencyGroup }: { currencyGroup: string }) {

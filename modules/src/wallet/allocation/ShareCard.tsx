@@ -1,13 +1,9 @@
+import { Arrow, BalanceText, formatRupiah, useQueryWallet, WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import type { Decimal } from 'packages/utils/bn';
 import { formatNumber } from 'packages/utils/formatAmount';
 import type { ReactNode } from 'react';
-import { BalanceText } from '../amounts/BalanceText';
-import { Arrow } from '../amounts/DiffPriceText';
-import { formatRupiah } from '../amounts/formats';
-import { useQueryWallet } from '../catalogue/queries';
-import { WalletLogoByCurrencyGroup } from '../logos/WalletLogo';
 import type { Allocation, Share } from './allocate';
 
 type CardProps = { isActive: boolean; onPress: () => void };

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { TotalAssetValueHeader } from 'modules/home/public';
+import { BalanceText, formatRupiah, TotalAssetValueHeader, useQueryUserBalanceTotal } from 'modules/coins/public';
 import { useEstimationPriceInfoPopups } from 'modules/market/chart/public';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { RefreshControl, ScreenContainer } from 'packages/components';
@@ -12,9 +12,6 @@ import { hasNoAnswer, useGroupQuery } from 'packages/network';
 import { Box, Divider, Text, useNavigationHeader, useTheme } from 'packages/tessel-ui';
 import { useCallback, useState } from 'react';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
-import { BalanceText } from '../amounts/BalanceText';
-import { formatRupiah } from '../amounts/formats';
-import { useQueryUserBalanceTotal } from '../balances/queries';
 import { ValueFailed } from '../valueChart/ValueFailed';
 import { AllocationRing, OTHERS } from './AllocationRing';
 import { PriceBar } from './PriceBar';

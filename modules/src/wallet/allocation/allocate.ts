@@ -1,7 +1,7 @@
+import type { MarketTicker, WalletBalanceValue } from 'modules/coins/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
-import type { MarketTicker, WalletBalanceValue } from '../balances/api';
 
 /** What the customer has of one currency, as a part of the whole. */
 export type Share = {

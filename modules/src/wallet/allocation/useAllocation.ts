@@ -1,8 +1,7 @@
+import type { WalletBalanceValue } from 'modules/coins/public';
+import { useQueryMarketTickers, useQueryWalletBalanceValues } from 'modules/coins/public';
 import { useAuth } from 'packages/auth/useAuth';
 import { combineQueries } from 'packages/network';
-import type { WalletBalanceValue } from '../balances/api';
-import { useQueryWalletBalanceValues } from '../balances/queries';
-import { useQueryMarketTickers } from '../balances/tickers';
 import { allocate } from './allocate';
 
 const nothing = { data: [] as WalletBalanceValue[], isError: false };

@@ -1,6 +1,14 @@
-import { TopUpBottomSheet, WithdrawBottomSheet } from 'modules/home/public';
+import type { SupportedCurrency } from 'modules/coins/public';
+import {
+  BalanceText,
+  FormattedBalanceText,
+  formatRupiah,
+  inRupiah,
+  useQueryBalanceWallet,
+  useQueryWalletTokenSettings,
+} from 'modules/coins/public';
+import { useKYCGuardCallback } from 'modules/identity/public';
 import { showReceiveNetworkList } from 'modules/transaction/receive/public';
-import { useKYCGuardCallback } from 'modules/user/kyc/public';
 import { PopupService } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { Deposit, HelpOutline, Market, Switch, Withdraw } from 'packages/icons';
@@ -17,12 +25,7 @@ import {
   K_TRACKING_DOVRA_CLICK_WITHDRAW,
 } from 'packages/tracking/events';
 import type { ComponentType } from 'react';
-import { BalanceText } from '../amounts/BalanceText';
-import { FormattedBalanceText } from '../amounts/FormattedBalanceText';
-import { formatRupiah } from '../amounts/formats';
-import { inRupiah, useQueryBalanceWallet } from '../balances/queries';
-import type { SupportedCurrency } from '../catalogue/api';
-import { useQueryWalletTokenSettings } from '../catalogue/queries';
+import { TopUpBottomSheet, WithdrawBottomSheet } from '../funding/fundingSheets';
 
 type Props = { wallet: Pick<SupportedCurrency, 'currencyGroup' | 'name'> };
 

@@ -1,13 +1,16 @@
+import {
+  FormattedBalanceText,
+  formatRupiah,
+  inRupiah,
+  LeadingFigure,
+  useQueryBalanceWallet,
+} from 'modules/coins/public';
 import { K_CHART_WALLET_DETAIL_SCREEN } from 'modules/shared/charts/ChartTimelineButtons';
 import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons';
 import { hasNoAnswer } from 'packages/network';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { K_TRACKING_DOVRA_SCREENSHOT_POPUP_PAGE_VIEW_WALLET_DETAIL_SCREEN } from 'packages/tracking/events';
-import { FormattedBalanceText } from '../amounts/FormattedBalanceText';
-import { formatRupiah } from '../amounts/formats';
-import { LeadingFigure } from '../amounts/LeadingFigure';
-import { inRupiah, useQueryBalanceWallet } from '../balances/queries';
 import { useAssetValueInfoPopup } from '../tab/useAssetValueInfoPopup';
 import { useQueryAssetValueChart } from '../valueChart/queries';
 import { useValuePeriod, ValueOverTime } from '../valueChart/ValueOverTime';

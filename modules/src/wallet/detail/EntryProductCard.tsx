@@ -1,3 +1,4 @@
+import { FormattedBalanceText, StaticIDRValueText } from 'modules/coins/public';
 import { useCheckEarnStatus, useQueryEarnBalances } from 'modules/earn/public';
 import { useQueryReferralV2Balance } from 'modules/referral/public';
 import { useQueryStakingBenefits, useQueryStakingSettledBalance } from 'modules/staking/public';
@@ -18,8 +19,6 @@ import {
 import { formatNumber } from 'packages/utils';
 import { readDecimalText } from 'packages/utils/readAmount';
 import type { ReactNode } from 'react';
-import { FormattedBalanceText } from '../amounts/FormattedBalanceText';
-import { StaticIDRValueText } from '../amounts/IDRValueText';
 
 type Props = { currencyGroup: string };
 

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_WALLET_SCREEN } from 'modules/home/public';
+import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_WALLET_SCREEN } from 'modules/announcements/public';
+import { useQueryWallets } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { EmptyState } from 'modules/shared/states/EmptyState';
@@ -7,7 +8,6 @@ import { TransactionHistoryList } from 'modules/transaction/history/list/public'
 import { useAuth } from 'packages/auth/useAuth';
 import { ScreenContainer } from 'packages/components';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
-import { useQueryWallets } from '../catalogue/queries';
 import { AssetActionCard } from './AssetActionCard';
 import { AssetValue } from './AssetValue';
 import { EntryProductCard } from './EntryProductCard';

@@ -1,13 +1,16 @@
+import {
+  BalanceText,
+  FormattedBalanceText,
+  formatRupiah,
+  type WalletBalanceListItem,
+  WalletLogoV2,
+  worthOf,
+} from 'modules/coins/public';
 import { navigationService } from 'packages/navigation';
 import { Cell } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_WALLET_CLICK_WALLET_CARD } from 'packages/tracking/events';
 import { memo } from 'react';
-import { BalanceText } from '../amounts/BalanceText';
-import { FormattedBalanceText } from '../amounts/FormattedBalanceText';
-import { formatRupiah } from '../amounts/formats';
-import { type WalletBalanceListItem, worthOf } from '../balances/queries';
-import { WalletLogoV2 } from '../logos/WalletLogo';
 
 type Props = {
   wallet: WalletBalanceListItem;

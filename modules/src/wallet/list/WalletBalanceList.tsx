@@ -1,4 +1,9 @@
 import { useScrollToTop } from '@react-navigation/native';
+import {
+  useQueryWalletBalanceList,
+  useVisibleBalanceCurrencies,
+  type WalletBalanceListItem,
+} from 'modules/coins/public';
 import { Switch } from 'modules/shared/controls/Switch';
 import { useTranslation } from 'packages/i18n';
 import { Search } from 'packages/icons';
@@ -6,11 +11,6 @@ import { navigationService } from 'packages/navigation';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { type ComponentProps, type ReactElement, useRef } from 'react';
 import type { FlatList } from 'react-native';
-import {
-  useQueryWalletBalanceList,
-  useVisibleBalanceCurrencies,
-  type WalletBalanceListItem,
-} from '../balances/queries';
 import { useHideZeroBalance } from './useHideZeroBalance';
 import { WalletRows } from './WalletRows';
 import { withoutZeros } from './withoutZeros';

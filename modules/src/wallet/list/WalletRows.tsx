@@ -1,11 +1,11 @@
+import type { WalletBalanceListItem } from 'modules/coins/public';
+import { useQueryWallets } from 'modules/coins/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
 import { Box } from 'packages/tessel-ui';
 import { type ComponentProps, type ReactElement, type Ref, useCallback } from 'react';
 import type { FlatList } from 'react-native';
-import type { WalletBalanceListItem } from '../balances/queries';
-import { useQueryWallets } from '../catalogue/queries';
 import { WalletBalanceItem } from './WalletBalanceItem';
 
 const ROW = 64;

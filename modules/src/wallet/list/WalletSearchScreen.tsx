@@ -1,9 +1,8 @@
+import { isFound, useQueryWalletBalanceList } from 'modules/coins/public';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { ScreenContainer, SearchHeader } from 'packages/components';
 import { useDeferredValue, useState } from 'react';
-import { useQueryWalletBalanceList } from '../balances/queries';
-import { isFound } from '../catalogue/isFound';
 import { WalletRows } from './WalletRows';
 
 export default function WalletSearchScreen() {

@@ -1,5 +1,5 @@
-import type { WalletBalanceListItem } from '../balances/queries';
-import { isFound } from '../catalogue/isFound';
+import type { WalletBalanceListItem } from 'modules/coins/public';
+import { isFound } from 'modules/coins/public';
 import { withoutZeros } from './withoutZeros';
 
 const wallets = ['IDR', 'BTC', 'ETH'].map((currencyGroup) => ({ currencyGroup }) as WalletBalanceListItem);

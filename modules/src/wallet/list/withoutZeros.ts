@@ -1,4 +1,4 @@
-import type { WalletBalanceListItem } from '../balances/queries';
+import type { WalletBalanceListItem } from 'modules/coins/public';
 
 type Known = {
   wallets: WalletBalanceListItem[] | undefined;

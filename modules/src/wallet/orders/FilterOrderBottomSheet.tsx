@@ -1,3 +1,4 @@
+import { isFound, useQueryWallets, WalletLogoV2 } from 'modules/coins/public';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
@@ -7,9 +8,6 @@ import { Box, RadioButton, SearchBar, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_WALLET_BOTTOM_SHEET_CLICK_FILTER_ASSET } from 'packages/tracking/events';
 import { useDeferredValue, useState } from 'react';
-import { isFound } from '../catalogue/isFound';
-import { useQueryWallets } from '../catalogue/queries';
-import { WalletLogoV2 } from '../logos/WalletLogo';
 
 type Props = {
   close: () => void;

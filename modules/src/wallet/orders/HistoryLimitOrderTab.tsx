@@ -1,3 +1,4 @@
+import { useQueryWallet } from 'modules/coins/public';
 import { Switch } from 'modules/shared/controls/Switch';
 import { TradingHistoryTransactionList } from 'modules/trade/coinOrders/public';
 import { useTranslation } from 'packages/i18n';
@@ -8,7 +9,6 @@ import {
   K_TRACKING_DOVRA_PAGE_WALLET_HISTORY_ORDER_CLICK_TOGGLE_HIDE_CANCELLED_ORDER,
 } from 'packages/tracking/events';
 import { useState } from 'react';
-import { useQueryWallet } from '../catalogue/queries';
 import { FilterOrderBottomSheet } from './FilterOrderBottomSheet';
 
 /** Trades that are over, of all coins or of one. */

@@ -1,3 +1,4 @@
+import { useQueryWallet } from 'modules/coins/public';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { OpenOrderRows } from 'modules/trade/public';
 import { useTranslation } from 'packages/i18n';
@@ -12,7 +13,6 @@ import {
   K_TRACKING_DOVRA_PAGE_WALLET_OPEN_ORDER_CLICK_FILTER_SEMUA_ASSET,
 } from 'packages/tracking/events';
 import { useState } from 'react';
-import { useQueryWallet } from '../catalogue/queries';
 import { FilterBuyAndSellBottomSheet, sideLabels } from './FilterBuyAndSellBottomSheet';
 import { FilterOrderBottomSheet } from './FilterOrderBottomSheet';
 import { type Filter, useQueryWalletOpenOrder } from './useQueryWalletOpenOrder';

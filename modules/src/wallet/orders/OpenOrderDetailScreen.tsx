@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { formatRupiah, LeadingFigure, StaticIDRValueText, useQueryWallet } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { OpenOrderRows, useQueryLimitOrderHistorySummary } from 'modules/trade/public';
@@ -16,10 +17,6 @@ import {
   K_TRACKING_DOVRA_PAGE_WALLET_OPEN_ORDER_CLICK_BATALKAN_SEMUA_OPEN_ORDER,
 } from 'packages/tracking/events';
 import { formatNumber } from 'packages/utils';
-import { formatRupiah } from '../amounts/formats';
-import { StaticIDRValueText } from '../amounts/IDRValueText';
-import { LeadingFigure } from '../amounts/LeadingFigure';
-import { useQueryWallet } from '../catalogue/queries';
 import { useQueryWalletOpenOrder } from './useQueryWalletOpenOrder';
 
 const events = {

@@ -1,6 +1,6 @@
+import { useQueryWallets } from 'modules/coins/public';
 import { type LimitOrderSide, useQueryOpenOrderList } from 'modules/trade/public';
 import { combineQueries } from 'packages/network';
-import { useQueryWallets } from '../catalogue/queries';
 
 export type Filter = {
   /** Empty for all coins, and for both sides. */

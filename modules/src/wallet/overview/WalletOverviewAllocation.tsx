@@ -1,7 +1,6 @@
+import { BalanceText, formatRupiah } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
-import { BalanceText } from '../amounts/BalanceText';
-import { formatRupiah } from '../amounts/formats';
 import type { UnifiedWallet } from './joinWallets';
 import { products } from './products';
 

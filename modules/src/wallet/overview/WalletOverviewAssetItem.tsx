@@ -1,11 +1,9 @@
+import { BalanceText, formatRupiah, WalletOverviewAssetLogo } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Separator, Text, TouchableOpacity } from 'packages/tessel-ui';
 import type { Decimal } from 'packages/utils/bn';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { useState } from 'react';
-import { BalanceText } from '../amounts/BalanceText';
-import { formatRupiah } from '../amounts/formats';
-import { WalletOverviewAssetLogo } from '../logos/WalletLogo';
 import type { UnifiedWalletAsset, WalletType } from './joinWallets';
 import { products } from './products';
 

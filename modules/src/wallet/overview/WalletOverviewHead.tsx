@@ -1,4 +1,5 @@
-import { useProAuthGuardCallback } from 'modules/user/kyc/public';
+import { TotalValue } from 'modules/coins/public';
+import { useProAuthGuardCallback } from 'modules/identity/public';
 import { useAuth } from 'packages/auth/useAuth';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { Section } from 'packages/components/states/Section';
@@ -9,7 +10,6 @@ import type { QueryState } from 'packages/network';
 import { BottomSheetService, Box, Button, Text, useTheme } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_CLICK_TRANSFER_BUTTON_PRO } from 'packages/tracking/events';
-import { TotalValue } from '../amounts/TotalValue';
 import type { UnifiedWallet } from './joinWallets';
 import { WalletOverviewPieChart } from './WalletOverviewPieChart';
 

@@ -1,10 +1,10 @@
+import { BalanceText } from 'modules/coins/public';
 import { Ring } from 'modules/shared/charts/Ring';
 import { useAuth } from 'packages/auth/useAuth';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { useState } from 'react';
-import { BalanceText } from '../amounts/BalanceText';
 import type { UnifiedWallet } from './joinWallets';
 import { formatShare, products, shareOf } from './products';
 

@@ -1,8 +1,8 @@
+import type { SupportedCurrency } from 'modules/coins/public';
 import type { ProAsset, ProSymbol } from 'modules/pro/core/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
-import type { SupportedCurrency } from '../catalogue/api';
 import type { UnifiedBalances, WireHolding } from './api';
 
 export const walletTypes = ['SPOT', 'PRO_SPOT', 'EARN', 'STAKING', 'PRO_FUTURES'] as const;

@@ -1,3 +1,5 @@
+import type { MarketTicker } from 'modules/coins/public';
+import { useQueryMarketTickers, useQueryWallets } from 'modules/coins/public';
 import {
   aggregatePerpsWalletBalances,
   useQueryAssets,
@@ -6,9 +8,6 @@ import {
 } from 'modules/pro/core/public';
 import { useVerified } from 'packages/auth/useVerified';
 import { combineQueries, hasNoAnswer, type QueryState, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
-import type { MarketTicker } from '../balances/api';
-import { useQueryMarketTickers } from '../balances/tickers';
-import { useQueryWallets } from '../catalogue/queries';
 import { getUnifiedBalances, type UnifiedBalances } from './api';
 import { joinWallets, readProSpot, readRetail, type Source, type UnifiedWallet } from './joinWallets';
 

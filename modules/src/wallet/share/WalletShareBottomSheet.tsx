@@ -1,5 +1,6 @@
+import { ChartLineV3 } from 'modules/coins/charts/public';
+import { DiffPriceText } from 'modules/coins/public';
 import { ReferralImageSection } from 'modules/referral/share/public';
-import { ChartLineV3 } from 'modules/shared/charts/ChartLineV3';
 import type { ChartPoint } from 'modules/shared/charts/ChartPoint';
 import { getFormattedDateRange } from 'modules/shared/charts/getFormattedDateRange';
 import {
@@ -20,7 +21,6 @@ import { useQueryDovraUsernameMe } from 'packages/username';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { DiffPriceText } from '../amounts/DiffPriceText';
 import { getEmojiForPriceChange } from './getEmojiForPriceChange';
 import { WalletTopAssetList } from './WalletTopAssetList';
 

@@ -1,7 +1,6 @@
+import { useQueryWalletBalanceList, type WalletBalanceListItem, WalletLogoV2, worthOf } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
-import { useQueryWalletBalanceList, type WalletBalanceListItem, worthOf } from '../balances/queries';
-import { WalletLogoV2 } from '../logos/WalletLogo';
 
 const SHOWN = 3;
 

@@ -1,4 +1,6 @@
-import { useKYCGuardCallback } from 'modules/user/kyc/public';
+import type { WalletBalanceValue } from 'modules/coins/public';
+import { useQueryWalletBalanceValues } from 'modules/coins/public';
+import { useKYCGuardCallback } from 'modules/identity/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Button, Text } from 'packages/tessel-ui';
@@ -11,8 +13,6 @@ import {
 } from 'packages/tracking/events';
 import { useViewEvent } from 'packages/tracking/useViewEvent';
 import { readDecimalText } from 'packages/utils/readAmount';
-import type { WalletBalanceValue } from '../balances/api';
-import { useQueryWalletBalanceValues } from '../balances/queries';
 import { CryptoIcon, MoneyIcon } from './drawings';
 
 const steps = {

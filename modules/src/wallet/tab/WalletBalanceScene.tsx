@@ -1,4 +1,4 @@
-import { TotalAssetValueHeader } from 'modules/home/public';
+import { TotalAssetValueHeader, useQueryUserBalanceTotal, useVisibleBalanceCurrencies } from 'modules/coins/public';
 import { K_CHART_WALLET_MAIN_SCREEN } from 'modules/shared/charts/ChartTimelineButtons';
 import { RefreshControl } from 'packages/components';
 import { HelpOutline } from 'packages/icons';
@@ -9,7 +9,6 @@ import {
   K_TRACKING_DOVRA_SCREENSHOT_POPUP_PAGE_VIEW_WALLET_SCREEN,
 } from 'packages/tracking/events';
 import { useFirstViewOfDay } from 'packages/tracking/useFirstViewOfDay';
-import { useQueryUserBalanceTotal, useVisibleBalanceCurrencies } from '../balances/queries';
 import { WalletBalanceList } from '../list/WalletBalanceList';
 import { useQueryAccountValueChart } from '../valueChart/queries';
 import { useValuePeriod, ValueOverTime } from '../valueChart/ValueOverTime';

@@ -1,4 +1,4 @@
-import { NextStepStrip } from 'modules/home/public';
+import { NextStepStrip } from 'modules/identity/public';
 import { ScreenContainer } from 'packages/components';
 import { SceneMap } from 'packages/tessel-ui';
 import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';

@@ -1,6 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
+import { ChartLineV3 } from 'modules/coins/charts/public';
+import { BalanceText } from 'modules/coins/public';
 import { getReadibilityColor, getReadibilityColorThemeName } from 'modules/shared/cards/getReadibilityColor';
-import { ChartLineV3 } from 'modules/shared/charts/ChartLineV3';
 import type { ChartPoint } from 'modules/shared/charts/ChartPoint';
 import {
   ChartTimelineButtons,
@@ -19,7 +20,6 @@ import { Box, useTheme } from 'packages/tessel-ui';
 import { ownTouches } from 'packages/tessel-ui/tabs/ownTouches';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BalanceText } from '../amounts/BalanceText';
 import { useValueChartTimeframe } from './queries';
 import { ValueChartTeaser } from './ValueChartTeaser';
 import { ValueFailed } from './ValueFailed';

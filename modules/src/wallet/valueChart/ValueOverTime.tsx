@@ -1,3 +1,4 @@
+import { DiffPriceText, formatRupiah, LeadingFigure } from 'modules/coins/public';
 import type { ChartType } from 'modules/shared/charts/ChartTimelineButtons';
 import { formatMoment } from 'modules/shared/charts/formatMoment';
 import { valueChartTimelineLabels } from 'modules/shared/charts/timelineLabels';
@@ -10,9 +11,6 @@ import { BottomSheetService, Box, IconButton, Text, useTheme } from 'packages/te
 import { useTracking } from 'packages/tracking';
 import type { Decimal } from 'packages/utils/bn';
 import { type ComponentProps, type ReactElement, useCallback, useState } from 'react';
-import { DiffPriceText } from '../amounts/DiffPriceText';
-import { formatRupiah } from '../amounts/formats';
-import { LeadingFigure } from '../amounts/LeadingFigure';
 import { WalletShareBottomSheet } from '../share/WalletShareBottomSheet';
 import { AccountValueChart } from './AccountValueChart';
 import type { AccountValuePoint } from './api';

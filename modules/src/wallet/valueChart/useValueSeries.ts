@@ -1,9 +1,9 @@
+import { formatRupiah } from 'modules/coins/public';
 import type { ChartPoint } from 'modules/shared/charts/ChartPoint';
 import type { QueryState } from 'packages/network';
 import type { Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { useMemo } from 'react';
-import { formatRupiah } from '../amounts/formats';
 import type { AccountValuePoint } from './api';
 
 /** A point with its amount in decimals, for whatever is counted from it. */

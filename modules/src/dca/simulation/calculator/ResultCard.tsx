@@ -1,4 +1,4 @@
-import { BalanceText, DiffPriceText, formatRupiah } from 'modules/wallet/public';
+import { BalanceText, DiffPriceText, formatRupiah } from 'modules/coins/public';
 import { useRetry } from 'packages/components/states/useRetry';
 import { useTranslation } from 'packages/i18n';
 import { Refresh } from 'packages/icons';

@@ -1,6 +1,6 @@
+import { BalanceText, DiffPriceText, formatRupiah } from 'modules/coins/public';
 import { useChartHeight } from 'modules/shared/charts/useChartHeight';
 import { useSelectedPoint } from 'modules/shared/charts/useSelectedPoint';
-import { BalanceText, DiffPriceText, formatRupiah } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
+import { useQueryWallet } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { useQueryWallet } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
 import { StyledFlatList } from 'packages/components/screen/themedLists';

@@ -1,5 +1,5 @@
+import { formatRupiah, type SupportedCurrency } from 'modules/coins/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { formatRupiah, type SupportedCurrency } from 'modules/wallet/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { useQueryWallets } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useQueryWallets } from 'modules/wallet/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useNavigateToFeatureHome } from 'packages/navigation/links';

@@ -1,4 +1,4 @@
-import { CachedSVG } from 'modules/wallet/public';
+import { CachedSVG } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import type { CryptoEvent } from './api';

@@ -1,4 +1,4 @@
-import { Arrow, CachedSVG, useQueryMarketTickers, useQueryWallets } from 'modules/wallet/public';
+import { Arrow, CachedSVG, useQueryMarketTickers, useQueryWallets } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';

@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useQueryWallets } from 'modules/wallet/public';
+import { useQueryWallets } from 'modules/coins/public';
 import { useAuth } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { listIn, onceBy, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery } from 'packages/network';

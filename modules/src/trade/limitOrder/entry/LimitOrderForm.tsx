@@ -1,7 +1,7 @@
+import type { SupportedCurrency } from 'modules/coins/public';
 import { AmountInput } from 'modules/shared/amount/AmountInput';
 import { shareOf } from 'modules/shared/amount/entry';
 import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
-import type { SupportedCurrency } from 'modules/wallet/public';
 import { useAuth } from 'packages/auth';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';

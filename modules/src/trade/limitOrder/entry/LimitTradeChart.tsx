@@ -1,5 +1,5 @@
+import { type SupportedCurrency, WalletLogo } from 'modules/coins/public';
 import { MarketChart } from 'modules/market/chart/public';
-import { type SupportedCurrency, WalletLogo } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { ChevronDown, ChevronUp } from 'packages/icons';
 import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';

@@ -1,8 +1,8 @@
+import { useQueryWallets } from 'modules/coins/public';
 import { Header } from 'modules/shared/header/Header';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { useQueryWallets } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { StyledScrollView } from 'packages/components/screen/themedLists';

@@ -1,7 +1,7 @@
+import { Arrow, type SupportedCurrency } from 'modules/coins/public';
 import { AmountInput } from 'modules/shared/amount/AmountInput';
 import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
 import { toPriceEntry, typePrice } from 'modules/shared/amount/priceEntry';
-import { Arrow, type SupportedCurrency } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';

@@ -1,8 +1,8 @@
+import { type SupportedCurrency, useQueryBalanceWallet } from 'modules/coins/public';
 import { useQueryEstimationTradingPrice } from 'modules/market/public';
 import { changeCurrency, type TradeAmount } from 'modules/shared/amount/changeCurrency';
 import { toEntry } from 'modules/shared/amount/entryForm';
 import { toPriceEntry } from 'modules/shared/amount/priceEntry';
-import { type SupportedCurrency, useQueryBalanceWallet } from 'modules/wallet/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { bn } from 'packages/utils/bn';
 import { readDecimalText, readTypedAmount } from 'packages/utils/readAmount';

@@ -1,6 +1,6 @@
+import type { SupportedCurrency } from 'modules/coins/public';
+import { useEKYCRenewal } from 'modules/identity/public';
 import { useQueryEstimationTradingPriceOnce } from 'modules/market/public';
-import { useEKYCRenewal } from 'modules/user/kyc/public';
-import type { SupportedCurrency } from 'modules/wallet/public';
 import { useAuth } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';

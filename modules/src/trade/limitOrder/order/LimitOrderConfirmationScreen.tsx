@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { WalletLogoByCurrencyGroup } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Box, Button, SnackbarService, Text, useNavigationHeader } from 'packages/tessel-ui';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import { useQueryWallet, WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useQueryWallet, WalletLogoByCurrencyGroup } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Box, Button, Text } from 'packages/tessel-ui';

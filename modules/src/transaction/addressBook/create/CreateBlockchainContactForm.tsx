@@ -1,3 +1,5 @@
+import type { WalletChild } from 'modules/coins/public';
+import { getTokenNameFromWalletChild, isMemoRequired, type SupportedCurrency, WalletLogo } from 'modules/coins/public';
 import { getAddress } from 'modules/shared/addresses/scannedAddress';
 import { Switch } from 'modules/shared/controls/Switch';
 import { LabelledInput } from 'modules/shared/form/LabelledInput';
@@ -7,8 +9,6 @@ import {
   useMutateCreateContact,
   useQueryValidNetworks,
 } from 'modules/transaction/send/recipient/public';
-import type { WalletChild } from 'modules/wallet/public';
-import { getTokenNameFromWalletChild, isMemoRequired, type SupportedCurrency, WalletLogo } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { Alert, ScanQR } from 'packages/icons';
 import { navigationService } from 'packages/navigation';

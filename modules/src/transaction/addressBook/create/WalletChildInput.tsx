@@ -1,5 +1,5 @@
-import type { SupportedCurrency, WalletChild } from 'modules/wallet/public';
-import { getNetworkLabel, getTokenNameFromWalletChild, NetworkLogo } from 'modules/wallet/public';
+import type { SupportedCurrency, WalletChild } from 'modules/coins/public';
+import { getNetworkLabel, getTokenNameFromWalletChild, NetworkLogo } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { ChevronDown } from 'packages/icons';
 import { Box, Cell, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';

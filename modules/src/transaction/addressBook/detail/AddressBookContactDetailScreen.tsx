@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
+import { getTokenNameFromWalletChild, RUPIAH_COLOR, WalletLogo } from 'modules/coins/public';
 import { generateGradientByUsername } from 'modules/shared/avatar/generateGradientByUsername';
 import { initialsOf } from 'modules/shared/avatar/ProfileAvatar';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import type { AddressBookContact } from 'modules/transaction/send/recipient/public';
-import { getTokenNameFromWalletChild, RUPIAH_COLOR, WalletLogo } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { Copy, DovraIcon, Shield, Trash } from 'packages/icons';
 import { Box, Button, IconButton, Text, TouchableOpacity, useNavigationHeader } from 'packages/tessel-ui';

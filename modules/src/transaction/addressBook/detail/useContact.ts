@@ -1,5 +1,5 @@
+import { useQueryWalletByTokenSymbol, useQueryWalletChild } from 'modules/coins/public';
 import { type AddressBookContact, K_CONTACT_TYPE_DOVRA } from 'modules/transaction/send/recipient/public';
-import { useQueryWalletByTokenSymbol, useQueryWalletChild } from 'modules/wallet/public';
 import { useQueryUsernameByBlockchainAddress } from 'packages/username';
 
 /** What is known of a contact besides its own record. */

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
+import { ContentAwareCamera } from 'modules/identity/camera/public';
 import { useCloseItself } from 'modules/shared/screen/useCloseItself';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { ContentAwareCamera } from 'modules/user/kyc/camera/public';
 import { ScreenContainer } from 'packages/components';
 import { Close, ScanQR } from 'packages/icons';
 import { Box, IconButton, Text } from 'packages/tessel-ui';

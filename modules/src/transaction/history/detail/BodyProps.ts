@@ -1,5 +1,5 @@
-import type { SupportedCurrency, WalletChild } from 'modules/wallet/public';
-import type { TransactionRecord } from '../record/types';
+import type { SupportedCurrency, WalletChild } from 'modules/coins/public';
+import type { TransactionRecord } from 'modules/records/public';
 
 /** What the details of every kind of record are given. */
 export type BodyProps = {

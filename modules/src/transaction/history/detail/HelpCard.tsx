@@ -1,3 +1,4 @@
+import type { TransactionType } from 'modules/records/public';
 import {
   type K_PAGE_SOURCES,
   K_STORAGE_CHATBOT_PAGE_SOURCE,
@@ -8,7 +9,6 @@ import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useTranslation } from 'packages/i18n';
 import { defaultKVStore } from 'packages/storage';
 import { Box, Button, Text } from 'packages/tessel-ui';
-import type { TransactionType } from '../record/types';
 
 /** What the support chat can help with by itself. */
 const sources: Partial<Record<TransactionType, keyof typeof K_PAGE_SOURCES>> = {

@@ -1,8 +1,8 @@
+import type { TransactionRecord } from 'modules/records/public';
 import { TransactionDetailShareBottomSheet } from 'modules/trade/share/public';
 import { useTranslation } from 'packages/i18n';
 import { ShareAlternative } from 'packages/icons';
 import { BottomSheetService, IconButton, useTheme } from 'packages/tessel-ui';
-import type { TransactionRecord } from '../record/types';
 
 /** Makes a picture of a trade for friends. */
 export function ShareButton({ transaction }: { transaction: TransactionRecord }) {

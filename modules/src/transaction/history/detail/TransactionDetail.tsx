@@ -1,13 +1,19 @@
-import { getWalletByCurrency, isTrade } from 'modules/trade/public';
-import { useQueryWallets } from 'modules/wallet/public';
+import { useQueryWallets } from 'modules/coins/public';
+import type { TradingType, TransactionAmountKey, TransactionRecord, TransactionType } from 'modules/records/public';
+import {
+  getIsInternalTransfer,
+  getStatusNote,
+  getWalletByCurrency,
+  isTrade,
+  TransactionItemExchangeText,
+  TransactionItemIcon,
+  TransactionItemValueTextV2,
+  TransactionStatusDetailText,
+} from 'modules/records/public';
 import { useTranslation } from 'packages/i18n';
 import { openAddress } from 'packages/platform/addresses';
 import { Box, Button, Divider, Text, TouchableHighlight } from 'packages/tessel-ui';
 import { useClipboard } from 'packages/utils';
-import { getIsInternalTransfer, getStatusNote } from '../record/rules';
-import { TransactionItemIcon } from '../record/TransactionItemIcon';
-import { TransactionItemExchangeText, TransactionItemValueTextV2, TransactionStatusDetailText } from '../record/texts';
-import type { TradingType, TransactionAmountKey, TransactionRecord, TransactionType } from '../record/types';
 import { bodies } from './bodies';
 import { HelpCard } from './HelpCard';
 import { TransactionDetailTitle } from './TransactionDetailTitle';

@@ -1,16 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
+import { isTrade, useQueryTransactionDetail } from 'modules/records/public';
 import { RatingTracker } from 'modules/shared/controls/RatingTracker';
 import { useMount } from 'modules/shared/controls/useMount';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { isTrade } from 'modules/trade/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
 import { useGroupQuery } from 'packages/network';
 import { useNavigationHeader } from 'packages/tessel-ui';
-import { useQueryTransactionDetail } from '../record/queries';
 import { ShareButton } from './ShareButton';
 import { ShareImageNudge } from './ShareImageNudge';
 import { TransactionDetail } from './TransactionDetail';

@@ -1,10 +1,14 @@
 import { EarnTransactionTypeNameText } from 'modules/earn/public';
+import type { TransactionRecord } from 'modules/records/public';
+import {
+  getTokenInBrackets,
+  getTradedCurrencyGroup,
+  getTransactionTradingDirection,
+  isTrade,
+} from 'modules/records/public';
 import { StakingTransactionTypeNameText } from 'modules/staking/public';
-import { getTradedCurrencyGroup, getTransactionTradingDirection, isTrade } from 'modules/trade/public';
 import { useTranslation } from 'packages/i18n';
 import { Text } from 'packages/tessel-ui';
-import { getTokenInBrackets } from '../record/rules';
-import type { TransactionRecord } from '../record/types';
 import { bodies } from './bodies';
 
 const look = { variant: 'label16', fontFamily: 'Inter-SemiBold', textAlign: 'center' } as const;

@@ -1,5 +1,5 @@
+import type { TransactionType } from 'modules/records/public';
 import type { ComponentType } from 'react';
-import type { TransactionType } from '../record/types';
 import type { BodyProps } from './BodyProps';
 import { CommissionTransactionDetailScreen } from './products/CommissionTransactionDetailScreen';
 import {

@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
+import type { TransactionAmountKey, TransactionRecord } from 'modules/records/public';
+import { getAmount, getExchangeValue, TransactionItemStatusText } from 'modules/records/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { getAmount, getExchangeValue } from 'modules/trade/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
-import { TransactionItemStatusText } from '../record/texts';
-import type { TransactionAmountKey, TransactionRecord } from '../record/types';
 
 type Row = { transaction: TransactionRecord };
 

@@ -1,4 +1,4 @@
-import { type SupportedCurrency, WalletLogoV2 } from 'modules/wallet/public';
+import { type SupportedCurrency, WalletLogoV2 } from 'modules/coins/public';
 import { Box, RadioButton, Text } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 

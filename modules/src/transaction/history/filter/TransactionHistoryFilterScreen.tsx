@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
+import { isFound, useQueryWallets } from 'modules/coins/public';
+import type { TransactionHistoryFilter } from 'modules/records/public';
 import { DayField } from 'modules/shared/pickers/DayField';
 import { BottomSheetInput } from 'modules/shared/pickers/inputs';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
-import { isFound, useQueryWallets } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
 import { Box, Button, SearchBar, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useDeferredValue, useState } from 'react';
-import type { TransactionHistoryFilter } from '../routes';
 import { TokenOption } from './TokenOption';
 import { filterTypes } from './types';
 

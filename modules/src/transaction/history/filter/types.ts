@@ -1,4 +1,4 @@
-import type { TransactionType } from '../record/types';
+import type { TransactionType } from 'modules/records/public';
 
 /** The kinds of movements that the history can be narrowed down to, the most frequent first. */
 export const filterTypes: TransactionType[] = [

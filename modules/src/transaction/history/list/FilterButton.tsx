@@ -1,9 +1,9 @@
+import type { TransactionHistoryFilter } from 'modules/records/public';
 import { useTranslation } from 'packages/i18n';
 import { Filter } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { Box, IconButton, Text, useTheme } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
-import type { TransactionHistoryFilter } from '../routes';
 
 /** Leads to the filter, and says how much of it is in force. */
 export function FilterButton({ filter, count }: { filter?: TransactionHistoryFilter; count: number }) {

@@ -1,9 +1,9 @@
+import type { TradingType, TransactionRecord } from 'modules/records/public';
 import { navigationService } from 'packages/navigation';
 import { Box, TouchableHighlight } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_CLICK_TRANSACTION_DETAIL } from 'packages/tracking/events';
 import type { ReactNode } from 'react';
-import type { TradingType, TransactionRecord } from '../record/types';
 
 type Props = {
   transaction: TransactionRecord;

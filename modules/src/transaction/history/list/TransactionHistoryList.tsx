@@ -1,12 +1,10 @@
+import type { TransactionRecord } from 'modules/records/public';
+import { byDay, DayTitle, useQueryTransactionHistory, type WantedTransactions } from 'modules/records/public';
 import { LoadingCircle, LoadingLine } from 'packages/components/loaders';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
 import { Box } from 'packages/tessel-ui';
 import { type ReactElement, useMemo } from 'react';
-import { byDay } from '../record/byDay';
-import { DayTitle } from '../record/DayTitle';
-import { useQueryTransactionHistory, type WantedTransactions } from '../record/queries';
-import type { TransactionRecord } from '../record/types';
 import { EstimateTime } from './EstimateTime';
 import { TransactionItem } from './TransactionItem';
 

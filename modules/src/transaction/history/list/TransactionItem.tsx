@@ -1,20 +1,22 @@
 import { EarnTransactionTypeNameText } from 'modules/earn/public';
+import type { TransactionAmountKey, TransactionRecord, TransactionType } from 'modules/records/public';
+import {
+  getStatusNote,
+  getTokenInBrackets,
+  getTradedCurrencyGroup,
+  getTransactionTradingDirection,
+  TransactionItemExchangeText,
+  TransactionItemIcon,
+  TransactionItemStatusText,
+  TransactionItemValueTextV2,
+  TransactionStatusDetailText,
+} from 'modules/records/public';
 import { ReferralV2CommissionHistoryItem } from 'modules/referral/public';
 import { StakingTransactionTypeNameText } from 'modules/staking/public';
-import { getTradedCurrencyGroup, getTransactionTradingDirection } from 'modules/trade/public';
 import { useTranslation } from 'packages/i18n';
 import { Separator, Text } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 import { type ComponentType, memo } from 'react';
-import { getStatusNote, getTokenInBrackets } from '../record/rules';
-import { TransactionItemIcon } from '../record/TransactionItemIcon';
-import {
-  TransactionItemExchangeText,
-  TransactionItemStatusText,
-  TransactionItemValueTextV2,
-  TransactionStatusDetailText,
-} from '../record/texts';
-import type { TransactionAmountKey, TransactionRecord, TransactionType } from '../record/types';
 import { HistoryRow } from './HistoryRow';
 import { UnstakeCountdownText } from './UnstakeCountdownText';
 

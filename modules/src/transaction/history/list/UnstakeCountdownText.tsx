@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import { TransactionStatusDetailText } from 'modules/records/public';
 import { useQueryUnstakeTransactionDetail } from 'modules/staking/public';
 import { useTranslation } from 'packages/i18n';
-import { TransactionStatusDetailText } from '../record/texts';
 
 /** How long an unstake still takes. */
 export function UnstakeCountdownText({ transactionId }: { transactionId: string }) {

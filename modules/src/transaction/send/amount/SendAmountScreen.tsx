@@ -1,18 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
-import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
-import { changeCurrency, type TradeAmount } from 'modules/shared/amount/changeCurrency';
-import { deleteLast, hasRoom, pressKey } from 'modules/shared/amount/entry';
-import { toShown } from 'modules/shared/amount/entryForm';
-import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
-import { WalletBalanceText } from 'modules/shared/amount/WalletBalanceText';
-import { getReadibilityColorThemeName } from 'modules/shared/cards/getReadibilityColor';
-import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import {
   getTokenNameFromWalletChild,
   useQueryBalanceWallet,
   useQueryMarketTickers,
   useQueryWallet,
-} from 'modules/wallet/public';
+  WalletBalanceText,
+} from 'modules/coins/public';
+import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
+import { changeCurrency, type TradeAmount } from 'modules/shared/amount/changeCurrency';
+import { deleteLast, hasRoom, pressKey } from 'modules/shared/amount/entry';
+import { toShown } from 'modules/shared/amount/entryForm';
+import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
+import { getReadibilityColorThemeName } from 'modules/shared/cards/getReadibilityColor';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { SwapVertical } from 'packages/icons';
 import { hasNoAnswer, useGroupQuery } from 'packages/network';

@@ -1,5 +1,5 @@
+import type { SupportedCurrency } from 'modules/coins/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import type { SupportedCurrency } from 'modules/wallet/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';

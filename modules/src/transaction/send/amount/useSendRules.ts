@@ -1,4 +1,4 @@
-import { useQueryWalletTokenSettings } from 'modules/wallet/public';
+import { useQueryWalletTokenSettings } from 'modules/coins/public';
 import { useQueryUsernameByBlockchainAddress } from 'packages/username';
 import { bn } from 'packages/utils/bn';
 import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';

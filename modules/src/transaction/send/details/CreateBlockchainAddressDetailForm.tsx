@@ -1,7 +1,7 @@
+import { NetworkLogo, useQueryWalletChild } from 'modules/coins/public';
 import { Switch } from 'modules/shared/controls/Switch';
 import { Form, FormField, useForm } from 'modules/shared/form/form';
 import { RetailTextInput } from 'modules/shared/form/RetailTextInput';
-import { NetworkLogo, useQueryWalletChild } from 'modules/wallet/public';
 import { useKYC } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons';

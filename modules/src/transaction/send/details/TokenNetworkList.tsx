@@ -1,4 +1,4 @@
-import { getNetworkLabel, NetworkLogo, useQueryWalletTokenSettings, type WalletChild } from 'modules/wallet/public';
+import { getNetworkLabel, NetworkLogo, useQueryWalletTokenSettings, type WalletChild } from 'modules/coins/public';
 import { AlertFilled } from 'packages/icons';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { NewBadge, shouldShowNewBadge } from './NewBadge';

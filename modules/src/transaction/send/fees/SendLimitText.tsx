@@ -1,5 +1,5 @@
+import type { SupportedCurrency } from 'modules/coins/public';
 import { getReadibilityColor } from 'modules/shared/cards/getReadibilityColor';
-import type { SupportedCurrency } from 'modules/wallet/public';
 import { PopupService } from 'packages/components';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';

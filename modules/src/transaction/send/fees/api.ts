@@ -1,4 +1,4 @@
-import type { TransactionAdditionalFee } from 'modules/transaction/history/public';
+import type { TransactionAdditionalFee } from 'modules/records/public';
 import i18n from 'packages/i18n';
 import type { FetchConfig } from 'packages/network';
 

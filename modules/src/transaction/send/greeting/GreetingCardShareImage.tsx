@@ -1,6 +1,6 @@
+import { WalletLogo } from 'modules/coins/public';
 import { ShareCaptureSheet } from 'modules/shared/share/ShareCaptureSheet';
 import { SharedPicture } from 'modules/shared/share/SharedPicture';
-import { WalletLogo } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import type { RouteParams } from 'packages/navigation';
 import { Box, Image, Text } from 'packages/tessel-ui';

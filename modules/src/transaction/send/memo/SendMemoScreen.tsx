@@ -1,7 +1,7 @@
+import { K_BLOCKCHAIN_MEMO_NAME, K_WALLET_BLOCKCHAIN_BINANCE, K_WALLET_BLOCKCHAIN_RIPPLE } from 'modules/coins/public';
 import { SimpleCheckbox } from 'modules/shared/controls/SimpleCheckbox';
 import { LabelledInput } from 'modules/shared/form/LabelledInput';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { K_BLOCKCHAIN_MEMO_NAME, K_WALLET_BLOCKCHAIN_BINANCE, K_WALLET_BLOCKCHAIN_RIPPLE } from 'modules/wallet/public';
 import { KeyboardAwareScrollView, ScreenContainer } from 'packages/components';
 import { ScanQR } from 'packages/icons';
 import { Box, Button, IconButton, Text } from 'packages/tessel-ui';

@@ -1,4 +1,4 @@
-import { getNetworkLabel, getTokenNameFromWalletChild, NetworkLogo, type WalletChild } from 'modules/wallet/public';
+import { getNetworkLabel, getTokenNameFromWalletChild, NetworkLogo, type WalletChild } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { Cell } from 'packages/tessel-ui';
 import { RadioMark } from 'packages/tessel-ui/selection/RadioMark';

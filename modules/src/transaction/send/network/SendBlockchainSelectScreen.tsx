@@ -1,7 +1,7 @@
-import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_SEND_SCREEN } from 'modules/home/public';
+import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_SEND_SCREEN } from 'modules/announcements/public';
+import { isMemoRequired, useQueryWalletTokenSettings } from 'modules/coins/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { isMemoRequired, useQueryWalletTokenSettings } from 'modules/wallet/public';
 import { PopupService, RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';

@@ -1,5 +1,5 @@
-import { type TransactionParty, useQueryTransactionHistory } from 'modules/transaction/history/public';
-import type { SupportedCurrency } from 'modules/wallet/public';
+import type { SupportedCurrency } from 'modules/coins/public';
+import { type TransactionParty, useQueryTransactionHistory } from 'modules/records/public';
 import { useTranslation } from 'packages/i18n';
 import { Separator } from 'packages/tessel-ui';
 import { RecipientCard } from './cards/RecipientCard';

@@ -1,4 +1,4 @@
-import { NetworkLogo, type WalletChild } from 'modules/wallet/public';
+import { NetworkLogo, type WalletChild } from 'modules/coins/public';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
 
 const MOST_LOGOS = 6;

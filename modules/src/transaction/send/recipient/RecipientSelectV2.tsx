@@ -1,7 +1,7 @@
-import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_SEND_SCREEN } from 'modules/home/public';
+import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_SEND_SCREEN } from 'modules/announcements/public';
+import type { SupportedCurrency } from 'modules/coins/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import type { SupportedCurrency } from 'modules/wallet/public';
 import { LoadingLine } from 'packages/components/loaders';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { type SupportedCurrency, useQueryWallets, WalletLogo } from 'modules/coins/public';
 import { MaintenanceView } from 'modules/shared/maintenance/MaintenanceView';
 import { useQueryMaintenanceModes } from 'modules/shared/maintenance/useQueryMaintenanceModes';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
@@ -6,7 +7,6 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { type SupportedCurrency, useQueryWallets, WalletLogo } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { Section } from 'packages/components/states/Section';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import axios from 'axios';
-import { type SupportedCurrency, useQueryWallets } from 'modules/wallet/public';
+import { type SupportedCurrency, useQueryWallets } from 'modules/coins/public';
 import { useAuthBoundStore } from 'packages/auth/useAuthBoundStore';
 import { PopupService } from 'packages/components';
 import { ConfigInit } from 'packages/config';

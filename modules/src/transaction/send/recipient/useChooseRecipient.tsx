@@ -1,4 +1,4 @@
-import { isMemoRequired, type SupportedCurrency } from 'modules/wallet/public';
+import { isMemoRequired, type SupportedCurrency } from 'modules/coins/public';
 import { PopupService } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';

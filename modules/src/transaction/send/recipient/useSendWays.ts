@@ -1,4 +1,4 @@
-import { type SupportedCurrency, useQueryWalletTokenSettings, type WalletChild } from 'modules/wallet/public';
+import { type SupportedCurrency, useQueryWalletTokenSettings, type WalletChild } from 'modules/coins/public';
 import { combineQueries } from 'packages/network';
 
 /** How a currency can leave the exchange right now. */

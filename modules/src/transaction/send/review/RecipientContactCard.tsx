@@ -1,4 +1,4 @@
-import { useQueryWalletChild } from 'modules/wallet/public';
+import { useQueryWalletChild } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { useQueryUsername, useQueryUsernameByBlockchainAddress } from 'packages/username';

@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { ReceiveIDRTFeeBottomSheet } from 'modules/pro/shared/public';
-import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
-import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { K_KYC_RENEWAL_PERMISSION_SEND, useEKYCRenewal } from 'modules/user/kyc/public';
 import {
   formatRupiah,
   getNetworkLabel,
   useQueryBalanceWallet,
   useQueryMarketTickers,
   WalletLogo,
-} from 'modules/wallet/public';
+} from 'modules/coins/public';
+import { K_KYC_RENEWAL_PERMISSION_SEND, useEKYCRenewal } from 'modules/identity/public';
+import { ReceiveIDRTFeeBottomSheet } from 'modules/pro/shared/public';
+import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
+import { LabelValue } from 'modules/shared/rows/LabelValue';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';

@@ -1,4 +1,4 @@
-import { getFilteredIDRTFees, type TransactionAdditionalFee } from 'modules/transaction/history/public';
+import { getFilteredIDRTFees, type TransactionAdditionalFee } from 'modules/records/public';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';
 import type { FeeQuote } from '../fees/api';

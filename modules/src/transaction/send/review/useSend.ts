@@ -1,6 +1,5 @@
-import { getAmountNumber } from 'modules/trade/public';
-import { type TransactionRecord, useRecordedMove } from 'modules/transaction/history/public';
-import { useQueryMarketTickers } from 'modules/wallet/public';
+import { useQueryMarketTickers } from 'modules/coins/public';
+import { getAmountNumber, type TransactionRecord, useRecordedMove } from 'modules/records/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { K_TRACKING_DOVRA_REVENUE_TYPE_SEND } from 'packages/tracking/events';
 import type { Send } from '../routes';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { getTokenNameFromWalletChild, type SupportedCurrency, type WalletChild } from 'modules/wallet/public';
+import { getTokenNameFromWalletChild, type SupportedCurrency, type WalletChild } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { HeaderTitleWithSubtitle, useNavigationHeader } from 'packages/tessel-ui';
 

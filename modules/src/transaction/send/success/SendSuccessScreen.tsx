@@ -1,18 +1,19 @@
+import { getTokenNameFromWalletChild, useQueryWalletChild, WalletLogo } from 'modules/coins/public';
+import {
+  getAmount,
+  getExchangeValue,
+  getIDRTFeeTexts,
+  getTransactionStatus,
+  replaceDotWithComma,
+  type TransactionRecord,
+  useQueryTransactionDetail,
+} from 'modules/records/public';
 import { getReadibilityColorThemeName } from 'modules/shared/cards/getReadibilityColor';
 import { RatingTracker } from 'modules/shared/controls/RatingTracker';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGiveWay } from 'modules/shared/screen/useGiveWay';
 import { PageMessage } from 'modules/shared/states/PageMessage';
-import { getAmount, getExchangeValue, replaceDotWithComma } from 'modules/trade/public';
-import {
-  getIDRTFeeTexts,
-  getTransactionStatus,
-  K_ESTIMATE_TIME_SEND_BY_BLOCKCHAIN,
-  type TransactionRecord,
-  useQueryTransactionDetail,
-} from 'modules/transaction/history/public';
-import { getTokenNameFromWalletChild, useQueryWalletChild, WalletLogo } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { CheckmarkRipple, LoadingCircle } from 'packages/components/loaders';
 import { Section } from 'packages/components/states/Section';
@@ -26,6 +27,7 @@ import { truncateAddress } from 'packages/utils';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { ThematicSendCard } from '../greeting/ThematicSendCard';
+import { K_ESTIMATE_TIME_SEND_BY_BLOCKCHAIN } from './constants';
 
 const SOON = '10';
 

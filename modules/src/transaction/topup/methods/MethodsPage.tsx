@@ -1,4 +1,4 @@
-import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_DEPOSIT_SCREEN } from 'modules/home/public';
+import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_DEPOSIT_SCREEN } from 'modules/announcements/public';
 import { MaintenanceView } from 'modules/shared/maintenance/MaintenanceView';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';

@@ -1,6 +1,6 @@
+import { formatRupiah } from 'modules/coins/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { Figure } from 'modules/shared/states/Figure';
-import { formatRupiah } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import type { QueryState } from 'packages/network';
 import { getFormattedDate } from 'packages/utils/getFormattedDate';

@@ -1,4 +1,4 @@
-import { useKYCActions, useKYCGuard } from 'modules/user/kyc/public';
+import { useKYCActions, useKYCGuard } from 'modules/identity/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { useQueryBanks } from '../queries';

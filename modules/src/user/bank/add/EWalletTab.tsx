@@ -1,5 +1,5 @@
 import { formatIncompletePhoneNumber } from 'libphonenumber-js/min';
-import { useKYCActions, useKYCGuard } from 'modules/user/kyc/public';
+import { useKYCActions, useKYCGuard } from 'modules/identity/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';

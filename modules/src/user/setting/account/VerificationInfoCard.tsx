@@ -1,4 +1,4 @@
-import { useKYCGuardCallback } from 'modules/user/kyc/public';
+import { useKYCGuardCallback } from 'modules/identity/public';
 import { useKYC } from 'packages/auth';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
 import { Section } from 'packages/components/states/Section';

@@ -1,5 +1,5 @@
+import { KYCIcon, VerifyIDReject } from 'modules/identity/public';
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
-import { KYCIcon, VerifyIDReject } from 'modules/user/kyc/public';
 import { useAuthBoundStore, useKYC } from 'packages/auth';
 import { K_STORAGE_KYC_IDENTITY_TYPE_DATA, K_STORAGE_KYC_PHONE_NUMBER_DATA } from 'packages/auth/user';
 import { useTranslation } from 'packages/i18n';

@@ -1,4 +1,4 @@
-import { KTPIllustration, useEKYCRenewal } from 'modules/user/kyc/public';
+import { KTPIllustration, useEKYCRenewal } from 'modules/identity/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';

@@ -1,6 +1,6 @@
 import { DebugMenuRow } from 'modules/debug/public';
+import { useKYCGuardCallback } from 'modules/identity/public';
 import { useOpenFaqWebview } from 'modules/shared/maintenance/help';
-import { useKYCGuardCallback } from 'modules/user/kyc/public';
 import { K_URL_STORE_LANDING_URL } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { Community, Contacts, DarkMode, Document, Globe, Rating, Support, Voucher, Withdraw } from 'packages/icons';

@@ -1,11 +1,11 @@
-import { LabelValue } from 'modules/shared/rows/LabelValue';
+import { FormattedBalanceText } from 'modules/coins/public';
 import {
   getAmount,
   getTradedCurrencyGroup,
   getTransactionTradingDirection,
   replaceDotWithComma,
-} from 'modules/trade/public';
-import { FormattedBalanceText } from 'modules/wallet/public';
+} from 'modules/records/public';
+import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useTranslation } from 'packages/i18n';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { readDecimalText } from 'packages/utils/readAmount';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import { getAmount } from 'modules/records/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { StakingLevelChip, useQueryUnstakeTransactionDetail, useQueryUnstakingDurations } from 'modules/staking/public';
-import { getAmount } from 'modules/trade/public';
 import { PopupService } from 'packages/components';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';

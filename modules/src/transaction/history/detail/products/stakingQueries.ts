@@ -1,4 +1,4 @@
-import type { TransactionStatus } from 'modules/transaction/history/public';
+import type { TransactionStatus } from 'modules/records/public';
 import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 
 type Interest = { created_at: string; tier: number | string; percentage: number | string };

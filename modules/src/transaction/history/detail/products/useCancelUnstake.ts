@@ -1,9 +1,9 @@
+import { getTransaction } from 'modules/records/public';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { navigationService } from 'packages/navigation';
 import { type FetchConfig, useMoneyRequest } from 'packages/network';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_CANCEL_UNSTAKE } from 'packages/tracking/events';
-import { getTransaction } from '../../record/api';
 
 const cancelUnstake = (transactionId: string): FetchConfig => ({
   method: 'PUT',

@@ -1,12 +1,12 @@
+import { getTokenNameFromWalletChild } from 'modules/coins/public';
+import type { TransactionParty } from 'modules/records/public';
 import { ThematicSendCard } from 'modules/transaction/send/greeting/public';
 import { RecipientCard } from 'modules/transaction/send/recipient/public';
-import { getTokenNameFromWalletChild } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Text } from 'packages/tessel-ui';
 import { useQueryDovraUsernameMe, useQueryUsernameByBlockchainAddress } from 'packages/username';
 import { useClipboard } from 'packages/utils';
-import type { TransactionParty } from '../../record/types';
 import type { BodyProps } from '../BodyProps';
 import { Rule } from '../rows';
 

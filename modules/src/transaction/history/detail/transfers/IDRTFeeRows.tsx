@@ -1,8 +1,7 @@
 import { ReceiveIDRTFeeBottomSheet } from 'modules/pro/shared/public';
+import { getIDRTFeeTexts, replaceDotWithComma } from 'modules/records/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { replaceDotWithComma } from 'modules/trade/public';
 import { BottomSheetService, TouchableOpacity } from 'packages/tessel-ui';
-import { getIDRTFeeTexts } from '../../record/rules';
 import type { BodyProps } from '../BodyProps';
 import { HelpLabel } from './HelpLabel';
 

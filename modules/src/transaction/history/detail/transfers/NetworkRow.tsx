@@ -1,10 +1,10 @@
+import { NetworkLogo, useQueryWalletChild } from 'modules/coins/public';
+import type { TransactionParty, TransactionRecord } from 'modules/records/public';
+import { getIsInternalTransfer } from 'modules/records/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { NetworkLogo, useQueryWalletChild } from 'modules/wallet/public';
 import { DovraLogoIcon } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
-import { getIsInternalTransfer } from '../../record/rules';
-import type { TransactionParty, TransactionRecord } from '../../record/types';
 
 type Props = { transaction: TransactionRecord; party: TransactionParty | undefined };
 

@@ -1,7 +1,6 @@
+import { getAmount, getFilteredIDRTFees } from 'modules/records/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { getAmount } from 'modules/trade/public';
 import { useTranslation } from 'packages/i18n';
-import { getFilteredIDRTFees } from '../../record/rules';
 import type { BodyProps } from '../BodyProps';
 import { BorderDashed, DateRow, Rule, SHORT, StatusRow, TransactionIdRow } from '../rows';
 import { Counterparty } from './Counterparty';

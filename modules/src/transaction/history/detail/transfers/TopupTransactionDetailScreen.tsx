@@ -1,8 +1,7 @@
+import { getAmount, TransactionItemValueTextV2 } from 'modules/records/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { getAmount } from 'modules/trade/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
-import { TransactionItemValueTextV2 } from '../../record/texts';
 import type { BodyProps } from '../BodyProps';
 import { BorderDashed, DateRow, Rule, SHORT, StatusRow, TransactionIdRow } from '../rows';
 

@@ -1,5 +1,5 @@
+import { getAmount } from 'modules/records/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { getAmount } from 'modules/trade/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';

@@ -1,6 +1,6 @@
+import { getTokenNameFromWalletChild, K_BLOCKCHAIN_MEMO_NAME, useQueryWalletChild } from 'modules/coins/public';
+import type { TransactionRecord } from 'modules/records/public';
 import { ProfileAvatar } from 'modules/shared/avatar/ProfileAvatar';
-import type { TransactionRecord } from 'modules/transaction/history/public';
-import { getTokenNameFromWalletChild, K_BLOCKCHAIN_MEMO_NAME, useQueryWalletChild } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { Text } from 'packages/tessel-ui';
 import { useQueryUsername, useQueryUsernameByBlockchainAddress } from 'packages/username';

@@ -1,5 +1,5 @@
+import { NetworkLogo, type WalletChild } from 'modules/coins/public';
 import { MaintenanceBadge } from 'modules/pro/shared/public';
-import { NetworkLogo, type WalletChild } from 'modules/wallet/public';
 import { DovraIcon } from 'packages/icons';
 import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';

@@ -1,4 +1,4 @@
-import { isMemoRequired, useQueryWallets, type WalletChild } from 'modules/wallet/public';
+import { isMemoRequired, useQueryWallets, type WalletChild } from 'modules/coins/public';
 import { useFetch } from 'packages/network';
 import { useAskUsernameByBlockchainAddress } from 'packages/username';
 import { type AddressBookContact, type ContactFilter, getContact } from './api';

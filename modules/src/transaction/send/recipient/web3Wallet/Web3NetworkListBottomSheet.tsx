@@ -1,5 +1,5 @@
+import { type SupportedCurrency, useQueryWalletTokenSettings, type WalletChild } from 'modules/coins/public';
 import { NetworkRow } from 'modules/transaction/receive/public';
-import { type SupportedCurrency, useQueryWalletTokenSettings, type WalletChild } from 'modules/wallet/public';
 import { useAuth } from 'packages/auth/useAuth';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';

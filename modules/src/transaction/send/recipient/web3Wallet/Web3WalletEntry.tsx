@@ -1,5 +1,5 @@
+import type { SupportedCurrency } from 'modules/coins/public';
 import { WarningIllustration } from 'modules/pro/shared/public';
-import type { SupportedCurrency } from 'modules/wallet/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { BottomSheetService, Button } from 'packages/tessel-ui';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { formatRupiah } from 'modules/coins/public';
 import { useQueryDefaultReceiveWallet } from 'modules/pro/shared/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { Figure } from 'modules/shared/states/Figure';
-import { formatRupiah } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { StyledScrollView } from 'packages/components/screen/themedLists';

@@ -1,7 +1,7 @@
+import { formatRupiah } from 'modules/coins/public';
 import { AmountInput } from 'modules/shared/amount/AmountInput';
 import { fromEntry, toEntry } from 'modules/shared/amount/entryForm';
 import { Figure } from 'modules/shared/states/Figure';
-import { formatRupiah } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { type ApiError, explain, isAnswerLost } from 'packages/network';

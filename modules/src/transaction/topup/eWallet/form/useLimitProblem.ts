@@ -1,4 +1,4 @@
-import { formatRupiah } from 'modules/wallet/public';
+import { formatRupiah } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { bn } from 'packages/utils/bn';
 import { K_EWALLET_TYPE_JENIUS_PAY } from '../../channels/channels';

@@ -1,6 +1,6 @@
+import { formatRupiah } from 'modules/coins/public';
 import { timerFormatWithHours, useCountdown } from 'modules/security/codes/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
-import { formatRupiah } from 'modules/wallet/public';
 import { ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';

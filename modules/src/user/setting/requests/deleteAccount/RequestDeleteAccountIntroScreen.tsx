@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { useAskUserBalanceTotal } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useAskUserBalanceTotal } from 'modules/wallet/public';
 import { BottomSheetService, Box, Button, useNavigationHeader } from 'packages/tessel-ui';
 import { RequestPage } from '../RequestPage';
 import { BottomSheetAccountDeletionWarning } from './BottomSheetAccountDeletionWarning';

@@ -1,4 +1,4 @@
-import { PassportMask, useImagePicker } from 'modules/user/kyc/camera/public';
+import { PassportMask, useImagePicker } from 'modules/identity/camera/public';
 import { useTranslation } from 'packages/i18n';
 import { changePicture } from 'packages/platform/images';
 import { Box, Button, Image, SnackbarService } from 'packages/tessel-ui';

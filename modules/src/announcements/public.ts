@@ -1,0 +1,10 @@
+export { CampaignItemPlaceholder, CampaignList } from './campaigns/CampaignList';
+export { InAppCampaignList } from './campaigns/InAppCampaignList';
+export { K_COMPONENT_TYPE_ACADEMY_SLIDER, K_COMPONENT_TYPE_FAQ_SLIDER } from './closable/sectionTypes';
+export { useClosableHomeSections } from './closable/useClosableHomeSections';
+export { InAppAnnouncementCard } from './InAppAnnouncementCard';
+export { InAppAnnouncementList } from './InAppAnnouncementList';
+export * from './placements';
+export { isRunningVersionIn } from './widget/isRunningVersionIn';
+export { Nudge, useQueryWidget } from './widget/useQueryWidget';
+export { Widget } from './widget/Widget';

@@ -1,0 +1,47 @@
+export { BalanceText } from './amounts/BalanceText';
+export { Arrow, DiffPriceText } from './amounts/DiffPriceText';
+export { FormattedBalanceText } from './amounts/FormattedBalanceText';
+export { formatRupiah } from './amounts/formats';
+export { RealtimeIDRValueText, StaticIDRValueText } from './amounts/IDRValueText';
+export { LeadingFigure } from './amounts/LeadingFigure';
+export { TotalAssetValueHeader } from './amounts/TotalAssetValueHeader';
+export { TotalValue, type TotalValueProps } from './amounts/TotalValue';
+export { WalletBalanceText } from './amounts/WalletBalanceText';
+export { WalletBalanceValueText } from './amounts/WalletBalanceValueText';
+export type { MarketTicker, WalletBalance, WalletBalanceValue } from './balances/api';
+export {
+  inRupiah,
+  useQueryBalanceBulkWallet,
+  useQueryBalanceWallet,
+  useQueryUserBalanceTotal,
+  useQueryWalletBalanceList,
+  useQueryWalletBalanceValue,
+  useQueryWalletBalanceValues,
+  useVisibleBalanceCurrencies,
+  type WalletBalanceListItem,
+  worthOf,
+} from './balances/queries';
+export { useQueryMarketTickers } from './balances/tickers';
+export { useAskUserBalanceTotal } from './balances/useAskUserBalanceTotal';
+export type { SupportedCurrency, TokenSettings, WalletChild } from './catalogue/api';
+export { isFound } from './catalogue/isFound';
+export * from './catalogue/networks';
+export {
+  useQueryWallet,
+  useQueryWalletByCurrencyId,
+  useQueryWalletByTokenSymbol,
+  useQueryWalletChild,
+  useQueryWalletIsSendBlockchainEnabled,
+  useQueryWallets,
+  useQueryWalletTokenSettings,
+} from './catalogue/queries';
+export { CachedSVG } from './logos/CachedSVG';
+export { DefaultTokenLogo } from './logos/DefaultTokenLogo';
+export { NetworkLogo } from './logos/NetworkLogo';
+export {
+  RUPIAH_COLOR,
+  WalletLogo,
+  WalletLogoByCurrencyGroup,
+  WalletLogoV2,
+  WalletOverviewAssetLogo,
+} from './logos/WalletLogo';

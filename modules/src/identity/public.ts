@@ -1,0 +1,21 @@
+export { AuthBlockerBottomSheet, showAuthBlocker } from './guard/AuthBlockerBottomSheet';
+export { BottomSheetKYCGuard } from './guard/BottomSheetKYCGuard';
+export { GuardedTouchable } from './guard/GuardedTouchable';
+export { type KYCCheck, useAuthKYCW3W, useKYCActions, useKYCGuard } from './guard/useKYCGuard';
+export { useKYCGuardCallback } from './guard/useKYCGuardCallback';
+export { useProAuthGuardCallback } from './guard/useProAuthGuardCallback';
+export { KYCIcon, KYCInProgressIllustration, KYCProcessedIcon, VerifyIDReject } from './illustrations/identityCards';
+export { KTPIllustration } from './illustrations/KTPIllustration';
+export { BottomSheetKYCExitBlocker } from './leaving/BottomSheetKYCExitBlocker';
+export { leaveVerificationButton } from './leaving/leaveVerification';
+export {
+  K_KYC_RENEWAL_PERMISSION_SEND,
+  K_KYC_RENEWAL_PERMISSION_TRADE,
+  K_KYC_RENEWAL_PERMISSION_WITHDRAW,
+} from './renewal/renewalRule';
+export { showEKYCRenewalBottomSheet } from './renewal/showEKYCRenewalBottomSheet';
+export { useEKYCRenewal } from './renewal/useEKYCRenewal';
+export { useEKYCRenewalPrompt } from './renewal/useEKYCRenewalPrompt';
+export { useQueryHasSeenKYCReverification } from './reverification/queries';
+export { useReVerifyKYC } from './reverification/useReVerifyKYC';
+export { NextStepStrip } from './strips/NextStepStrip';

@@ -1,0 +1,42 @@
+export { getTransaction, getTransactions } from './api';
+export { byDay } from './byDay';
+export { DayTitle } from './DayTitle';
+export { useQueryTransactionDetail, useQueryTransactionHistory, type WantedTransactions } from './queries';
+export {
+  getFilteredIDRTFees,
+  getIDRTFeeTexts,
+  getIsInternalTransfer,
+  getStatusNote,
+  getTokenInBrackets,
+  getTransactionIconColor,
+  getTransactionSign,
+  getTransactionStatus,
+  getTransactionTextColor,
+} from './rules';
+export { TransactionItemIcon } from './TransactionItemIcon';
+export {
+  TransactionItemExchangeText,
+  TransactionItemStatusText,
+  TransactionItemValueTextV2,
+  TransactionStatusDetailText,
+} from './texts';
+export {
+  getAmount,
+  getAmountNumber,
+  getExchangeValue,
+  getInverseTradingType,
+  getTransactionMeta,
+  IDR_CURRENCY_META,
+  isTrade,
+} from './trades/amounts';
+export {
+  getTradedCurrencyGroup,
+  getTradingWalletNonIDR,
+  getTransactionTradingDirection,
+  getWalletByCurrency,
+  type TradingDirection,
+} from './trades/direction';
+export { decimalInputFormatter, replaceCommaWithDot, replaceDotWithComma } from './trades/typedPrice';
+export type * from './types';
+export { useNewTransaction } from './useNewTransaction';
+export { useRecordedMove } from './useRecordedMove';

@@ -1,1 +1,0 @@
-export { BottomSheetKYCGuard } from './BottomSheetKYCGuard';

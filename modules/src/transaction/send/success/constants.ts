@@ -1,0 +1,24 @@
+import {
+  K_WALLET_BLOCKCHAIN_BINANCE,
+  K_WALLET_BLOCKCHAIN_BINANCE_BSC,
+  K_WALLET_BLOCKCHAIN_BITCOIN,
+  K_WALLET_BLOCKCHAIN_ETHEREUM,
+  K_WALLET_BLOCKCHAIN_LUNIVERSE,
+} from 'modules/coins/public';
+
+/** In seconds. */
+export const K_TIME_IDENTIFIER = {
+  A_MINUTE_MARK: 60,
+  A_QUARTER_HOUR_MARK: 900,
+  AN_HOUR_MARK: 3600,
+  A_DAY_MARK: 86_400,
+} as const;
+
+/** Minutes until a send arrives, as text for people. */
+export const K_ESTIMATE_TIME_SEND_BY_BLOCKCHAIN: Partial<Record<string, string>> = {
+  [K_WALLET_BLOCKCHAIN_BINANCE]: '5',
+  [K_WALLET_BLOCKCHAIN_BINANCE_BSC]: '5',
+  [K_WALLET_BLOCKCHAIN_BITCOIN]: '60',
+  [K_WALLET_BLOCKCHAIN_ETHEREUM]: '5-10',
+  [K_WALLET_BLOCKCHAIN_LUNIVERSE]: '1-3',
+};

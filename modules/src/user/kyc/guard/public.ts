@@ -1,1 +1,0 @@
-export { ProKYCVerifyDenied, ProKYCVerifyID, ProKYCVerifyInProgress } from './ProKYCSheets';
