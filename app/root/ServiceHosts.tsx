@@ -1,3 +1,4 @@
+import { ProPopupServiceComponent } from 'modules/pro/core/popup/host';
 import { ChatHost } from 'modules/user/support/ChatHost';
 import { PopupLoadingService, PopupService } from 'packages/components';
 import { PopupLoadingServiceComponent } from 'packages/components/popup/PopupLoadingServiceComponent';
@@ -26,6 +27,7 @@ export function ServiceHosts() {
       />
       <BottomSheetServiceComponent ref={(host) => void BottomSheetService.setBottomSheet(host)} />
       <SnackbarServiceComponent ref={(host) => void SnackbarService.setSnackbar(host)} />
+      <ProPopupServiceComponent />
       <ChatHost />
       <OTPServiceComponent ref={(host) => void OTPService.setOTPService(host)} />
       <RequestPipeline />

@@ -11,6 +11,7 @@ import identity from 'modules/identity/text/en.json';
 import wizard from 'modules/identity/wizard/text/en.json';
 import market from 'modules/market/text/en.json';
 import notification from 'modules/notification/text/en.json';
+import proCore from 'modules/pro/core/text/en.json';
 import proMarkets from 'modules/pro/markets/text/en.json';
 import proShared from 'modules/pro/shared/text/en.json';
 import records from 'modules/records/text/en.json';
@@ -55,6 +56,7 @@ const texts: Texts = {
   ...referral,
   ...notification,
   ...proMarkets,
+  ...proCore,
   ...proShared,
   ...shared,
   ...states,

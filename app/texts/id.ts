@@ -11,6 +11,7 @@ import identity from 'modules/identity/text/id.json';
 import wizard from 'modules/identity/wizard/text/id.json';
 import market from 'modules/market/text/id.json';
 import notification from 'modules/notification/text/id.json';
+import proCore from 'modules/pro/core/text/id.json';
 import proMarkets from 'modules/pro/markets/text/id.json';
 import proShared from 'modules/pro/shared/text/id.json';
 import records from 'modules/records/text/id.json';
@@ -55,6 +56,7 @@ const texts: Texts = {
   ...referral,
   ...notification,
   ...proMarkets,
+  ...proCore,
   ...proShared,
   ...shared,
   ...states,

@@ -1,0 +1,44 @@
+// What the Pro and futures areas report. The messaging service hears of some of it, and names that in packages/tracking.
+
+export const K_TRACKING_PAGE_VIEW_HOMEPAGE_PRO = 'Pro: Page View - Homepage Pro';
+export const K_TRACKING_PAGE_VIEW_MARKET_PRO = 'Pro: Page View - Market Pro';
+export const K_TRACKING_PAGE_VIEW_TRADE_PRO = 'Pro: Page View - Trade Pro';
+export const K_TRACKING_PAGE_VIEW_DISCOVER_PRO = 'Pro: Page View - Discover Pro';
+export const K_TRACKING_PAGE_VIEW_WALLET_PRO = 'Pro: Page View - Wallet Pro';
+export const K_TRACKING_PAGE_VIEW_WALLET_PRO_SPOT = 'Pro: Page View - Wallet Pro (Spot)';
+export const K_TRACKING_PAGE_VIEW_WALLET_PRO_FUTURES = 'Pro: Page View - Wallet Pro (Futures)';
+export const K_TRACKING_CLICK_SEND_BUTTON_PRO = 'Pro: Click - Send Button';
+export const K_TRACKING_CLICK_RECEIVE_BUTTON_PRO = 'Pro: Click - Receive Button';
+export const K_TRACKING_CLICK_INITIATE_TRANSFER_BUTTON_PRO = 'Pro: Click - Transfer Button - Spot & Futures';
+export const K_TRACKING_CLICK_PRO_FIRST_TRADE_PRO = 'Pro: First Trade';
+export const K_TRACKING_CLICK_PRO_TRADE = 'Pro: Trade';
+export const K_TRACKING_CLICK_PRO_MARKET_BUY_BUTTON = 'Pro: Click Market Buy Button';
+export const K_TRACKING_CLICK_PRO_MARKET_SELL_BUTTON = 'Pro: Click Market Sell Button';
+export const K_TRACKING_CLICK_PRO_LIMIT_BUY_BUTTON = 'Pro: Click Limit Buy Button';
+export const K_TRACKING_CLICK_PRO_LIMIT_SELL_BUTTON = 'Pro: Click Limit Sell Button';
+export const K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_INTRO = 'Page View: Perps KYC - Introduction Page';
+export const K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_MAIN = 'Page View: Perps KYC - Form Page';
+export const K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_USER_BANK_ACCOUNTS = 'Page View: Perps KYC - User Bank Accounts';
+export const K_TRACKING_DOVRA_PERPS_KYC_CLICK_CTA_UPDATE_PERSONAL_INFO =
+  'Click: Perps KYC Introduction - Click CTA Update Personal Info';
+export const K_TRACKING_DOVRA_PERPS_KYC_INTRO_CLICK_CTA = 'Perps KYC - Introduction: Click CTA';
+export const K_TRACKING_DOVRA_PERPS_KYC_INTRO_CLICK_VIDEO = 'Perps KYC - Introduction: Click Video';
+export const K_TRACKING_DOVRA_PERPS_KYC_SUBMIT_FORM = 'Perps KYC: Submit Form';
+export const K_TRACKING_PAGE_VIEW_MARKET_PERPS = 'Pro Futures: Page View - Markets';
+export const K_TRACKING_PAGE_VIEW_TRADE_PERPS = 'Pro Futures: Page View - Futures';
+export const K_TRACKING_PAGE_VIEW_WALLET_OPEN_ORDERS_PERPS = 'Pro Futures: Page View - Open Orders';
+export const K_TRACKING_PAGE_VIEW_WALLET_POSITIONS_PERPS = 'Pro Futures: Page View - Positions';
+export const K_TRACKING_CLICK_LIMIT_BUY_PERPS = 'Pro Futures: Click - Limit Buy Button';
+export const K_TRACKING_CLICK_LIMIT_SELL_PERPS = 'Pro Futures: Click - Limit Sell Button';
+export const K_TRACKING_CLICK_MARKET_BUY_PERPS = 'Pro Futures: Click - Market Buy Button';
+export const K_TRACKING_CLICK_MARKET_SELL_PERPS = 'Pro Futures: Click - Market Sell Button';
+export const K_TRACKING_CLICK_CANCEL_ORDER_PERPS = 'Pro Futures: Click - Cancel Open Order Button';
+export const K_TRACKING_CLICK_MARKET_CLOSE_PERPS = 'Pro Futures: Click - Market Close Button';
+export const K_TRACKING_CLICK_LIMIT_CLOSE_PERPS = 'Pro Futures: Click - Limit Close Button';
+export const K_TRACKING_CLICK_TRADE_PERPS = 'Pro Futures: Trade Executed';
+export const K_TRACKING_FIRST_TRADE_PERPS = 'Pro Futures: First Trade';
+export const K_TRACKING_PERPS_CLICK_DEMO_STARTED = 'Pro Futures: Demo Started';
+export const K_TRACKING_PERPS_CLICK_DEMO_COMPLETED = 'Pro Futures: Demo Completed';
+export const K_TRACKING_FIRST_DAY_OPEN_HOMEPAGE_PRO_SPOT = 'First Day Open: Dovra Pro Spot Homepage';
+export const K_TRACKING_FIRST_DAY_OPEN_MARKET_PRO_SPOT = 'First Day Open: Dovra Pro Spot Markets Page';
+export const K_TRACKING_FIRST_DAY_OPEN_TRADE_PRO_SPOT = 'First Day Open: Dovra Pro Spot Trade Page';

@@ -1,0 +1,84 @@
+import { CheckCircleFilled } from 'packages/icons/CheckCircleFilled';
+import { Warning } from 'packages/icons/Warning';
+import { Topmost } from 'packages/platform/layer/topmost';
+import { OverWindow } from 'packages/platform/overWindow';
+import { Box, Text, useTheme } from 'packages/tessel-ui';
+import { useCallback, useEffect, useImperativeHandle, useState } from 'react';
+import { AccessibilityInfo, Pressable } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { type ProPopupOptions, ProPopupService } from './ProPopupService';
+
+const STAY_MS = 3000;
+const FADE_MS = 750;
+
+type Popup = ProPopupOptions & { isLeaving: boolean };
+
+/** Where the answers of the Pro area appear, one at a time. */
+export default function ProPopupServiceComponent() {
+  const { colors } = useTheme();
+  const [popup, setPopup] = useState<Popup>();
+
+  const leave = useCallback(() => setPopup((last) => last && { ...last, isLeaving: true }), []);
+
+  useImperativeHandle(
+    ProPopupService.setProPopup,
+    () => ({
+      show: (options) => {
+        setPopup({ ...options, isLeaving: false });
+        AccessibilityInfo.announceForAccessibility(options.text ?? '');
+      },
+      closePopup: leave,
+      closeComponent: () => setPopup(undefined),
+    }),
+    [leave],
+  );
+
+  // Each new state has its own timer, so the end of an old message never hides the next one.
+  useEffect(() => {
+    if (!popup) return;
+    const { isLeaving, duration = STAY_MS } = popup;
+    if (!isLeaving && duration === 0) return;
+    const timer = isLeaving ? setTimeout(setPopup, FADE_MS, undefined) : setTimeout(leave, duration);
+    return () => clearTimeout(timer);
+  }, [popup, leave]);
+
+  if (!popup) return null;
+  const { text, iconType, withPortal = false, isLeaving } = popup;
+  const message = (
+    <Animated.View
+      role="alert"
+      pointerEvents={isLeaving ? 'none' : 'auto'}
+      style={{
+        position: 'absolute',
+        left: 0,
+        right: 0,
+        bottom: '50%',
+        opacity: isLeaving ? 0 : 1,
+        animationName: { from: { opacity: 0 } },
+        animationDuration: FADE_MS / 2,
+        animationTimingFunction: 'ease-in',
+        transitionProperty: 'opacity',
+        transitionDelay: isLeaving ? FADE_MS / 2 : 0,
+        transitionDuration: FADE_MS / 2,
+        transitionTimingFunction: 'ease-out',
+      }}
+    >
+      <Pressable onPress={leave} style={{ alignItems: 'center' }}>
+        <Box alignItems="center" maxWidth="90%" borderRadius="s" px="m" py={14} style={{ backgroundColor: '#626363' }}>
+          {iconType === 'check' && <CheckCircleFilled color={colors.staticLight} checkColor={colors.staticDark} />}
+          {iconType === 'warning' && <Warning color={colors.staticLight} warnColor={colors.staticDark} />}
+          <Text variant="label12" color="staticLight" textAlign="center" mt={iconType ? 'xs' : 'none'}>
+            {text}
+          </Text>
+        </Box>
+      </Pressable>
+    </Animated.View>
+  );
+  return withPortal ? (
+    <Topmost>
+      <OverWindow>{message}</OverWindow>
+    </Topmost>
+  ) : (
+    message
+  );
+}

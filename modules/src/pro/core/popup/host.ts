@@ -1,0 +1,3 @@
+import { afterFirstScreen } from 'packages/navigation/afterFirstScreen';
+
+export const ProPopupServiceComponent = afterFirstScreen(() => import('./ProPopupServiceComponent'));
