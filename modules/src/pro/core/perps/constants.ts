@@ -84,6 +84,7 @@ export const K_PERPS_TRADE_HISTORY_LIMIT = 200;
 export const K_PERPS_PNL_WALLET_DAYS = 7;
 
 export const K_PERPS_INSTRUMENTS_QUERY_KEY = 'perps-instruments';
+export const K_PERPS_TICKERS_QUERY_KEY = 'perps_tickers';
 export const K_PERPS_OPEN_ORDERS_QUERY_KEY = 'perps-open-orders';
 export const K_PERPS_OPEN_POSITIONS_QUERY_KEY = 'perps-open-positions';
 export const K_PERPS_POSITIONS_QUERY_KEY = 'perps-positions';
