@@ -84,7 +84,7 @@ export type KYCStatus = {
   isError: boolean;
   refetch: () => unknown;
   status: string;
-  /** As long as the exchange has not answered: whether it had approved the identity on the last visit. */
+  /** Whether the exchange has approved the identity at some time, as far as this device knows. */
   wasApproved: boolean;
   statusReason: string;
   /** The latest status, for callbacks that must not act on an old one. */

@@ -8,7 +8,7 @@ export { TotalAssetValueHeader } from './amounts/TotalAssetValueHeader';
 export { TotalValue, type TotalValueProps } from './amounts/TotalValue';
 export { WalletBalanceText } from './amounts/WalletBalanceText';
 export { WalletBalanceValueText } from './amounts/WalletBalanceValueText';
-export type { MarketTicker, WalletBalance, WalletBalanceValue } from './balances/api';
+export type { MarketTicker, WalletBalance } from './balances/api';
 export {
   inRupiah,
   useQueryBalanceBulkWallet,

@@ -5,7 +5,7 @@ import i18n from 'packages/i18n';
 import { hasNoAnswer, RetailQueryKeys, tellFailure, useFetch, usePoll, useQuery } from 'packages/network';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { errorMonitor } from 'packages/platform/errorMonitor';
-import { defaultKVStore, whenCustomerLeaves } from 'packages/storage';
+import { customerKey, defaultKVStore, whenCustomerLeaves } from 'packages/storage';
 import { BrazeAnalytics, useTracking } from 'packages/tracking';
 import {
   EMAIL_VERIFIED_PROPERTY_KEY,
@@ -16,6 +16,9 @@ import {
 } from 'packages/tracking/events';
 import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
 import { fetchKYC } from './api';
+
+/** Whoever loses the approval later keeps what they own. */
+const K_STORAGE_KYC_WAS_APPROVED = customerKey('kyc_was_approved');
 
 const POLL_MS = 10_000;
 const LONGEST_WAIT_MS = 30_000;
@@ -56,6 +59,7 @@ export function KYCProvider({ children }: { children: ReactNode }) {
 
   const latest = useRef(data);
   latest.current = data;
+  if (data?.status === 'approved') defaultKVStore.set(K_STORAGE_KYC_WAS_APPROVED, true);
   useIdentifyUser(data?.status);
 
   const ask = useCallback(
@@ -79,7 +83,7 @@ export function KYCProvider({ children }: { children: ReactNode }) {
       isError,
       refetch,
       status: data?.status ?? '',
-      wasApproved: data === undefined && defaultKVStore.getString(KYC_STATUS_PROPERTY_KEY) === 'approved',
+      wasApproved: defaultKVStore.getBoolean(K_STORAGE_KYC_WAS_APPROVED) ?? false,
       statusReason: data?.reason ?? '',
       getKYCStatus: () => latest.current?.status ?? '',
       ask,

@@ -1,5 +1,5 @@
+import { useVerified } from 'packages/account/useVerified';
 import { useAuth } from 'packages/auth/useAuth';
-import { useVerified } from 'packages/auth/useVerified';
 import { RetailQueryKeys, readOn, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import { getTransaction, getTransactions, listedIn } from './api';
 import type { TransactionHistoryFilter, TransactionRecord } from './types';

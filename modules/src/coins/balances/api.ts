@@ -17,9 +17,6 @@ type WireBalance = WalletBalance & { decimal_point?: number };
 
 export type RefreshRate = { refresh_rate_seconds?: number };
 
-/** What the customer holds of a currency, in whole units. */
-export type WalletBalanceValue = { currencyGroup: string; amount: string };
-
 /** The price of a currency in rupiah, and its changes in percent. */
 export type MarketTicker = {
   /** "btc/idr" */
@@ -33,12 +30,6 @@ export const getBalances = (): FetchConfig<{ data: { wallet_balances?: WireBalan
   url: '/v3/wallet/balances',
   params: { hide_zero_balances: true },
   showSnackbarOnError: false,
-});
-
-export const getBalanceValues = (): FetchConfig<{ payload: WalletBalanceValue[] }> => ({
-  url: '/v2/wallet/values',
-  showSnackbarOnError: false,
-  isTrackErrorEnabled: true,
 });
 
 /** The tickers of all pairs, or of one currency. */

@@ -1,5 +1,5 @@
-import { useAuth } from 'packages/auth/useAuth';
-import { useVerified } from 'packages/auth/useVerified';
+import { useHoldings, type WalletBalanceValue } from 'packages/account/holdings';
+import { useVerified } from 'packages/account/useVerified';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { atServersPace, hasNoAnswer, type Polled, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { bn, type Decimal } from 'packages/utils/bn';
@@ -7,9 +7,7 @@ import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';
 import { useCallback, useMemo } from 'react';
 import type { SupportedCurrency } from '../catalogue/api';
 import { useCatalogue } from '../catalogue/queries';
-import { getBalances, getBalanceValues, type WalletBalance, type WalletBalanceValue } from './api';
-
-const { WALLET_BALANCE_QUERY_KEY, WALLET_BALANCE_VALUES_QUERY_KEY } = RetailQueryKeys;
+import { getBalances, type WalletBalance } from './api';
 
 type Options = {
   /** Asks again at the exchange's pace while the screen is in sight. One reader that does serves all others. */
@@ -53,7 +51,7 @@ const isHeld = (balance: WalletBalance) =>
 export function useBalancesRequest() {
   const fetch = useFetch(getBalances);
   return {
-    queryKey: [WALLET_BALANCE_QUERY_KEY],
+    queryKey: [RetailQueryKeys.WALLET_BALANCE_QUERY_KEY],
     queryFn: async () => {
       const { data } = (await fetch()).data;
       // Only a record may leave the balances out: it is of somebody without any.
@@ -74,20 +72,14 @@ function useBalances<Selected>(
   { enableRefetch = false }: Options = {},
 ) {
   const request = useBalancesRequest();
-  const { isLoggedIn } = useAuth();
   const { isVerified, state } = useVerified(useMemo(() => select([]), [select]));
-  // Money comes only to customers with an approved identity, but stays with those who lose that approval.
-  const isUnapproved = isLoggedIn && !isVerified && state.data !== undefined;
-  const { data: isHolding, ...holdings } = useHoldings(isAnythingHeld, isUnapproved);
-  const isAsked = isVerified || (isUnapproved && isHolding === true);
   const query = useQuery({
     ...request,
-    enabled: isAsked,
+    enabled: isVerified,
     select: useCallback(({ list }: Polled<WalletBalance>) => select(list), [select]),
     refetchInterval: enableRefetch && atServersPace,
   });
-  if (isAsked) return query;
-  return isUnapproved && isHolding === undefined ? { ...holdings, data: undefined } : state;
+  return isVerified ? query : state;
 }
 
 /** A currency with what the customer has of it. */
@@ -136,24 +128,3 @@ export const useQueryWalletBalanceValue = ({ currencyGroup }: { currencyGroup: s
   useHoldings(
     (holdings) => holdings.find((holding) => holding.currencyGroup === currencyGroup) ?? { currencyGroup, amount: '0' },
   );
-
-export const isAnythingHeld = (holdings: WalletBalanceValue[]) =>
-  holdings.some(({ amount }) => readDecimalText(amount)?.isZero() === false);
-
-function useHoldings<Selected>(select: (holdings: WalletBalanceValue[]) => Selected, enabled = true) {
-  const { isLoggedIn } = useAuth();
-  return useQuery({ ...useHoldingsRequest(), enabled: isLoggedIn && enabled, select });
-}
-
-export function useHoldingsRequest() {
-  const fetch = useFetch(getBalanceValues);
-  const { isLoggedIn } = useAuth();
-  return {
-    queryKey: [WALLET_BALANCE_VALUES_QUERY_KEY, isLoggedIn],
-    queryFn: async () => {
-      const { payload } = (await fetch()).data;
-      if (!Array.isArray(payload)) throw new Error('No list of holdings');
-      return payload;
-    },
-  };
-}

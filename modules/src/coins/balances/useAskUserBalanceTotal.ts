@@ -1,10 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { isAnythingHeld, useHoldingsRequest } from 'packages/account/holdings';
 import { useKYC } from 'packages/auth/useKYC';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import i18n from 'packages/i18n';
 import { tellFailure } from 'packages/network';
 import { bn, type Decimal } from 'packages/utils/bn';
-import { isAnythingHeld, totalOf, useBalancesRequest, useHoldingsRequest } from './queries';
+import { totalOf, useBalancesRequest } from './queries';
 
 /**
  * For a check before a step that can't be taken back: what everything is worth at this moment, in whole rupiah. Without

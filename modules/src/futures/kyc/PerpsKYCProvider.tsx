@@ -1,5 +1,5 @@
+import { useApproved } from 'packages/account/useVerified';
 import { useAuth } from 'packages/auth';
-import { useVerified } from 'packages/auth/useVerified';
 import { type FetchConfig, useFetch, useQuery } from 'packages/network';
 import { type ReactNode, useMemo } from 'react';
 import { PerpsKYCContext, type PerpsKYCData } from './usePerpsKYC';
@@ -20,7 +20,7 @@ const isWaiting = (record: PerpsKYCData | null | undefined) =>
 /** How far a verified customer has come with the verification for futures. */
 export function PerpsKYCProvider({ children }: { children: ReactNode }) {
   const { user } = useAuth();
-  const { isVerified, state } = useVerified(null);
+  const { isVerified, state } = useApproved(null);
   const request = useFetch(fetchDetail);
   const { data } = useQuery({
     queryKey: ['user_perps_kyc_detail', user?.user_id],

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useVerified } from 'packages/auth/useVerified';
+import { useVerified } from 'packages/account/useVerified';
 import { type FetchConfig, readOn, useFetch, useInfiniteQuery } from 'packages/network';
 import type { ReferralHistoryEntry } from './ReferralV2CommissionHistoryItem';
 

@@ -1,5 +1,5 @@
 import type { SupportedCurrency } from 'modules/coins/public';
-import { useVerified } from 'packages/auth/useVerified';
+import { useVerified } from 'packages/account/useVerified';
 import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { bn } from 'packages/utils/bn';
 import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';

@@ -1,4 +1,4 @@
-import { useVerified } from 'packages/auth/useVerified';
+import { useApproved } from 'packages/account/useVerified';
 import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 
 export type DepositAddress = {
@@ -18,7 +18,7 @@ const getDepositAddress = (currency: string): FetchConfig<{ data?: DepositAddres
 /** Where the customer receives a token, by its symbol; null for whoever has to verify their identity first. */
 export function useQueryAddressWallet({ currency }: { currency: string }) {
   const fetch = useFetch(getDepositAddress);
-  const { isVerified, state } = useVerified(null);
+  const { isVerified, state } = useApproved(null);
   const query = useQuery({
     queryKey: [RetailQueryKeys.RECEIVE_ADDRESS_QUERY_KEY, { currency }],
     queryFn: async () => {

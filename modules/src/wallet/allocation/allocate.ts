@@ -1,4 +1,5 @@
-import type { MarketTicker, WalletBalanceValue } from 'modules/coins/public';
+import type { MarketTicker } from 'modules/coins/public';
+import type { WalletBalanceValue } from 'packages/account/holdings';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';

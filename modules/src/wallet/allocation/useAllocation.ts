@@ -1,5 +1,5 @@
-import type { WalletBalanceValue } from 'modules/coins/public';
 import { useQueryMarketTickers, useQueryWalletBalanceValues } from 'modules/coins/public';
+import type { WalletBalanceValue } from 'packages/account/holdings';
 import { useAuth } from 'packages/auth/useAuth';
 import { combineQueries } from 'packages/network';
 import { allocate } from './allocate';

@@ -6,7 +6,7 @@ import {
   useQueryGetMargins,
   useQuerySymbolsReference,
 } from 'modules/pro/core/public';
-import { useVerified } from 'packages/auth/useVerified';
+import { useVerified } from 'packages/account/useVerified';
 import { combineQueries, hasNoAnswer, type QueryState, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { getUnifiedBalances, type UnifiedBalances } from './api';
 import { joinWallets, readProSpot, readRetail, type Source, type UnifiedWallet } from './joinWallets';

@@ -1,6 +1,6 @@
-import type { WalletBalanceValue } from 'modules/coins/public';
 import { useQueryWalletBalanceValues } from 'modules/coins/public';
 import { useKYCGuardCallback } from 'modules/identity/public';
+import type { WalletBalanceValue } from 'packages/account/holdings';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Button, Text } from 'packages/tessel-ui';

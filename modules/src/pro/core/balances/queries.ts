@@ -1,4 +1,4 @@
-import { useVerified } from 'packages/auth/useVerified';
+import { useVerified } from 'packages/account/useVerified';
 import { RetailQueryKeys, useQuery } from 'packages/network';
 import type { PerpsMarginRow } from '../logic/aggregatePerpsWalletBalances';
 import { usePerpsStore } from '../stores/usePerpsStore';

@@ -1,5 +1,5 @@
 import { fetchConfigBuilder, type ProFetchParams, useFetch, useLoginPro } from 'modules/pro/core/public';
-import { useVerified } from 'packages/auth/useVerified';
+import { useApproved } from 'packages/account/useVerified';
 import { useQuery } from 'packages/network';
 
 export type ProNetwork = { name: string };
@@ -37,7 +37,7 @@ export function useQueryNetworkReference({ asset, enabled }: { asset: string; en
 export function useQueryWithdrawalAssetList() {
   const fetch = useFetch(getWithdrawalAssetList);
   const { ensureLogin } = useLoginPro();
-  const { isVerified } = useVerified(null);
+  const { isVerified } = useApproved(null);
   return useQuery({
     queryKey: ['pro_withdrawal_asset_list'],
     queryFn: () =>

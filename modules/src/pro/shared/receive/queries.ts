@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useVerified } from 'packages/auth/useVerified';
+import { useApproved } from 'packages/account/useVerified';
 import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 
 const queryKey = [RetailQueryKeys.RECEIVE_DEFAULT_WALLET_QUERY_KEY];
@@ -20,7 +20,7 @@ const setDefaultWallet = (wallet_namespace_id: ReceiveWalletId): FetchConfig => 
 /** The wallet that incoming money goes to, as `data`; whoever isn't verified has only the retail wallet. */
 export function useQueryDefaultReceiveWallet() {
   const fetch = useFetch(getDefaultWallet);
-  const { isVerified, state } = useVerified<ReceiveWalletId>(ReceiveWalletId.RETAIL);
+  const { isVerified, state } = useApproved<ReceiveWalletId>(ReceiveWalletId.RETAIL);
   const query = useQuery({
     queryKey,
     queryFn: async (): Promise<ReceiveWalletId> => {
