@@ -13,6 +13,22 @@ function homeOf(file: string): string {
   return depths.find((folder) => marks.some((mark) => existsSync(path.join(root, folder, mark)))) ?? room;
 }
 
+/**
+ * The features from the ground up. Each imports only from those before it: what it needs of a later one moves down, or is
+ * registered by it. The part that everybody needs of a large feature has a floor of its own.
+ */
+const floors = `
+  shared coins announcements records pro/core web3-wallet/core futures identity staking earn webPages referral
+  user/support user/bank security prices dca trade market pro/shared transaction wallet notification homes
+  user home pro web3-wallet
+`.match(/\S+/g)!;
+const floorOf = (place: string) =>
+  floors.indexOf(
+    [place, ...place.split('/', 2).map((_, depth) => place.split('/', 2 - depth).join('/'))].find((folder) =>
+      floors.includes(folder),
+    ) ?? '',
+  );
+
 /** Tests work with the exchange, and may know how it does; what several need lies beside the settings of Jest. */
 const within = (file: string) => (file.includes('.test.') ? [homeOf(file), 'sandbox', 'tools/jest'] : [homeOf(file)]);
 

@@ -6,9 +6,9 @@ import {
 } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { DebugFloatingButton } from 'modules/debug/public';
+import { VerifyEmailAddressModalProvider } from 'modules/identity/email/VerifyEmailAddressModalProvider';
 import { ScreenshotListener } from 'modules/notification/ScreenshotListener';
 import { FeatureControlProvider } from 'modules/pro/core/featureControl/FeatureControlProvider';
-import { VerifyEmailAddressModalProvider } from 'modules/security/email/VerifyEmailAddressModalProvider';
 import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
 import { LoadingCircle } from 'packages/components/loaders';
 import { activeEnvironmentConfig } from 'packages/config';

@@ -1,7 +1,7 @@
 import { focusManager } from '@tanstack/react-query';
 import { Widget } from 'modules/announcements/widget/Widget';
+import { VerifyEmailAddressModal } from 'modules/identity/email/VerifyEmailAddressModal';
 import { CampaignTrackingHandler, NotificationHandler } from 'modules/notification/handlers';
-import { VerifyEmailAddressModal } from 'modules/security/email/VerifyEmailAddressModal';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useAppMaintenancePoll } from '../navigation/guards/appMaintenance';

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { HomeHeaderV2 } from 'modules/home/header/HomeHeaderV2';
+import { HomeHeaderV2 } from 'modules/homes/header/HomeHeaderV2';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';

@@ -6,11 +6,13 @@ import earn from 'modules/earn/text/en.json';
 import explore from 'modules/home/explore/text/en.json';
 import inbox from 'modules/home/inbox/text/en.json';
 import home from 'modules/home/text/en.json';
+import homes from 'modules/homes/text/en.json';
 import ekyc from 'modules/identity/ekyc/text/en.json';
 import identity from 'modules/identity/text/en.json';
 import wizard from 'modules/identity/wizard/text/en.json';
 import market from 'modules/market/text/en.json';
 import notification from 'modules/notification/text/en.json';
+import prices from 'modules/prices/text/en.json';
 import proCore from 'modules/pro/core/text/en.json';
 import proMarkets from 'modules/pro/markets/text/en.json';
 import proShared from 'modules/pro/shared/text/en.json';
@@ -63,6 +65,8 @@ const texts: Texts = {
   ...coins,
   ...records,
   ...announcements,
+  ...prices,
+  ...homes,
   ...home,
   ...trade,
   ...market,

@@ -6,11 +6,13 @@ import earn from 'modules/earn/text/id.json';
 import explore from 'modules/home/explore/text/id.json';
 import inbox from 'modules/home/inbox/text/id.json';
 import home from 'modules/home/text/id.json';
+import homes from 'modules/homes/text/id.json';
 import ekyc from 'modules/identity/ekyc/text/id.json';
 import identity from 'modules/identity/text/id.json';
 import wizard from 'modules/identity/wizard/text/id.json';
 import market from 'modules/market/text/id.json';
 import notification from 'modules/notification/text/id.json';
+import prices from 'modules/prices/text/id.json';
 import proCore from 'modules/pro/core/text/id.json';
 import proMarkets from 'modules/pro/markets/text/id.json';
 import proShared from 'modules/pro/shared/text/id.json';
@@ -63,6 +65,8 @@ const texts: Texts = {
   ...coins,
   ...records,
   ...announcements,
+  ...prices,
+  ...homes,
   ...home,
   ...trade,
   ...market,

@@ -5,6 +5,7 @@ export { useClosableHomeSections } from './closable/useClosableHomeSections';
 export { InAppAnnouncementCard } from './InAppAnnouncementCard';
 export { InAppAnnouncementList } from './InAppAnnouncementList';
 export * from './placements';
+export { ButtonWithNudge } from './widget/ButtonWithNudge';
 export { isRunningVersionIn } from './widget/isRunningVersionIn';
 export { Nudge, useQueryWidget } from './widget/useQueryWidget';
 export { Widget } from './widget/Widget';

@@ -1,6 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useReleaseInAppMessages } from 'modules/announcements/cards/public';
 import { Widget } from 'modules/announcements/public';
+import { HomeHeaderV2 } from 'modules/homes/public';
 import { useEKYCRenewalPrompt } from 'modules/identity/public';
 import { useIsSwapWatchlistAndTopMovers } from 'modules/market/movers/public';
 import { useActivateBiometric } from 'modules/security/public';
@@ -13,7 +14,6 @@ import { useGroupQuery } from 'packages/network';
 import { createTestProps } from 'packages/utils/testProps';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
-import { HomeHeaderV2 } from './header/HomeHeaderV2';
 import { ProTooltipIntroduction } from './proInvitation/ProTooltipIntroduction';
 import { getComponentByType, Nothing, orderOf } from './sections';
 import { K_COMPONENT_TYPE_IN_APP_CAMPAIGN } from './sectionTypes';

@@ -1,9 +1,4 @@
 export { TabToCome } from './TabToCome';
-export {
-  type EstimatedTradingPrice,
-  useQueryEstimationTradingPrice,
-  useQueryEstimationTradingPriceOnce,
-} from './tradePrice/queries';
 export { useIsShowFuturesExperiment } from './useIsShowFuturesExperiment';
 export { ProWatchlistCategory } from './watchlist/api';
 export { MarketFavoriteIcon } from './watchlist/MarketFavoriteIcon';

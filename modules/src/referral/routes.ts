@@ -7,7 +7,6 @@ type Day = { date: number | string };
 declare module 'packages/navigation/routes' {
   interface RouteParams {
     ReferralV2CodeEntryScreen: { onBack?: () => unknown } | undefined;
-    TradingCompetitionWebViewScreen: { campaignId: string; dovraBlogSlug?: string; host?: string };
     ReferralCommissionClaimProcessedScreen: { transactionId: string };
     ReferralCommissionClaimScreen: { amount: number | string };
     ReferralCommissionDetailScreen: Day;
@@ -25,10 +24,6 @@ export const routes = {
   ReferralV2CodeEntryScreen: {
     in: 'Main',
     screen: lazy(() => import('./referrer/ReferralV2CodeEntryScreen')),
-  },
-  TradingCompetitionWebViewScreen: {
-    in: 'Main',
-    screen: lazy(() => import('./tradingCompetition/TradingCompetitionWebViewScreen')),
   },
   ReferralCommissionClaimProcessedScreen: {
     in: 'MainStack',

@@ -1,12 +1,4 @@
 export { useActivateBiometric } from './biometric/useActivateBiometric';
 export { useMutateRegisterDevice } from './device/queries';
-export { MailIllustration } from './email/MailIllustration';
-export { openInbox } from './email/openInbox';
-export { useMutateResendEmail } from './email/queries';
-export { VerifyEmailAddressModal } from './email/VerifyEmailAddressModal';
-export { useVerifyEmailAddressPopup } from './email/VerifyEmailAddressModalProvider';
-export { VerifyEmailTouchableGuard } from './email/VerifyEmailTouchableGuard';
 export { useQueryAccountSecurityLevel } from './level/useQueryAccountSecurityLevel';
-export { BottomSheetAuthGuardContent } from './signIn/BottomSheetAuthGuardContent';
-export { GuestSheet } from './signIn/GuestSheet';
 export { AuthGuard, withAuthGuard } from './withAuthGuard';

@@ -1,2 +1,1 @@
 export { TopUpBottomSheet, WithdrawBottomSheet } from './funding/fundingSheets';
-export { WalletOnboarding } from './onboarding/WalletOnboarding';

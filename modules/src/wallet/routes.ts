@@ -1,6 +1,6 @@
+import type { OnboardingPage } from 'modules/shared/stories/WalletOnboarding';
 import { lazy } from 'packages/navigation/lazy';
 import type { RouteName, Routes } from 'packages/navigation/routes';
-import type { OnboardingPage } from './onboarding/WalletOnboarding';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useTradingCompetition } from 'modules/referral/public';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { getAppVersion } from 'packages/auth/user';
 import { ProgressBar } from 'packages/components';
@@ -17,6 +16,7 @@ import { StyleSheet } from 'react-native';
 import { addressToLoad, isOurPage } from './addressToLoad';
 import { NewTabLine } from './NewTabLine';
 import { PageFailed } from './PageFailed';
+import { useTradingCompetition } from './tradingCompetition/useTradingCompetition';
 import { useLoadProgress } from './useLoadProgress';
 import { usePageHeader } from './usePageHeader';
 

@@ -3,6 +3,7 @@ import type { Routes } from 'packages/navigation/routes';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
+    TradingCompetitionWebViewScreen: { campaignId: string; dovraBlogSlug?: string; host?: string };
     WebViewDeeplinkScreen: { link?: string; title?: string } | undefined;
     WebViewScreen: { link?: string; title?: string; ignoreUrlPattern?: boolean; goBack?: () => void } | undefined;
     YoutubePlayerScreen: { videoId: string };
@@ -10,6 +11,10 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
+  TradingCompetitionWebViewScreen: {
+    in: 'Main',
+    screen: lazy(() => import('./tradingCompetition/TradingCompetitionWebViewScreen')),
+  },
   WebViewDeeplinkScreen: { in: 'Main', screen: lazy(() => import('./WebViewDeeplinkScreen')) },
   WebViewScreen: { in: 'Main', screen: lazy(() => import('./WebViewScreen')) },
   YoutubePlayerScreen: {

@@ -3,6 +3,7 @@ import { WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptyState } from 'modules/shared/states/EmptyState';
+import { StakingLevelSlider } from 'modules/staking/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
@@ -18,7 +19,6 @@ import { EarnTypeList } from './EarnTypeList';
 import { RateRow } from './RateRow';
 import { nextOrder, type Order, ratesAt } from './rateTable';
 import { SortByRate } from './SortByRate';
-import { StakingLevelSlider } from './StakingLevelSlider';
 
 /** What every product pays at every staking level, and up to which balance. */
 export default function EarnBonusRateDetailScreenV2() {

@@ -1,4 +1,4 @@
-import { MailIllustration, openInbox, useMutateResendEmail } from 'modules/security/public';
+import { MailIllustration, openInbox, useMutateResendEmail } from 'modules/identity/public';
 import { useTranslation } from 'packages/i18n';
 import { explain } from 'packages/network';
 import { Button, SnackbarService } from 'packages/tessel-ui';

@@ -1,5 +1,4 @@
-import { Nudge } from 'modules/announcements/public';
-import { ButtonWithNudge } from 'modules/shared/controls/ButtonWithNudge';
+import { ButtonWithNudge, Nudge } from 'modules/announcements/public';
 import { UnauthenticatedImage } from 'modules/shared/pictures/UnauthenticatedImage';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';

@@ -1,5 +1,5 @@
 import { useQueryMarketTickers } from 'modules/coins/public';
-import { useQueryPrices } from 'modules/market/chart/public';
+import { useQueryPrices } from 'modules/prices/chart/public';
 import { useAuthBoundStore } from 'packages/auth';
 import { K_STORAGE_KYC_IDENTITY_TYPE_DATA } from 'packages/auth/user';
 import { useQueryExperiment } from 'packages/experiments';

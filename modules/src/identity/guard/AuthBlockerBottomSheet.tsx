@@ -1,4 +1,3 @@
-import { GuestSheet } from 'modules/security/public';
 import { useTranslation } from 'packages/i18n';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
@@ -6,6 +5,7 @@ import {
   K_TRACKING_DOVRA_PAGE_LOGIN_REGISTER_NAVBAR_POPUP_CLICK_REGISTER,
   K_TRACKING_DOVRA_PAGE_REGISTER_NAVBAR_POPUP_CLICK_LOGIN,
 } from 'packages/tracking/events';
+import { GuestSheet } from './GuestSheet';
 
 const testIDs = { register: 'btn-register', login: 'btn-login' };
 const events = {

@@ -1,8 +1,10 @@
-import { MailIllustration, openInbox, useMutateResendEmail } from 'modules/security/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { explain } from 'packages/network';
 import { Button, SnackbarService } from 'packages/tessel-ui';
+import { MailIllustration } from '../email/MailIllustration';
+import { openInbox } from '../email/openInbox';
+import { useMutateResendEmail } from '../email/queries';
 
 type Props = { onClose: () => void; onRedirect: () => void };
 

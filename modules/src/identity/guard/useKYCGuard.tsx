@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useVerifyEmailAddressPopup } from 'modules/security/public';
 import { useAuth, useKYC } from 'packages/auth';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { lazy, Suspense } from 'react';
+import { useVerifyEmailAddressPopup } from '../email/VerifyEmailAddressModalProvider';
 import { showAuthBlocker } from './AuthBlockerBottomSheet';
 
 const NeedKycApprovedBottomSheetContent = lazy(() => import('./NeedKycApprovedBottomSheetContent'));

@@ -1,7 +1,7 @@
-import { useVerifyEmailAddressPopup } from 'modules/security/public';
 import { useAuth, useKYC } from 'packages/auth';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_VIEW_GUARD_KYC_PENDING, K_TRACKING_VIEW_GUARD_KYC_REJECTED } from 'packages/tracking/events';
+import { useVerifyEmailAddressPopup } from '../email/VerifyEmailAddressModalProvider';
 import { showAuthBlocker } from './AuthBlockerBottomSheet';
 
 type GuardOptions = {

@@ -1,8 +1,8 @@
-import { BottomSheetAuthGuardContent } from 'modules/security/public';
 import { useAuth, useKYC } from 'packages/auth';
 import { ProductType } from 'packages/config/constants';
 import { BottomSheetService } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
+import { BottomSheetAuthGuardContent } from './BottomSheetAuthGuardContent';
 
 export type ProGuardOptions = {
   /** Runs before any check: it closes the drawer or sheet that was pressed. */

@@ -1,6 +1,6 @@
-import { ChannelCards } from 'modules/security/codes/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
+import { ChannelCards } from './ChannelCards';
 
 type Props = { close: () => void; onSelectChannel: (channel: string) => void };
 

@@ -1,11 +1,11 @@
 import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_MARKET_DETAIL_SCREEN } from 'modules/announcements/public';
 import { type SupportedCurrency, useQueryWalletIsSendBlockchainEnabled } from 'modules/coins/public';
+import { MarketChart } from 'modules/prices/chart/public';
 import { RefreshControl } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useGroupQuery } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import { MarketAcademySlider } from '../academy/MarketAcademySlider';
-import { MarketChart } from '../chart/MarketChart';
 import { CoinMetrics } from '../facts/CoinMetrics';
 import { DovraTradingActivty } from '../facts/DovraTradingActivty';
 import { MarketAboutCurrency } from '../facts/MarketAboutCurrency';

@@ -1,4 +1,5 @@
 import { formatRupiah, type SupportedCurrency, useQueryMarketTickers } from 'modules/coins/public';
+import { priceText } from 'modules/prices/public';
 import { Figure } from 'modules/shared/states/Figure';
 import { PopupService } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
@@ -6,7 +7,6 @@ import { Help } from 'packages/icons';
 import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils';
 import { bn } from 'packages/utils/bn';
-import { priceText } from '../chart/chartPoints';
 import { MinimumTradingImage } from './MinimumTradingImage';
 import { useQueryMinTrade } from './minTrade';
 

@@ -1,7 +1,7 @@
+import { priceText } from 'modules/prices/public';
 import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import { useState } from 'react';
-import { priceText } from '../chart/chartPoints';
 
 type Props = { currencyGroup?: string; latestPrice: number | undefined };
 type Seen = { price: number | undefined; color: ColorToken };

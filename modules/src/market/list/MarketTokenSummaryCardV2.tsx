@@ -1,4 +1,5 @@
 import { WalletOverviewAssetLogo } from 'modules/coins/public';
+import { priceText } from 'modules/prices/public';
 import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
@@ -7,7 +8,6 @@ import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_CLICK_MARKET_SUMMARY_CARD } from 'packages/tracking/events';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { memo } from 'react';
-import { priceText } from '../chart/chartPoints';
 import { AdaptiveLatestPriceText } from './AdaptiveLatestPriceText';
 import type { MarketListItem } from './api';
 import { PercentChange } from './PercentChange';

@@ -1,4 +1,5 @@
 import { WalletOverviewAssetLogo } from 'modules/coins/public';
+import { priceText } from 'modules/prices/public';
 import { AnimatedTouchableCard } from 'packages/components/loaders';
 import { navigationService } from 'packages/navigation';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
@@ -6,7 +7,6 @@ import { withAlpha } from 'packages/tessel-ui/theme/colour';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_HOME_CLICK_TOP_MOVERS } from 'packages/tracking/events';
 import { memo } from 'react';
-import { priceText } from '../chart/chartPoints';
 import type { MarketListItem } from '../list/api';
 import { PercentChange } from '../list/PercentChange';
 import { useListingText } from '../list/useListingText';

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryWallet } from 'modules/coins/public';
+import { usePriceAlertInfoPopup } from 'modules/prices/chart/public';
 import { Switch } from 'modules/shared/controls/Switch';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { PopupService, ScreenContainer } from 'packages/components';
@@ -8,7 +9,6 @@ import { ChevronDown, HelpOutline } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { Box, Button, Divider, IconButton, Text, TouchableOpacity, useNavigationHeader } from 'packages/tessel-ui';
 import { useState } from 'react';
-import { usePriceAlertInfoPopup } from '../chart/useEstimationPriceInfoPopups';
 import { PriceAlertList } from './PriceAlertList';
 import { useMutateDeletePriceAlerts } from './queries';
 import { useReachedLimit, useTellLimit } from './useLeaveAtLimit';

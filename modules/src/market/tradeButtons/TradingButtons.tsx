@@ -1,5 +1,6 @@
 import { useQueryWalletTokenSettings } from 'modules/coins/public';
 import { useKYCGuardCallback, useReVerifyKYC } from 'modules/identity/public';
+import { useQueryEstimationTradingPrice } from 'modules/prices/public';
 import { Figure } from 'modules/shared/states/Figure';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
@@ -8,7 +9,6 @@ import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_CLICK_TRADE_BUY, K_TRACKING_DOVRA_CLICK_TRADE_SELL } from 'packages/tracking/events';
 import { bn } from 'packages/utils/bn';
 import { memo } from 'react';
-import { useQueryEstimationTradingPrice } from '../tradePrice/queries';
 import { useTradingTypeExperiment } from './useTradingTypeExperiment';
 
 const sides = [

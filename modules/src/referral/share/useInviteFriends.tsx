@@ -1,5 +1,4 @@
-import { showAuthBlocker } from 'modules/identity/public';
-import { useVerifyEmailAddressPopup } from 'modules/security/public';
+import { showAuthBlocker, useVerifyEmailAddressPopup } from 'modules/identity/public';
 import { useAuth } from 'packages/auth';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';

@@ -1,6 +1,6 @@
+import { ChannelCards } from 'modules/identity/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
-import { ChannelCards } from './ChannelCards';
 
 type Props = {
   action?: string;

@@ -1,3 +1,4 @@
+import { timerFormat } from 'modules/shared/controls/timerFormat';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { getChannelLabel, isChangeNumberRequestRecent } from 'packages/auth/user';
 import { deepMerge, isUseAPIV3, OTPStrategies, useFetch } from 'packages/network';
@@ -12,7 +13,7 @@ import { Keyboard } from 'react-native';
 import { SignInPage } from '../signIn/SignInPage';
 import { BottomSheetPhoneNumberOTPSelection } from './BottomSheetPhoneNumberOTPSelection';
 import { CodeCellInput, type CodeInput } from './CodeCellInput';
-import { maskedPhoneNumberFormat, timerFormat } from './formats';
+import { maskedPhoneNumberFormat } from './formats';
 import { IdentityCodePage } from './IdentityCodePage';
 import { useAnotherCode } from './useAnotherCode';
 import { useMutateSendOTP } from './useMutateSendOTP';

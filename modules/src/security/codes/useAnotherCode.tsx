@@ -1,9 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
+import { useCountdown } from 'modules/shared/controls/useCountdown';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { useTranslation } from 'packages/i18n';
 import { BottomSheetService, SnackbarService } from 'packages/tessel-ui';
 import { type ReactNode, useState } from 'react';
-import { useCountdown } from './useCountdown';
 
 type Choice = { close: () => void; currentChannel: string; onSelectChannel: (channel: string) => void };
 

@@ -1,4 +1,5 @@
 import { useRoute } from '@react-navigation/native';
+import { MailIllustration, useMutateVerifyEmail, useVerifyEmailAddressPopup } from 'modules/identity/public';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { ScreenContainer } from 'packages/components';
@@ -12,9 +13,6 @@ import type { RouteParams } from 'packages/navigation/routes';
 import type { ApiError } from 'packages/network';
 import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
 import { type ReactNode, useEffect } from 'react';
-import { MailIllustration } from './MailIllustration';
-import { useMutateVerifyEmail } from './queries';
-import { useVerifyEmailAddressPopup } from './VerifyEmailAddressModalProvider';
 
 /** Where the link of the verification mail ends: it proves the address to the exchange. */
 export default function VerifyEmailAddressScreen() {

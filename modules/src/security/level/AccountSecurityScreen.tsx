@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { BottomSheetKYCGuard } from 'modules/identity/public';
+import { BottomSheetKYCGuard, openInbox, VerifyEmailTouchableGuard } from 'modules/identity/public';
 import { SettingsListRow } from 'modules/shared/header/SettingsListRow';
 import { useUserRecord } from 'packages/account';
 import { useAuth, useAuthActions, useKYC } from 'packages/auth';
@@ -17,8 +17,6 @@ import { useIsMFAEnabled } from 'packages/network';
 import { BottomSheetService, Box, Text, useNavigationHeader, useTheme } from 'packages/tessel-ui';
 import { type ReactNode, useEffect } from 'react';
 import { maskedPhoneNumberFormat } from '../codes/formats';
-import { openInbox } from '../email/openInbox';
-import { VerifyEmailTouchableGuard } from '../email/VerifyEmailTouchableGuard';
 import { useMutateRequestResetPassword } from '../password/queries';
 import { BiometricSwitch } from './BiometricSwitch';
 import { CircleSuccessIcon, CircleWarningIcon } from './circleIcons';

@@ -1,4 +1,3 @@
-import { StakingLevelSlider } from 'modules/earn/public';
 import { useTranslation } from 'packages/i18n';
 import { Community } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
@@ -6,6 +5,7 @@ import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { StakingCampaignList } from '../landing/StakingCampaignList';
 import { BenefitItemPoints } from '../levels/BenefitItemPoints';
+import { StakingLevelSlider } from '../levels/StakingLevelSlider';
 import { useQueryStakingBenefits } from '../queries';
 
 /** What each level brings, with whatever else there is for those who stake. */

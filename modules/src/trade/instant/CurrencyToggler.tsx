@@ -1,5 +1,5 @@
 import type { SupportedCurrency } from 'modules/coins/public';
-import { useQueryEstimationTradingPrice } from 'modules/market/public';
+import { useQueryEstimationTradingPrice } from 'modules/prices/public';
 import { useTranslation } from 'packages/i18n';
 import { SwapVertical } from 'packages/icons';
 import { IconButton, useTheme } from 'packages/tessel-ui';

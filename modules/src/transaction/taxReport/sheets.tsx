@@ -1,4 +1,4 @@
-import { MailIllustration } from 'modules/security/public';
+import { MailIllustration } from 'modules/identity/public';
 import { CactusEmptyStateIcon } from 'modules/shared/states/CactusEmptyStateIcon';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { DroppedIceCream } from 'packages/components/states/DroppedIceCream';

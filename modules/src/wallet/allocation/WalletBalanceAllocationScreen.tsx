@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { BalanceText, formatRupiah, TotalAssetValueHeader, useQueryUserBalanceTotal } from 'modules/coins/public';
-import { useEstimationPriceInfoPopups } from 'modules/market/chart/public';
+import { useEstimationPriceInfoPopups } from 'modules/prices/chart/public';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';

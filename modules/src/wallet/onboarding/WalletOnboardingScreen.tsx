@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { WalletOnboarding } from 'modules/shared/stories/WalletOnboarding';
 import { ScreenContainer } from 'packages/components';
 import { useNavigationHeader } from 'packages/tessel-ui';
-import { WalletOnboarding } from './WalletOnboarding';
 
 /** Whatever its caller has to explain. */
 export default function WalletOnboardingScreen() {

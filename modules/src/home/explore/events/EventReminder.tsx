@@ -1,4 +1,4 @@
-import { BottomSheetAuthGuardContent } from 'modules/security/public';
+import { BottomSheetAuthGuardContent } from 'modules/identity/public';
 import { useAuth } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { CheckCircleFilled } from 'packages/icons';

@@ -1,4 +1,3 @@
-import { useQueryPhoneNumberChannels } from 'modules/security/codes/public';
 import { PhoneInput } from 'modules/shared/phone/PhoneInput';
 import { callingCodeOf, entryOf, fullNumber, noPhone, tidy } from 'modules/shared/phone/phoneNumber';
 import { useAuth, useAuthActions, useAuthBoundStore } from 'packages/auth';
@@ -12,6 +11,7 @@ import { Text } from 'packages/tessel-ui';
 import { K_TRACKING_DOVRA_PAGE_VIEW_KYC_PHONE_REGISTRATION } from 'packages/tracking/events';
 import { useState } from 'react';
 import { useMutateRegisterPhoneNumber } from '../../phone/useMutateRegisterPhoneNumber';
+import { useQueryPhoneNumberChannels } from '../../phone/useQueryPhoneNumberChannels';
 import type { StepProps } from '../types';
 import { StepPage } from './StepPage';
 

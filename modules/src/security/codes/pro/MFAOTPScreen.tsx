@@ -1,4 +1,5 @@
 import { useFetch } from 'modules/pro/core/public';
+import { timerFormat } from 'modules/shared/controls/timerFormat';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useAuth } from 'packages/auth';
 import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
@@ -9,7 +10,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { SignInPage } from '../../signIn/SignInPage';
 import { CodeCellInput } from '../CodeCellInput';
-import { maskedPhoneNumberFormat, timerFormat } from '../formats';
+import { maskedPhoneNumberFormat } from '../formats';
 import { useStepUp } from '../useStepUp';
 import { useAnotherProCode } from './useAnotherProCode';
 import { withCodes } from './withCodes';

@@ -1,4 +1,4 @@
-import { useQueryEstimationTradingPrice } from 'modules/market/public';
+import { useQueryEstimationTradingPrice } from 'modules/prices/public';
 import { Figure } from 'modules/shared/states/Figure';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';

@@ -1,5 +1,5 @@
 import { type SupportedCurrency, WalletLogo } from 'modules/coins/public';
-import { MarketChart } from 'modules/market/chart/public';
+import { MarketChart } from 'modules/prices/chart/public';
 import { useTranslation } from 'packages/i18n';
 import { ChevronDown, ChevronUp } from 'packages/icons';
 import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';

@@ -1,5 +1,5 @@
 import { type SupportedCurrency, useQueryBalanceWallet } from 'modules/coins/public';
-import { useQueryEstimationTradingPrice } from 'modules/market/public';
+import { useQueryEstimationTradingPrice } from 'modules/prices/public';
 import { changeCurrency, type TradeAmount } from 'modules/shared/amount/changeCurrency';
 import { toEntry } from 'modules/shared/amount/entryForm';
 import { toPriceEntry } from 'modules/shared/amount/priceEntry';

@@ -1,6 +1,6 @@
 import type { SupportedCurrency } from 'modules/coins/public';
 import { useEKYCRenewal } from 'modules/identity/public';
-import { useQueryEstimationTradingPriceOnce } from 'modules/market/public';
+import { useQueryEstimationTradingPriceOnce } from 'modules/prices/public';
 import { useAuth } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';

@@ -1,4 +1,4 @@
-import { timerFormatWithHours } from 'modules/security/codes/public';
+import { timerFormatWithHours } from 'modules/shared/controls/timerFormat';
 import { useGiveWay } from 'modules/shared/screen/useGiveWay';
 import { useQueryUserDetail } from 'packages/account';
 import { Section } from 'packages/components/states/Section';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { useCountdown } from 'modules/security/codes/public';
+import { useCountdown } from 'modules/shared/controls/useCountdown';
 import { useGiveWay } from 'modules/shared/screen/useGiveWay';
 import { navigationService } from 'packages/navigation';
 import { refreshMoney, usePoll } from 'packages/network';

@@ -1,4 +1,4 @@
-import { useCountdown } from 'modules/security/codes/public';
+import { useCountdown } from 'modules/shared/controls/useCountdown';
 import { Bullets } from 'modules/shared/rows/Bullets';
 import { useTranslation } from 'packages/i18n';
 import { defaultKVStore } from 'packages/storage';

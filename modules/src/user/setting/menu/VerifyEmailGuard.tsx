@@ -1,4 +1,4 @@
-import { VerifyEmailTouchableGuard } from 'modules/security/public';
+import { VerifyEmailTouchableGuard } from 'modules/identity/public';
 import { useAuth } from 'packages/auth';
 import type { ReactNode } from 'react';
 

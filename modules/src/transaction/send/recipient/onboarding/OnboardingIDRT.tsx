@@ -1,6 +1,6 @@
 import type { SupportedCurrency } from 'modules/coins/public';
 import { ModalHeader } from 'modules/shared/header/ModalHeader';
-import { WalletOnboarding } from 'modules/wallet/public';
+import { WalletOnboarding } from 'modules/shared/stories/WalletOnboarding';
 import { Modal, ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { AppAsyncStorage } from 'packages/storage';

@@ -1,5 +1,6 @@
 import { formatRupiah } from 'modules/coins/public';
-import { timerFormatWithHours, useCountdown } from 'modules/security/codes/public';
+import { timerFormatWithHours } from 'modules/shared/controls/timerFormat';
+import { useCountdown } from 'modules/shared/controls/useCountdown';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';

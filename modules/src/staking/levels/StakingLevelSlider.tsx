@@ -1,9 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import {
-  type StakingBenefitLevel,
-  useQueryStakingBalanceProgress,
-  useQueryStakingBenefits,
-} from 'modules/staking/public';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { CURRENCY_DVQ, K_MAX_DP_WALLET } from 'packages/config/constants';
@@ -17,6 +12,8 @@ import { formatNumber } from 'packages/utils/formatAmount';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { StakingBenefitLevel } from '../api';
+import { useQueryStakingBalanceProgress, useQueryStakingBenefits } from '../queries';
 import { LevelMark, LineToNext } from './LevelMark';
 
 type Props = {

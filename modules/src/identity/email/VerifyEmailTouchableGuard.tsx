@@ -1,7 +1,7 @@
 import { useAuth } from 'packages/auth';
 import { BottomSheetService, Box, TouchableOpacity } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
-import { BottomSheetAuthGuardContent } from '../signIn/BottomSheetAuthGuardContent';
+import { BottomSheetAuthGuardContent } from '../guard/BottomSheetAuthGuardContent';
 import { useVerifyEmailAddressPopup } from './VerifyEmailAddressModalProvider';
 
 /** Keeps a control from guests and from customers whose e-mail is not verified, and shows them the way. */

@@ -1,10 +1,10 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { WebPage } from 'modules/webPages/public';
 import { activeEnvironmentConfig } from 'packages/config';
 import { K_LINK_WEB } from 'packages/config/constants';
 import { wholeAddress } from 'packages/platform/addresses';
 import { Box, Button } from 'packages/tessel-ui';
 import { useState } from 'react';
+import { WebPage } from '../WebPage';
 import { nameOf, useTradingCompetition } from './useTradingCompetition';
 
 const NOT_FOUND = 'registerButtonNotFound';

@@ -1,9 +1,9 @@
-import { useQueryWidget } from 'modules/announcements/public';
+import { Shimmer } from 'modules/shared/cards/Shimmer';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, MarkedText } from 'packages/tessel-ui';
 import { useEffect, useState } from 'react';
-import { Shimmer } from '../cards/Shimmer';
+import { useQueryWidget } from './useQueryWidget';
 
 const SHIMMER_MS = 5000;
 

@@ -1,3 +1,4 @@
+import { useCountdown } from 'modules/shared/controls/useCountdown';
 import { ModalHeader } from 'modules/shared/header/ModalHeader';
 import { useAuth } from 'packages/auth';
 import { Modal } from 'packages/components';
@@ -6,7 +7,6 @@ import { explain } from 'packages/network';
 import { Box, Button, MarkedText, Text, useSnackbar, useTheme, withSnackbar } from 'packages/tessel-ui';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useCountdown } from '../codes/useCountdown';
 import { MailIllustration } from './MailIllustration';
 import { openInbox } from './openInbox';
 import { useMutateResendEmail } from './queries';

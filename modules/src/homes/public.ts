@@ -1,0 +1,1 @@
+export { HomeHeaderV2 } from './header/HomeHeaderV2';
