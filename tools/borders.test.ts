@@ -14,20 +14,20 @@ function homeOf(file: string): string {
 }
 
 /**
- * The features from the ground up. Each imports only from those before it: what it needs of a later one moves down, or is
- * registered by it. The part that everybody needs of a large feature has a floor of its own.
+ * The features from the ground up; a new one gets its place here. Each imports only from those before it: what it needs of
+ * a later one moves down, or is registered by it. The part that everybody needs of a large feature has its own floor.
  */
 const floors = `
   shared coins announcements records pro/core web3-wallet/core futures identity staking earn webPages referral
-  user/support user/bank security prices dca trade market pro/shared transaction wallet notification homes
+  user/support user/bank security pro/shared prices dca trade market transaction wallet notification homes
   user home pro web3-wallet
 `.match(/\S+/g)!;
-const floorOf = (place: string) =>
-  floors.indexOf(
-    [place, ...place.split('/', 2).map((_, depth) => place.split('/', 2 - depth).join('/'))].find((folder) =>
-      floors.includes(folder),
-    ) ?? '',
-  );
+
+function floorOf(place: string): number {
+  const [feature, part] = place.split('/');
+  const own = floors.indexOf(`${feature}/${part}`);
+  return own < 0 ? floors.indexOf(feature!) : own;
+}
 
 /** Tests work with the exchange, and may know how it does; what several need lies beside the settings of Jest. */
 const within = (file: string) => (file.includes('.test.') ? [homeOf(file), 'sandbox', 'tools/jest'] : [homeOf(file)]);
@@ -41,4 +41,18 @@ test('a relative import stays at home', () => {
       .map((target) => `${file} imports ${target}`),
   );
   expect(escapes).toEqual([]);
+});
+
+test('a feature imports only from below', () => {
+  const climbs = globSync('modules/src/**/*.{ts,tsx}', { cwd: root })
+    .map((file) => file.slice('modules/src/'.length))
+    // The tools for testers look into everything, and others know no more of them than their door.
+    .filter((file) => !file.startsWith('debug/'))
+    .flatMap((file) =>
+      [...readFileSync(path.join(root, 'modules/src', file), 'utf8').matchAll(/'modules\/([^']+)'/g)]
+        .map(([, target]) => target!)
+        .filter((target) => floorOf(target) > floorOf(file))
+        .map((target) => `${file} imports ${target}`),
+    );
+  expect(climbs).toEqual([]);
 });

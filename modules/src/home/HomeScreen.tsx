@@ -5,7 +5,6 @@ import { HomeHeaderV2 } from 'modules/homes/public';
 import { useEKYCRenewalPrompt } from 'modules/identity/public';
 import { useIsSwapWatchlistAndTopMovers } from 'modules/market/movers/public';
 import { useActivateBiometric } from 'modules/security/public';
-import { useDarkModeBottomSheet } from 'modules/shared/theme/useDarkModeBottomSheet';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
@@ -17,6 +16,7 @@ import type { FlatList } from 'react-native';
 import { ProTooltipIntroduction } from './proInvitation/ProTooltipIntroduction';
 import { getComponentByType, Nothing, orderOf } from './sections';
 import { K_COMPONENT_TYPE_IN_APP_CAMPAIGN } from './sectionTypes';
+import { useDarkModeBottomSheet } from './useDarkModeBottomSheet';
 
 const itself = (type: string) => type;
 

@@ -1,10 +1,10 @@
 import { useQueryHasSeenKYCReverification } from 'modules/identity/public';
+import { useIsActiveFocused } from 'modules/shared/controls/useIsActiveFocused';
+import { DarkModeBottomSheetContent } from 'modules/shared/theme/DarkModeBottomSheetContent';
+import { useBottomSheetTheme } from 'modules/shared/theme/ThemeBottomSheetProvider';
+import { useIsDarkModePromptDue } from 'modules/shared/theme/useIsDarkModePromptDue';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { useEffect } from 'react';
-import { useIsActiveFocused } from '../controls/useIsActiveFocused';
-import { DarkModeBottomSheetContent } from './DarkModeBottomSheetContent';
-import { useBottomSheetTheme } from './ThemeBottomSheetProvider';
-import { useIsDarkModePromptDue } from './useIsDarkModePromptDue';
 
 /** Offers the dark theme once, on the first night that finds the customer on the calling screen with nothing else due. */
 export function useDarkModeBottomSheet(): void {

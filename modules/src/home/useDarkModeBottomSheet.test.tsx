@@ -2,11 +2,11 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
 import { setHasUserSeenBiometricsPopup } from 'packages/auth/biometrics';
 import i18n from 'packages/i18n';
 import { defaultKVStore, Storage } from 'packages/storage';
 import { BottomSheetService, BottomSheetServiceComponent } from 'packages/tessel-ui';
-import { ThemeProvider } from './ThemeProvider';
 import { useDarkModeBottomSheet } from './useDarkModeBottomSheet';
 
 const { Navigator, Screen } = createNativeStackNavigator();
