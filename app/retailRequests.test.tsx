@@ -14,9 +14,11 @@ import {
   type FetchConfig,
   type LoginFetchConfig,
   type OTPChallengeParams,
+  request,
   useFetch,
   useQuery,
 } from 'packages/network';
+import { text } from 'packages/network/form';
 import { clearQueryCache, queryClient } from 'packages/network/query/queryClient';
 import { useEffect, useState } from 'react';
 import { Text, TextInput } from 'react-native';
@@ -26,10 +28,9 @@ import { startUp } from './startup/startUp';
 
 // A feature, written as features are.
 
-type Me = { data: { user: { setting: { language: { value: string } } } } };
-
 const ADDRESS = '/v3/user/me?screen=language';
-const fetchMe = (): FetchConfig<Me> => ({ url: ADDRESS, timeout: 1000 });
+const me = { data: { user: { setting: { language: { value: text } } } } };
+const fetchMe = () => request({ url: ADDRESS, timeout: 1000, answer: me });
 const changeLanguage = (preference_language: string): FetchConfig => ({
   method: 'PUT',
   url: '/v1/users/update',
@@ -38,10 +39,10 @@ const changeLanguage = (preference_language: string): FetchConfig => ({
 });
 
 function LanguageScreen() {
-  const request = useFetch(fetchMe);
+  const askMe = useFetch(fetchMe);
   const { data, isError, refetch } = useQuery({
     queryKey: ['language'],
-    queryFn: request,
+    queryFn: askMe,
     select: (answer) => answer.data.data.user.setting.language.value,
   });
   const { mutate, status } = useMutation({ mutationFn: useFetch(changeLanguage), onSuccess: () => refetch() });
@@ -81,11 +82,11 @@ function OTPScreen({ route, navigation }: NativeStackScreenProps<Screens, 'OTPSc
   const { fetchParams, maskedIdentifier, disableBackOnSuccess, resendFn, onSuccess, onCancel } = route.params;
   const [otp, setOtp] = useState('');
   const [sent, setSent] = useState('not asked for');
-  const request = useFetch((code: string) => deepMerge(fetchParams, { data: { payload: { otp: code } } }));
+  const sendCode = useFetch((code: string) => deepMerge(fetchParams, { data: { payload: { otp: code } } }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the screen closes
   useEffect(() => onCancel, []);
   const send = async () => {
-    const answer = await request(otp);
+    const answer = await sendCode(otp);
     if (!disableBackOnSuccess) navigation.goBack();
     onSuccess(answer);
   };
@@ -265,6 +266,20 @@ test('a slow answer and a lost connection are told in words, and the screen reco
   await screen.findByText('Connected');
   await screen.findByText('language: id');
   await waitFor(() => expect(screen.queryByText('No internet connection')).toBeNull());
+});
+
+test("what isn't the exchange's answer has failed, whatever its status", async () => {
+  await logInBeforehand();
+  await plan({ status: 200, body: { data: { user: {} } } });
+  render(<App first="LanguageScreen" />);
+  await screen.findByText("Our service isn't answering right now. Try again in a moment.");
+  await screen.findByText('language: unknown');
+  await press('Refresh');
+  await screen.findByText('language: id');
+
+  await plan({ url: '/v1/users/update', status: 200, body: '<html>Log in to our free Wi-Fi</html>' });
+  await press('Speak English');
+  await screen.findByText('change: error');
 });
 
 test('a log-in that has ended is said so once, and starts over', async () => {

@@ -1,6 +1,8 @@
 /**
- * Features describe a request, `(id: string): FetchConfig<Order> => ({ url: … })`, make a function of it with `useFetch`,
- * and hand that to `useQuery` or to a mutation. What moves money goes through `useMoneyRequest` alone. By file: `outsideClient` (everything but the retail API), `networkInit`.
+ * Features describe a request and its answer, `(id: string) => request({ url: …, answer: { data: order } })`, make a
+ * function of it with `useFetch`, and hand that to `useQuery` or to a mutation. What moves money goes through
+ * `useMoneyRequest` alone. By file: `form` (how an answer is described), `outsideClient` (everything but the retail API),
+ * `networkInit`.
  */
 
 export { deepMerge } from 'packages/utils/deepMerge';
@@ -39,5 +41,6 @@ export { useInfiniteQuery } from './query/useInfiniteQuery';
 export { usePoll } from './query/usePoll';
 export { useLoneQuery, useQuery } from './query/useQuery';
 export { RetailQueryKeys } from './queryKeys';
+export { request, silently } from './request';
 export type { Answer, ApiError, ApiErrorBody, FetchConfig, LoginFetchConfig, SilentFetchConfig } from './types';
 export { useFetch } from './useFetch';

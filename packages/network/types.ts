@@ -1,5 +1,6 @@
 import type { AxiosError, AxiosRequestConfig, AxiosResponse } from 'axios';
 import type { OTPStrategies } from './codes/OTPStrategies';
+import type { Form } from './form';
 
 declare const answered: unique symbol;
 
@@ -7,6 +8,8 @@ export type RequestHeaders = Record<string, string | number | boolean | undefine
 
 interface RequestDescription<Body> extends Omit<AxiosRequestConfig, 'headers'> {
   headers?: RequestHeaders;
+  /** What the answer looks like; `request` takes the type from it. */
+  answer?: Form;
   /** Whether a failure tells the customer so in a snackbar; it does unless this is false. */
   showSnackbarOnError?: boolean;
   /** Reports a failure to the error monitor. */
@@ -17,11 +20,11 @@ interface RequestDescription<Body> extends Omit<AxiosRequestConfig, 'headers'> {
   isLookedUp?: boolean;
   /** "ekyc" gives the code screen the look of the identity verification. */
   otpType?: string;
-  /** Never set: carries the type of the answer's body from a request factory to its callers. */
+  /** Never set: carries the type of the answer's body from `request` to whoever sends it. */
   readonly [answered]?: Body;
 }
 
-/** Describes a request whose answer has the given body: `(id: string): FetchConfig<Order> => ({ url: … })`. */
+/** Describes a request. `request` makes one whose answer has a body to be read. */
 export interface FetchConfig<Body = unknown> extends RequestDescription<Body> {
   silent?: false;
   otpStrategy?: typeof OTPStrategies.SAME_API;

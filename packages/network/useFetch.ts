@@ -6,9 +6,10 @@ import { currentSignIn } from './call/signIn';
 import { withDefaults } from './call/withDefaults';
 import { fetch } from './client';
 import { currentReading } from './query/reading';
+import { readAnswer } from './request';
 import type { Answer, AnyFetchConfig, ApiError, BodyOf, RequestHeaders, Result } from './types';
 
-type Handlers<Body> = { onResponse?: (body: Body) => void; onError?: (error: ApiError) => void };
+type Handlers = { onError?: (error: ApiError) => void };
 
 type Options = {
   additionalHeaders?: RequestHeaders;
@@ -22,7 +23,7 @@ type Options = {
  */
 export function useFetch<Args extends unknown[], Config extends AnyFetchConfig>(
   factory: (...args: Args) => Config | Promise<Config>,
-  { onResponse, onError }: Handlers<BodyOf<Config>> = {},
+  { onError }: Handlers = {},
   { additionalHeaders, skipBadTokenErrorHandling }: Options = {},
 ): (...args: Args) => Promise<Result<Config>> {
   return useCallback(
@@ -33,23 +34,32 @@ export function useFetch<Args extends unknown[], Config extends AnyFetchConfig>(
       const config = withDefaults(await factory(...args));
       const call = { config, signIn, skipBadTokenErrorHandling, isQuiet: reading?.isQuiet };
 
-      let answer: Answer<BodyOf<Config>>;
-      try {
-        answer = withoutRequest(await fetch<BodyOf<Config>>(config, headers));
-        onResponse?.(answer.data);
-        signIn.renewToken(answer);
-      } catch (caught) {
-        const error = caught as ApiError;
+      const fail = async (error: ApiError) => {
         onError?.(error);
         signIn.renewToken(error?.response);
         const outcome = await settleRefusal(call, error);
         // A silent request resolves with this in place of an answer, which a query would keep for one.
         if (reading && outcome === true) throw error;
         return outcome as Result<Config>;
+      };
+
+      let answer: Answer;
+      try {
+        answer = withoutRequest(await fetch(config, headers));
+        signIn.renewToken(answer);
+      } catch (error) {
+        return fail(error as ApiError);
       }
-      return (await settleAnswer(call, answer)) as Result<Config>;
+      const settled = await settleAnswer(call, answer);
+      // What a code has brought was read where it came in.
+      if (settled !== answer) return settled as Result<Config>;
+      try {
+        return readAnswer<BodyOf<Config>>(config, answer) as Result<Config>;
+      } catch (error) {
+        return fail(error as ApiError);
+      }
     },
-    [factory, onResponse, onError, additionalHeaders, skipBadTokenErrorHandling],
+    [factory, onError, additionalHeaders, skipBadTokenErrorHandling],
   );
 }
 

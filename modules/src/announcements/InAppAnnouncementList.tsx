@@ -20,14 +20,14 @@ export const InAppAnnouncementList = memo(function InAppAnnouncementList(place: 
   return (
     <CardRow
       data={announcements}
-      keyExtractor={({ id }, index) => id ?? String(index)}
+      keyExtractor={({ id }) => id}
       cardWidth={cardWidth}
       gap={8}
       renderItem={({ title = '', content = '', url, type }) => (
         <Box py="xs">
           <InAppAnnouncementCard
             {...{ title, content, url, isOpen }}
-            type={type.name}
+            type={type?.name}
             onToggle={() => setIsOpen(!isOpen)}
           />
         </Box>

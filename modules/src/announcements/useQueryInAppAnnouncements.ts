@@ -1,16 +1,17 @@
 import { useTranslation } from 'packages/i18n';
 import { RetailQueryKeys, useQuery } from 'packages/network';
 import { contentList } from 'packages/network/content/contentService';
+import { maybe, text } from 'packages/network/form';
 
 const announcement = {
-  id: 'text',
-  title: 'text',
-  content: 'text',
-  url: 'text',
-  type: { name: 'text' },
-  page: [{ name: 'text' }],
-  page_specifics: [{ name: 'text' }],
-} as const;
+  id: text,
+  title: maybe(text),
+  content: maybe(text),
+  url: maybe(text),
+  type: maybe({ name: text }),
+  page: maybe([{ name: text }]),
+  page_specifics: maybe([{ name: text }]),
+};
 
 /** What the exchange has to say on its pages right now. */
 export function useQueryInAppAnnouncements(isWeb3: boolean) {

@@ -14,7 +14,7 @@ test('the products of an asset wait for the staking level, and say so when that 
   ConfigInit();
   await signIn(email);
   await plan('/v2/staking/DVQ/benefits', { status: 500 });
-  await plan('/v2/staking/DVQ/benefits', { body: { payload: { current_user_level: 2 } } });
+  await plan('/v2/staking/DVQ/benefits', { body: { payload: { current_user_level: 2, benefits: [] } } });
   const offer = (...names: string[]) => names.map((asset_name) => ({ asset_name, is_maintenance: false }));
   await plan('/v3/earn/tokens/2', {
     body: {

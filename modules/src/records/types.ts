@@ -27,8 +27,18 @@ export type TransactionType =
   | 'send_adjustment'
   | 'receive_adjustment';
 
+/** Or one that came later. */
 export type TransactionStatus =
-  'pending' | 'inprocess' | 'success' | 'under_review' | 'frozen' | 'failed' | 'canceled' | 'rejected' | 'reversed';
+  | 'pending'
+  | 'inprocess'
+  | 'success'
+  | 'under_review'
+  | 'frozen'
+  | 'failed'
+  | 'canceled'
+  | 'rejected'
+  | 'reversed'
+  | (string & {});
 
 /** Which side of a trade is meant: what the customer pays, or what they receive. Other records have one side only. */
 export type TradingType = 'PAY' | 'PAYOUT';

@@ -1,8 +1,6 @@
 import type { TransactionStatus } from 'modules/records/public';
-import type { FetchConfig } from 'packages/network';
-
-/** Amounts of the exchange's own token in whole units. */
-type Amount = string | number;
+import { type FetchConfig, request } from 'packages/network';
+import { amount, type Formed, mapOf, maybe, number, oneOf, text, word } from 'packages/network/form';
 
 /** What a level grants by its key, in per cent or as a count. Keys that the app doesn't know yet may be among them. */
 export const BenefitTypeKey = {
@@ -13,108 +11,117 @@ export const BenefitTypeKey = {
   referralCommissionBonusPercentage: 'referral_commission_bonus_percentage',
 } as const;
 
-export type StakingBenefitLevel = {
+const level = {
   /** Counts from 0, as the list does. */
-  level: number;
+  level: number,
   /** The staked balance from which the level applies. */
-  minimum_stake_amount: Amount;
-  benefits: Partial<Record<string, number>>;
+  minimum_stake_amount: amount,
+  benefits: maybe(mapOf(number)),
 };
+export type StakingBenefitLevel = Formed<typeof level>;
 
-export type StakingBenefits = {
-  /** Of the customer; 0 for guests and without a stake. */
-  current_user_level?: number;
-  benefits?: StakingBenefitLevel[];
-};
+/** The level is the customer's own; 0 for guests and without a stake. */
+const benefits = { current_user_level: maybe(number), benefits: [level] };
+export type StakingBenefits = Formed<typeof benefits>;
 
-export type StakingTransaction = {
+const transaction = {
   /** Of the wallet's own history. */
-  transaction_id: string;
-  type: 'stake' | 'unstake';
-  status: TransactionStatus;
-  amount: Amount;
-  date: string;
+  transaction_id: text,
+  type: oneOf('stake', 'unstake'),
+  status: word<TransactionStatus>(),
+  amount,
+  date: text,
   /** When an unstake will have come back. */
-  unstake_metadata?: { end_unstake_date?: string };
+  unstake_metadata: maybe({ end_unstake_date: maybe(text) }),
 };
+export type StakingTransaction = Formed<typeof transaction>;
 
-export type StakingTransactionPage = {
-  staking_transactions: StakingTransaction[];
-  /** Of the next page; empty on the last one. */
-  cursor?: string;
+/** The cursor is that of the next page; empty on the last one. */
+const transactionPage = { staking_transactions: [transaction], cursor: maybe(text) };
+
+const unstake = {
+  amount,
+  fee_amount: amount,
+  final_amount: amount,
+  fee_percentage: number,
+  asset_name: text,
+  status: word<TransactionStatus>(),
+  end_unstake_date_time: maybe(text),
 };
+export type UnstakeTransactionDetail = Formed<typeof unstake>;
 
-export type UnstakeDuration = { duration_in_days: number; fee_percentage: number };
-
-export type UnstakeCalculation = { fee_amount: Amount; final_amount: Amount; duration: number };
-
-export type UnstakeTransactionDetail = {
-  amount: Amount;
-  fee_amount: Amount;
-  final_amount: Amount;
-  fee_percentage: number;
-  asset_name: string;
-  status: TransactionStatus;
-  end_unstake_date_time?: string;
-};
-
-type V2<Payload> = FetchConfig<{ payload: Payload }>;
+/** What an unstake costs and brings. */
+const calculation = { fee_amount: amount, final_amount: amount, duration: number };
 
 /** Codes may come from a link, which brings any text. */
 const pathOf = (currencyGroup: string) => `/v2/staking/${encodeURIComponent(currencyGroup)}`;
 
-export const getBenefits = (isLoggedIn: boolean): V2<StakingBenefits> => ({
-  url: '/v2/staking/DVQ/benefits',
-  params: { isLoggedIn },
-  showSnackbarOnError: false,
-});
+export const getBenefits = (isLoggedIn: boolean) =>
+  request({
+    url: '/v2/staking/DVQ/benefits',
+    params: { isLoggedIn },
+    showSnackbarOnError: false,
+    answer: { payload: benefits },
+  });
 
-export const getStakingBalance = (currencyGroup: string): V2<{ balance: Amount }> => ({
-  url: `${pathOf(currencyGroup)}/balance`,
-  showSnackbarOnError: false,
-});
+export const getStakingBalance = (currencyGroup: string) =>
+  request({
+    url: `${pathOf(currencyGroup)}/balance`,
+    showSnackbarOnError: false,
+    answer: { payload: { balance: amount } },
+  });
 
 /** What is staked and no longer on its way. */
-export const getSettledBalance = (currencyGroup: string): V2<{ balance: Amount }> => ({
-  url: `${pathOf(currencyGroup)}/balance-settled`,
-  showSnackbarOnError: false,
-});
+export const getSettledBalance = (currencyGroup: string) =>
+  request({
+    url: `${pathOf(currencyGroup)}/balance-settled`,
+    showSnackbarOnError: false,
+    answer: { payload: { balance: amount } },
+  });
 
-export const getTotalInterest = (currencyGroup: string): V2<{ total: Amount }> => ({
-  url: `${pathOf(currencyGroup)}/interest-summary`,
-  showSnackbarOnError: false,
-});
+export const getTotalInterest = (currencyGroup: string) =>
+  request({
+    url: `${pathOf(currencyGroup)}/interest-summary`,
+    showSnackbarOnError: false,
+    answer: { payload: { total: amount } },
+  });
 
-export const getUnstakingBalance = (currencyGroup: string): V2<{ balance: Amount }> => ({
-  url: `${pathOf(currencyGroup)}/unstake/balance`,
-  showSnackbarOnError: false,
-});
+export const getUnstakingBalance = (currencyGroup: string) =>
+  request({
+    url: `${pathOf(currencyGroup)}/unstake/balance`,
+    showSnackbarOnError: false,
+    answer: { payload: { balance: amount } },
+  });
 
 /** Unstakes on their way, or all others. */
-export const getUnstakes = (
-  currencyGroup: string,
-  isPending: boolean,
-  cursor?: string,
-): V2<StakingTransactionPage> => ({
-  url: `${pathOf(currencyGroup)}/${isPending ? 'pending' : 'non-pending'}-unstake-transactions`,
-  params: { cursor },
-  showSnackbarOnError: false,
-});
+export const getUnstakes = (currencyGroup: string, isPending: boolean, cursor?: string) =>
+  request({
+    url: `${pathOf(currencyGroup)}/${isPending ? 'pending' : 'non-pending'}-unstake-transactions`,
+    params: { cursor },
+    showSnackbarOnError: false,
+    answer: { payload: transactionPage },
+  });
 
-export const getUnstakeDurations = (currencyGroup: string): V2<{ durations: UnstakeDuration[] }> => ({
-  url: `${pathOf(currencyGroup)}/unstake/durations`,
-  showSnackbarOnError: false,
-});
+export const getUnstakeDurations = (currencyGroup: string) =>
+  request({
+    url: `${pathOf(currencyGroup)}/unstake/durations`,
+    showSnackbarOnError: false,
+    answer: { payload: { durations: [{ duration_in_days: number, fee_percentage: number }] } },
+  });
 
-export const calculateUnstake = (currencyGroup: string, amount: string, duration: number): V2<UnstakeCalculation> => ({
-  url: `${pathOf(currencyGroup)}/unstake/calculation`,
-  params: { amount, duration },
-});
+export const calculateUnstake = (currencyGroup: string, amount: string, duration: number) =>
+  request({
+    url: `${pathOf(currencyGroup)}/unstake/calculation`,
+    params: { amount, duration },
+    answer: { payload: calculation },
+  });
 
-export const getUnstake = (transactionId: string): V2<UnstakeTransactionDetail> => ({
-  url: `/v2/staking/transactions/unstake/${encodeURIComponent(transactionId)}`,
-  showSnackbarOnError: false,
-});
+export const getUnstake = (transactionId: string) =>
+  request({
+    url: `/v2/staking/transactions/unstake/${encodeURIComponent(transactionId)}`,
+    showSnackbarOnError: false,
+    answer: { payload: unstake },
+  });
 
 export const postStake = (currencyGroup: string, amount: string): FetchConfig => ({
   method: 'POST',
@@ -122,12 +129,10 @@ export const postStake = (currencyGroup: string, amount: string): FetchConfig =>
   data: { amount },
 });
 
-export const postUnstake = (
-  currencyGroup: string,
-  amount: string,
-  duration: number,
-): V2<{ transaction_id: string }> => ({
-  method: 'POST',
-  url: `${pathOf(currencyGroup)}/unstake`,
-  data: { amount, duration },
-});
+export const postUnstake = (currencyGroup: string, amount: string, duration: number) =>
+  request({
+    method: 'POST',
+    url: `${pathOf(currencyGroup)}/unstake`,
+    data: { amount, duration },
+    answer: { payload: { transaction_id: text } },
+  });

@@ -1,15 +1,16 @@
 import dayjs from 'dayjs';
 import { RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
 import { contentList } from 'packages/network/content/contentService';
+import { amount, maybe, number, text } from 'packages/network/form';
 
 const campaign = {
-  id: 'text',
-  rank: 'number',
-  start_datetime: 'text',
-  end_datetime: 'text',
-  banner: { url: 'text' },
-  url: 'text',
-} as const;
+  id: text,
+  rank: maybe(number),
+  start_datetime: maybe(text),
+  end_datetime: maybe(text),
+  banner: { url: text },
+  url: maybe(text),
+};
 
 /** The staking campaigns that run today, in the exchange's order. */
 export function useQueryStakingCampaigns() {
@@ -29,7 +30,7 @@ export function useQueryStakingCampaigns() {
   });
 }
 
-const burn = { Date: 'text', amount_in_dvq: 'text', amount_in_idr: 'text', link: 'text' } as const;
+const burn = { Date: text, amount_in_dvq: maybe(amount), amount_in_idr: maybe(amount), link: maybe(text) };
 
 /** How much of the exchange's own token was bought back and burned, newest first; or what is only planned so far. */
 export function useQueryBuyAndBurn(options: { _limit?: number; isAmountInIDRNull?: boolean } = {}) {

@@ -31,19 +31,14 @@ export function useQueryStakingBenefits() {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [STAKING_BENEFITS_QUERY_KEY, isLoggedIn],
-    queryFn: async () => {
-      const { payload } = (await fetch(isLoggedIn)).data;
-      if (Array.isArray(payload) || !Array.isArray(payload.benefits ?? []))
-        throw new Error('No list of staking levels');
-      return payload;
-    },
+    queryFn: async () => (await fetch(isLoggedIn)).data.payload,
   });
 }
 
 /** The smallest stake that grants a benefit; 0 while that isn't known. */
 export function useQueryStakingBenefitMinimumBalance(benefitKey: string): number {
   const { data } = useQueryStakingBenefits();
-  const level = data?.benefits?.find(({ benefits }) => Number(benefits[benefitKey]) > 0);
+  const level = data?.benefits.find(({ benefits }) => Number(benefits[benefitKey]) > 0);
   return Number(level?.minimum_stake_amount ?? 0);
 }
 
@@ -96,11 +91,7 @@ function useUnstakes(currencyGroup: string, isPending: boolean) {
   const key = isPending ? STAKING_UNSTAKE_PENDING_QUERY_KEY : STAKING_TRANSACTION_PENDING_QUERY_KEY;
   return useInfiniteQuery({
     queryKey: [STAKING_TRANSACTION_QUERY_KEY, key, currencyGroup],
-    queryFn: async ({ pageParam }) => {
-      const { payload } = (await fetch(currencyGroup, isPending, pageParam)).data;
-      if (!Array.isArray(payload.staking_transactions)) throw new Error('No list of stakes');
-      return payload;
-    },
+    queryFn: async ({ pageParam }) => (await fetch(currencyGroup, isPending, pageParam)).data.payload,
     initialPageParam: undefined as string | undefined,
     getNextPageParam: ({ cursor }) => cursor || undefined,
     select: ({ pages }) => pages.flatMap(({ staking_transactions }) => staking_transactions),
@@ -152,7 +143,7 @@ export function useQueryStakingBalanceProgress(currencyGroup: string) {
   const { isLoggedIn } = useAuth();
   const staked = useQueryStakingBalance(currencyGroup);
   const balance = isLoggedIn ? staked : { data: '0', isError: false };
-  return combineQueries([balance, useQueryStakingBenefits()], (amount, { benefits = [] }) =>
+  return combineQueries([balance, useQueryStakingBenefits()], (amount, { benefits }) =>
     levelProgress(amount, benefits),
   );
 }

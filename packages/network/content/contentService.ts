@@ -1,6 +1,6 @@
 import { activeEnvironmentConfig } from 'packages/config';
+import { type Form, read } from '../form';
 import { instance } from '../outsideClient';
-import { type Form, type Formed, toForm } from './form';
 
 /** A hung connection must not hold the next poll back for ever. */
 const TIMEOUT_MS = 30_000;
@@ -24,21 +24,16 @@ async function ask(collection: string, { language, ...filter }: Filter): Promise
  *
  *     useQuery({
  *       queryKey: [RetailQueryKeys.BANNERS, language],
- *       queryFn: () => contentList('banners', { title: 'text', image: { url: 'text' } }, { language, _sort: 'order:ASC' }),
+ *       queryFn: () => contentList('banners', { title: text, image: { url: text } }, { language, _sort: 'order:ASC' }),
  *     });
  *
  * It fails when no list comes: the log-in page of a public Wi-Fi answers in the service's place.
  */
 export async function contentList<const Entry extends Form>(collection: string, entry: Entry, filter: Filter = {}) {
-  const answer = await ask(collection, filter);
-  if (!Array.isArray(answer)) throw new Error(`The content service has no list of ${collection}`);
-  return toForm([entry], answer) as NonNullable<Formed<Entry>>[];
+  return read([entry], await ask(collection, filter));
 }
 
 /** The one record of a collection that holds settings. */
 export async function contentRecord<const Entry extends Form>(collection: string, entry: Entry, filter: Filter = {}) {
-  const answer = await ask(collection, filter);
-  if (typeof answer !== 'object' || answer === null || Array.isArray(answer))
-    throw new Error(`The content service has no record of ${collection}`);
-  return toForm(entry, answer);
+  return read(entry, await ask(collection, filter));
 }

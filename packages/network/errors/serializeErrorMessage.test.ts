@@ -6,6 +6,7 @@ test.each([
   ['Request failed with status code 502', 'snackbar.502'],
   ['Request failed with status code 500', 'snackbar.502'],
   ['Internal server error', 'snackbar.502'],
+  ['Unreadable answer of /v3/order: no data', 'snackbar.502'],
   ['503 Service Temporarily Unavailable', 'snackbar.502'],
   ['Error 504.', 'snackbar.502'],
   ['Minimum Rp 1.502.000', 'Minimum Rp 1.502.000'],

@@ -3,8 +3,8 @@ export type Translate = (key: string) => string;
 /** A number of its own: "1.502.000" and "15020" are amounts. */
 const GATEWAY_ERROR = /(?<!\d|\d[.,])50[234](?!\d|[.,]\d)/;
 
-/** What the HTTP client and the server's own frame say when nobody gave a reason. */
-const WITHOUT_A_REASON = /^(request failed with status code|internal server error)/i;
+/** What the HTTP client, the server's own frame and we ourselves say when nobody gave a reason. */
+const WITHOUT_A_REASON = /^(request failed with status code|internal server error|unreadable answer)/i;
 
 /** Puts what a dead or overloaded connection says into words for the customer; any other text is the server's own. */
 export function serializeErrorMessage<Text extends string | undefined>(

@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { RetailQueryKeys } from 'packages/network';
 import { contentList } from 'packages/network/content/contentService';
+import { maybe, text } from 'packages/network/form';
 
 const widget = {
-  type: { name: 'text' },
-  widgetprops: [{ name: 'text', value: 'text', ValueRichText: 'text' }],
-} as const;
+  type: { name: text },
+  widgetprops: maybe([{ name: text, value: maybe(text), ValueRichText: maybe(text) }]),
+};
 
 /** Small pieces of screens that the exchange fills from its content service. */
 export function useQueryWidget({ name, language }: { name: string; language?: string }) {

@@ -1,34 +1,28 @@
 import { useQuery as useLoneQuery } from '@tanstack/react-query';
 import { ACADEMY_API_URL } from 'modules/market/academy/public';
 import { RetailQueryKeys, useQuery } from 'packages/network';
-import { type Form, type Formed, toForm } from 'packages/network/content/form';
+import { type Formed, maybe, number, read, text } from 'packages/network/form';
 import { instance } from 'packages/network/outsideClient';
 
 const DAY_MS = 86_400_000;
 const kept = { staleTime: DAY_MS, meta: { persist: true }, enabled: ACADEMY_API_URL !== '' };
 
 const entry = {
-  slug: 'text',
-  featured_media: 'number',
-  english_short_title: 'text',
-  bahasa_short_title: 'text',
-} as const;
-export type FAQEntry = NonNullable<Formed<typeof entry>>;
+  slug: text,
+  featured_media: maybe(number),
+  english_short_title: maybe(text),
+  bahasa_short_title: maybe(text),
+};
+export type FAQEntry = Formed<typeof entry>;
 
 const ask = async (path: string, params?: object) =>
   (await instance.get<unknown>(`${ACADEMY_API_URL}/wp-json/wp/v2${path}`, { params, timeout: 30_000 })).data;
 
-async function listOf<const Entry extends Form>(entry: Entry, path: string, params?: object) {
-  const answer = await ask(path, params);
-  if (!Array.isArray(answer)) throw new Error(`The blog has no list at ${path}`);
-  return toForm([entry], answer) as NonNullable<Formed<Entry>>[];
-}
-
 /** Help for newcomers; nothing where the blog has no such category. */
 async function fetchFAQ(): Promise<FAQEntry[]> {
-  const categories = await listOf({ id: 'number', slug: 'text' } as const, '/faqs_category');
+  const categories = read([{ id: number, slug: text }], await ask('/faqs_category'));
   const first = categories.find(({ slug }) => slug === 'get-started');
-  return first ? listOf(entry, '/faq', { faqs_category: first.id }) : [];
+  return first ? read([entry], await ask('/faq', { faqs_category: first.id })) : [];
 }
 
 export const useQueryFAQ = () =>
@@ -39,7 +33,6 @@ export const useQueryFAQMedia = (id: number | undefined) =>
   useLoneQuery({
     ...kept,
     queryKey: [RetailQueryKeys.FAQ_MEDIA_QUERY_KEY, id],
-    queryFn: async () =>
-      toForm({ guid: { rendered: 'text' } } as const, await ask(`/media/${id}`)).guid.rendered ?? null,
+    queryFn: async () => read({ guid: maybe({ rendered: text }) }, await ask(`/media/${id}`)).guid?.rendered ?? null,
     enabled: kept.enabled && Boolean(id),
   });

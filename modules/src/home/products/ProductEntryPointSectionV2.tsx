@@ -83,11 +83,11 @@ function Product({ of: product }: { of: HomeFeatureItem }) {
   const { logEvent } = useTracking();
   const navigateByLink = useNavigateByLink();
   const badge = useBadge(product);
-  const { name = '', icon, deeplink_url: link } = product;
+  const { name, icon, deeplink_url: link } = product;
   return (
     <GridItem
       label={name}
-      icon={icon.url && <SvgUri uri={icon.url} width={24} height={24} color={colors.inkPrimary} />}
+      icon={icon && <SvgUri uri={icon.url} width={24} height={24} color={colors.inkPrimary} />}
       badge={badge}
       onPress={() => {
         if (!link) return;

@@ -1,23 +1,23 @@
 import { useTranslation } from 'packages/i18n';
 import { RetailQueryKeys, useQuery } from 'packages/network';
 import { contentList } from 'packages/network/content/contentService';
-import type { Formed } from 'packages/network/content/form';
+import { type Formed, flag, maybe, text } from 'packages/network/form';
 
 const product = {
-  name: 'text',
-  deeplink_url: 'text',
-  icon: { url: 'text' },
-  is_new: 'flag',
-  badge_enabled: 'flag',
-  badge_text: 'text',
-  badge_bg_color: 'text',
-  badge_bg_color_dark: 'text',
-  badge_text_color: 'text',
-  badge_text_color_dark: 'text',
-  min_version: 'text',
-} as const;
+  name: text,
+  deeplink_url: maybe(text),
+  icon: maybe({ url: text }),
+  is_new: flag,
+  badge_enabled: flag,
+  badge_text: maybe(text),
+  badge_bg_color: maybe(text),
+  badge_bg_color_dark: maybe(text),
+  badge_text_color: maybe(text),
+  badge_text_color_dark: maybe(text),
+  min_version: maybe(text),
+};
 
-export type HomeFeatureItem = NonNullable<Formed<typeof product>>;
+export type HomeFeatureItem = Formed<typeof product>;
 
 /** The ways into the exchange's products, which it edits without a release of the app. */
 export function useQueryHomeFeatures() {

@@ -18,7 +18,7 @@ export function AcademySliderItem({ item: { slug, title, _embedded }, trackingEv
   const { t } = useTranslation();
   const { logEvent } = useTracking();
   const url = useAcademyAddress(`post/${slug}`);
-  const picture = _embedded['wp:featuredmedia'][0]?.link;
+  const picture = _embedded?.['wp:featuredmedia'][0]?.link;
   return (
     <AnimatedTouchableCard
       onPress={() => {

@@ -1,4 +1,4 @@
-import { type Form, type Formed, toForm } from 'packages/network/content/form';
+import { type Form, type Formed, maybe, read, text } from 'packages/network/form';
 import { instance } from 'packages/network/outsideClient';
 
 /** The academy's blog. Without the setting a build has no academy. */
@@ -12,20 +12,23 @@ async function ask<const Entry extends Form>(route: string, params: object, entr
     params: { rest_route: `/wp/v2/${route}`, ...params },
     timeout: TIMEOUT_MS,
   });
-  if (!Array.isArray(data)) throw new Error(`The academy has no list of ${route}`);
-  return toForm([entry], data);
+  return read([entry], data);
 }
 
 /** Each language has a category of its own; the first one names them all. */
 export const fetchCategories = ({ currencyGroup }: { currencyGroup: string }) =>
-  ask('categories', { parent: PARENT, slug: `token-${currencyGroup}` }, { translations: { en: 'text', id: 'text' } });
+  ask(
+    'categories',
+    { parent: PARENT, slug: `token-${currencyGroup}` },
+    { translations: { en: maybe(text), id: maybe(text) } },
+  );
 
 const post = {
-  slug: 'text',
-  title: { rendered: 'text' },
-  _embedded: { 'wp:featuredmedia': [{ link: 'text' }] },
-} as const;
-export type AcademyPost = NonNullable<Formed<typeof post>>;
+  slug: text,
+  title: { rendered: text },
+  _embedded: maybe({ 'wp:featuredmedia': maybe([{ link: text }]) }),
+};
+export type AcademyPost = Formed<typeof post>;
 
 export const fetchPosts = ({ categoryId }: { categoryId: string }): Promise<AcademyPost[]> =>
   ask('posts', { _embed: 'true', categories: categoryId }, post);

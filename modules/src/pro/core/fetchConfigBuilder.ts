@@ -1,15 +1,18 @@
 import { activeEnvironmentConfig } from 'packages/config';
+import type { Form, Formed, Reader } from 'packages/network/form';
 import { randomUUID } from 'packages/platform/random';
 import { computeSignature, computeSignaturePerps } from './logic/computeSignature';
 import { usePerpsStore } from './stores/usePerpsStore';
 import { useProStore } from './stores/useProStore';
 import type { PerpsFetchParams, ProFetchParams } from './types';
 
-type Options = {
+type Options<F extends Form> = {
   /** With its version: "/v1/private/get-open-orders". */
   url: string;
   method: string;
   params: Record<string, unknown>;
+  /** What the answer has in its `data`: the type follows from it. */
+  answer?: F;
   isTrackErrorEnabled?: boolean;
   showSnackbarOnError?: boolean;
   fromOutsidePro?: boolean;
@@ -19,14 +22,15 @@ type Options = {
 export const stripVersionPrefix = (url: string) => url.replace(/^\/?v\d+\//, '').replace(/^\//, '');
 
 /** Describes a request in the name of the customer who is logged in to Pro right now, signed with their key. */
-export function fetchConfigBuilder<Data = unknown>({
+export function fetchConfigBuilder<const F extends Form = Reader<unknown>>({
   url,
   method,
   params,
+  answer,
   isTrackErrorEnabled = false,
   showSnackbarOnError = false,
   fromOutsidePro = false,
-}: Options): ProFetchParams<Data> {
+}: Options<F>): ProFetchParams<Formed<F>> {
   const { auth, timestamp: clock } = useProStore.getState();
   const { apiKey, secret: apiSecret } = auth.credentials ?? {};
   const operation = stripVersionPrefix(url);
@@ -34,16 +38,16 @@ export function fetchConfigBuilder<Data = unknown>({
   const requestId = randomUUID();
   const signature = computeSignature({ apiKey, apiSecret, method: operation, params, requestId, timestamp });
   const data = { api_key: apiKey, method: operation, params, request_id: requestId, signature, timestamp };
-  return { url, method, data, isTrackErrorEnabled, showSnackbarOnError, fromOutsidePro };
+  return { url, method, data, answer, isTrackErrorEnabled, showSnackbarOnError, fromOutsidePro };
 }
 
 /** As `fetchConfigBuilder`, for the futures API. */
-export function fetchConfigBuilderPerps<Data = unknown>({
+export function fetchConfigBuilderPerps<const F extends Form = Reader<unknown>>({
   url,
   method,
   params,
   ...options
-}: Omit<Options, 'fromOutsidePro'>): PerpsFetchParams<Data> {
+}: Omit<Options<F>, 'fromOutsidePro'>): PerpsFetchParams<Formed<F>> {
   const { keyId, privateKey } = usePerpsStore.getState().auth;
   const timestamp = useProStore.getState().timestamp.getAdjustedTimestamp();
   const text = JSON.stringify({ method: stripVersionPrefix(url), request_id: randomUUID(), timestamp, ...params });
@@ -56,3 +60,8 @@ export function fetchConfigBuilderPerps<Data = unknown>({
     ...options,
   };
 }
+
+/** Describes a request that anybody may send, signed by nobody. */
+export const publicRequest = <const F extends Form>(
+  config: Omit<ProFetchParams, 'answer'> & { answer: F },
+): ProFetchParams<Formed<F>> => config as ProFetchParams<Formed<F>>;

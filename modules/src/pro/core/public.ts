@@ -5,7 +5,7 @@ export type { ProAsset, ProSymbol } from './balances/api';
 export { useQueryAssets, useQueryGetMargins, useQuerySymbolsReference } from './balances/queries';
 export { FeatureControlProvider, useFeatureControlContext } from './featureControl/FeatureControlProvider';
 export { useIsFeatureEntryAllowed } from './featureControl/useIsFeatureEntryAllowed';
-export { fetchConfigBuilder, stripVersionPrefix } from './fetchConfigBuilder';
+export { fetchConfigBuilder, publicRequest, stripVersionPrefix } from './fetchConfigBuilder';
 export { formatSignedCurrency, getPercentageColor, getPercentageConfig, getPnlPlusMinusSign } from './formats/changes';
 export { abbreviatedNumber, countDecimals, roundDownByTickSize } from './formats/numbers';
 export * from './formats/rupiah';

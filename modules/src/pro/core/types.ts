@@ -1,4 +1,5 @@
 import type { FetchConfig } from 'packages/network';
+import type { Form } from 'packages/network/form';
 import type { VerificationLevel } from './VerificationLevel';
 
 export type ProSignedRequestBody = {
@@ -14,6 +15,8 @@ export type ProSignedRequestBody = {
 /** Describes a request to the Pro API. Only one that is signed says more than its parameters. */
 export type ProFetchParams<Data = unknown> = Omit<FetchConfig<ProAnswer<Data>>, 'data' | 'silent'> & {
   data?: Partial<ProSignedRequestBody> & Pick<ProSignedRequestBody, 'params'>;
+  /** What the answer has in its `data`. */
+  answer?: Form;
   /** A failure shows nothing; it still rejects. */
   silent?: boolean;
   /** Asked for outside the Pro area, which a code screen then has to open first. */
@@ -31,7 +34,7 @@ export type PerpsFetchParams<Data = unknown> = Omit<ProFetchParams<Data>, 'data'
 };
 
 export type ProAnswer<Data = unknown> = {
-  data?: Data & { verification_level?: VerificationLevel; withdrawal_id?: string };
+  data: Data & { verification_level?: VerificationLevel; withdrawal_id?: string };
   /** The exchange's clock, in milliseconds. */
   timestamp?: number;
 };

@@ -7,6 +7,7 @@ import { currentSignIn } from 'packages/network/call/signIn';
 import { EXCLUDED_FEATURE_CONTROL_URLS, FEATURE_FLAG_CHECK_EVENT, featureControlEvent } from 'packages/network/events';
 import { instance } from 'packages/network/outsideClient';
 import { currentReading } from 'packages/network/query/reading';
+import { readAnswer } from 'packages/network/request';
 import { withoutRequest } from 'packages/network/useFetch';
 import { useCallback } from 'react';
 import { askForProof } from './askForProof';
@@ -40,11 +41,7 @@ export const useFetch = <Args extends unknown[], Data>(
       };
       const headers = appHeaders(useAuthBoundStore.getState().jwt.jwt);
 
-      let answer: Answer<ProAnswer<Data>>;
-      try {
-        answer = withoutRequest(await instance.request({ timeout: TIMEOUT_MS, ...config, headers }));
-      } catch (caught) {
-        const error = caught as ApiError;
+      const fail = async (error: ApiError) => {
         if (error.response?.status === 401) recheckFeatures(config.url);
         signIn.renewToken(error.response);
         const body = error.response?.data as (ProAnswer<Data> & { message?: string }) | undefined;
@@ -55,13 +52,24 @@ export const useFetch = <Args extends unknown[], Data>(
         const outcome = await settleRefusal({ config, signIn, isQuiet }, error);
         if (outcome === true) throw error;
         return outcome as Answer<ProAnswer<Data>>;
+      };
+
+      let answer: Answer<ProAnswer<Data>>;
+      try {
+        answer = withoutRequest(await instance.request({ timeout: TIMEOUT_MS, ...config, headers }));
+      } catch (error) {
+        return fail(error as ApiError);
       }
       signIn.renewToken(answer);
       const { data, timestamp } = answer.data;
       if (data?.verification_level && !signIn.isOver())
         return askForProof(config, data.verification_level, data.withdrawal_id);
       useProStore.getState().timestamp.setServerTimestamp(timestamp ?? Date.now());
-      return answer;
+      try {
+        return readAnswer({ url: config.url, answer: config.answer && { data: config.answer } }, answer);
+      } catch (error) {
+        return fail(error as ApiError);
+      }
     },
     [factory],
   );

@@ -1,5 +1,6 @@
 import { useQuery } from 'packages/network';
 import { contentList } from 'packages/network/content/contentService';
+import { flag, maybe, text } from 'packages/network/form';
 
 export const maintenanceQueryKey = (queryKey: string, filterKey?: string) => ['maintenance-modes', queryKey, filterKey];
 
@@ -18,7 +19,7 @@ export function useQueryMaintenanceModes({
     queryFn: () =>
       contentList(
         'maintenance-modes',
-        { key: 'text', active: 'flag' },
+        { key: maybe(text), active: flag },
         { [filterKey ? `key_${filterKey}` : 'key']: queryKey, active: true },
       ),
     enabled: queryKey !== '',

@@ -13,7 +13,7 @@ export function BenefitRoute() {
   const { t } = useTranslation();
   const [position, setPosition] = useState(0);
   const { data } = useQueryStakingBenefits();
-  const chosen = data?.benefits?.[position];
+  const chosen = data?.benefits[position];
   return (
     <Box py="m" gap="xl">
       <StakingLevelSlider onChangePage={setPosition} />

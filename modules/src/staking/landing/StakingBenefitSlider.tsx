@@ -37,7 +37,7 @@ export function StakingBenefitSlider() {
         <Widget widgetName="dovra_staking_benefit" language={i18n.language} />
       </Box>
       <Section of={benefits} failed={(retry) => <ErrorCard ctaAction={retry} style={{ marginHorizontal: 16 }} />}>
-        {({ benefits: levels = [] }) => (
+        {({ benefits: levels }) => (
           <CardsWithDots
             data={levels}
             keyExtractor={({ level }) => String(level)}

@@ -27,7 +27,7 @@ export function StakingLevelSlider({ onChangePage }: Props) {
   const { data: progress } = useQueryStakingBalanceProgress(CURRENCY_DVQ);
   return (
     <Section of={benefits} failed={(retry) => <ErrorCard ctaAction={retry} style={{ marginHorizontal: 16 }} />}>
-      {({ benefits: levels = [], current_user_level = 0 }) =>
+      {({ benefits: levels, current_user_level = 0 }) =>
         levels.length > 0 && (
           <Levels
             // A new level is opened as the first one was.

@@ -1,6 +1,10 @@
 import { levelProgress } from './levelProgress';
 
-const levels = [0, 100, 500].map((minimum_stake_amount, level) => ({ level, minimum_stake_amount, benefits: {} }));
+const levels = ['0', '100', '500'].map((minimum_stake_amount, level) => ({
+  level,
+  minimum_stake_amount,
+  benefits: {},
+}));
 
 test.each([
   [0, levels, 0],

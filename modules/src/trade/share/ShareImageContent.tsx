@@ -5,6 +5,7 @@ import { Figure } from 'modules/shared/states/Figure';
 import { useTranslation } from 'packages/i18n';
 import { useQuery } from 'packages/network';
 import { contentList } from 'packages/network/content/contentService';
+import { amount, maybe, text } from 'packages/network/form';
 import { Box, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { formatIDRAmount } from 'packages/utils/formatAmount';
@@ -94,7 +95,7 @@ function TransactionShareCopySection({ outcome, side, number }: CopyProps) {
     queryFn: () =>
       contentList(
         'transaction-history-share-copies',
-        { min_percentage: 'text', max_percentage: 'text', text_en: 'text', text_id: 'text' },
+        { min_percentage: maybe(amount), max_percentage: maybe(amount), text_en: maybe(text), text_id: maybe(text) },
         filter,
       ),
     meta: { persist: true },

@@ -4,6 +4,7 @@ import { BenefitTypeKey, useQueryStakingBenefitMinimumBalance } from 'modules/st
 import { useAuth } from 'packages/auth';
 import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { contentRecord } from 'packages/network/content/contentService';
+import { amount, maybe } from 'packages/network/form';
 import { K_TRACKING_DOVRA_REVENUE_TYPE_WITHDRAW } from 'packages/tracking/events';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { askFee, type FeeOptions, getConfig, getFreeWithdrawals, postWithdrawal, type Withdrawal } from './api';
@@ -15,15 +16,14 @@ const {
   WITHDRAW_STAKING_BENEFITS_QUERY_KEY,
 } = RetailQueryKeys;
 
-/** By the names of the content service, which edits them as texts or as numbers. */
 const settings = {
-  minimum_withdrawal_amount: 'text',
-  ewallet_maximum_withdrawal_amount: 'text',
-  ewallet_minimum_warning_amount: 'text',
-  max_unverified_balance: 'text',
-  max_verified_balance: 'text',
-  max_monthly_transaction: 'text',
-} as const;
+  minimum_withdrawal_amount: maybe(amount),
+  ewallet_maximum_withdrawal_amount: maybe(amount),
+  ewallet_minimum_warning_amount: maybe(amount),
+  max_unverified_balance: maybe(amount),
+  max_verified_balance: maybe(amount),
+  max_monthly_transaction: maybe(amount),
+};
 
 /** The limits of withdrawals in rupiah; the usual ones as long as nothing else is known. */
 export function useQueryWithdrawalSettings() {

@@ -16,24 +16,24 @@ export function OverviewAcademyPosts({ onPressSeeAllAcademy }: { onPressSeeAllAc
   return (
     <Box mt="xl">
       <SectionHead title={t('discover.header.academy')} onPressSeeAll={onPressSeeAllAcademy} />
-      {articles.slice(0, 3).map((article, place) => (
-        <Article key={article.id ?? place} of={article} />
+      {articles.slice(0, 3).map((article) => (
+        <Article key={article.id} of={article} />
       ))}
     </Box>
   );
 }
 
 const isVideo = ({ acf, content }: AcademyArticle) =>
-  Boolean(acf.youtube_url) || /<iframe[^>]*\ssrc\s*=/i.test(content.rendered ?? '');
+  Boolean(acf?.youtube_url) || /<iframe[^>]*\ssrc\s*=/i.test(content?.rendered ?? '');
 
 function Article({ of: article }: { of: AcademyArticle }) {
   const { colors } = useTheme();
   const { logEvent } = useTracking();
   const { data: categories = [] } = useQueryAcademyCategories();
   const url = useAcademyPage(`post/${article.slug}`);
-  const { medium_large, medium } = article.better_featured_image.media_details.sizes;
-  const picture = medium_large.source_url || medium.source_url;
-  const subject = categories.find(({ id }) => id !== undefined && article.categories.includes(id))?.name ?? '';
+  const { medium_large, medium } = article.better_featured_image?.media_details.sizes ?? {};
+  const picture = medium_large?.source_url || medium?.source_url;
+  const subject = categories.find(({ id }) => article.categories.includes(id))?.name ?? '';
   const open = () => {
     logEvent(K_TRACKING_DOVRA_PAGE_DISCOVER_OVERVIEW_CLICK_ACADEMY_DETAILS);
     void openWebViewScreen(url);

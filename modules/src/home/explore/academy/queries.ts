@@ -2,27 +2,26 @@ import { useQuery } from '@tanstack/react-query';
 import { ACADEMY_API_URL } from 'modules/market/academy/public';
 import { useTranslation } from 'packages/i18n';
 import { RetailQueryKeys } from 'packages/network';
-import { type Form, type Formed, toForm } from 'packages/network/content/form';
+import { type Form, type Formed, maybe, number, read, text } from 'packages/network/form';
 import { instance } from 'packages/network/outsideClient';
 
-const size = { source_url: 'text' } as const;
+const size = maybe({ source_url: text });
 const post = {
-  id: 'number',
-  slug: 'text',
-  title: { rendered: 'text' },
-  content: { rendered: 'text' },
-  categories: ['number'],
-  acf: { youtube_url: 'text' },
-  better_featured_image: { media_details: { sizes: { medium_large: size, medium: size } } },
-} as const;
-export type AcademyArticle = NonNullable<Formed<typeof post>>;
+  id: number,
+  slug: text,
+  title: { rendered: text },
+  content: maybe({ rendered: text }),
+  categories: maybe([number]),
+  acf: maybe({ youtube_url: maybe(text) }),
+  better_featured_image: maybe({ media_details: { sizes: { medium_large: size, medium: size } } }),
+};
+export type AcademyArticle = Formed<typeof post>;
 
-const category = { id: 'number', name: 'text', slug: 'text' } as const;
+const category = { id: number, name: text, slug: text };
 
 async function ask<const Entry extends Form>(entry: Entry, params: object) {
   const { data } = await instance.get<unknown>(`${ACADEMY_API_URL}/wp-json`, { params, timeout: 30_000 });
-  if (!Array.isArray(data)) throw new Error('The academy sent no list');
-  return toForm([entry], data) as NonNullable<Formed<Entry>>[];
+  return read([entry], data);
 }
 
 /** The academy's newest articles. */
@@ -43,5 +42,5 @@ export const useQueryAcademyCategories = () =>
     queryKey: [RetailQueryKeys.EXPLORE_ACADEMY_CATEGORIES],
     queryFn: () => ask(category, { parent: 0, rest_route: '/wp/v2/categories' }),
     enabled: ACADEMY_API_URL !== '',
-    select: (categories) => categories.filter(({ slug = '' }) => !picked.includes(slug)),
+    select: (categories) => categories.filter(({ slug }) => !picked.includes(slug)),
   });

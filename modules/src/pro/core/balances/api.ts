@@ -1,43 +1,49 @@
-import { fetchConfigBuilder, fetchConfigBuilderPerps } from '../fetchConfigBuilder';
-import type { PerpsMarginRow } from '../logic/aggregatePerpsWalletBalances';
-import type { ProFetchParams } from '../types';
+import { amount, type Formed, mapOf, number, text } from 'packages/network/form';
+import { fetchConfigBuilder, fetchConfigBuilderPerps, publicRequest } from '../fetchConfigBuilder';
+import { marginRow } from '../logic/aggregatePerpsWalletBalances';
 
-/** What the customer has of an asset in the Pro spot wallet; decimal texts throughout. */
-export type ProAsset = {
-  balance: string;
-  available: string;
+/** What the customer has of an asset in the Pro spot wallet. */
+const asset = {
+  balance: amount,
+  available: amount,
   /** Held back by open orders. */
-  order: string;
+  order: amount,
   /** Worth in rupiah. */
-  notional: { available: string; total: string };
+  notional: { available: amount, total: amount },
 };
+export type ProAsset = Formed<typeof asset>;
 
 /** The rules by which a pair trades. */
-export type ProSymbol = {
+const symbol = {
   /** "BTC-IDR" */
-  symbol: string;
+  symbol: text,
   /** How many decimals an amount of its asset has. */
-  size_decimals: number;
+  size_decimals: number,
 };
+export type ProSymbol = Formed<typeof symbol>;
 
 export const getAssets = () =>
-  fetchConfigBuilder<{ assets?: Record<string, ProAsset> }>({
+  fetchConfigBuilder({
     method: 'post',
     url: '/v1/private/get-account-information',
     params: {},
+    answer: { assets: mapOf(asset) },
     isTrackErrorEnabled: true,
   });
 
 export const getMargins = () =>
-  fetchConfigBuilderPerps<{ margins?: PerpsMarginRow[] }>({
+  fetchConfigBuilderPerps({
     method: 'post',
     url: '/v1/private/get-margins',
     params: {},
+    answer: { margins: [marginRow] },
   });
 
-export const getSymbolsReference = (): ProFetchParams<{ symbols?: ProSymbol[] }> => ({
-  method: 'get',
-  url: '/v1/public/get-symbols-reference',
-  showSnackbarOnError: false,
-  isTrackErrorEnabled: true,
-});
+export const getSymbolsReference = () =>
+  publicRequest({
+    method: 'get',
+    url: '/v1/public/get-symbols-reference',
+    answer: { symbols: [symbol] },
+    showSnackbarOnError: false,
+    isTrackErrorEnabled: true,
+  });

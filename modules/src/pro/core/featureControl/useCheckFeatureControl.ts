@@ -1,26 +1,33 @@
-import { type ExchangeStatus, featureControlStore } from 'packages/navigation/featureControl';
+import { FeatureFlagStatus, featureControlStore } from 'packages/navigation/featureControl';
+import { mapOf, maybe, type Reader } from 'packages/network/form';
 import { useQuery } from 'packages/network/query/useQuery';
 import { Mutex } from 'packages/utils/Mutex';
 import { useCallback, useEffect } from 'react';
-import { fetchConfigBuilder } from '../fetchConfigBuilder';
+import { fetchConfigBuilder, publicRequest } from '../fetchConfigBuilder';
 import { useProStore } from '../stores/useProStore';
-import type { ProFetchParams } from '../types';
 import { useFetch } from '../useFetch';
 
 const POLL_MS = 120_000;
 
-type Status = Partial<ExchangeStatus>;
+/** What stands some other way than the app knows is not open. */
+const status: Reader<FeatureFlagStatus> = (value) =>
+  Object.values(FeatureFlagStatus).find((known) => known === value) ??
+  (typeof value === 'string' ? FeatureFlagStatus.OFF : undefined);
+const statuses = mapOf(status);
+const answer = {
+  status,
+  features: maybe(statuses),
+  tokens: maybe(mapOf(statuses)),
+  networks: maybe(mapOf(mapOf(statuses))),
+};
 
 /** Nobody has asked for it, so a failure shows nothing: it would tell a retail customer that there is no internet. */
 const background = { isTrackErrorEnabled: true, showSnackbarOnError: false, silent: true };
 
-const fetchPublicStatus = (): ProFetchParams<Status> => ({
-  method: 'get',
-  url: '/v1/public/exchange-status',
-  ...background,
-});
-const fetchOwnStatus = (): ProFetchParams<Status> => ({
-  ...fetchConfigBuilder<Status>({ method: 'post', url: '/v1/fe-api/exchange-status', params: {} }),
+const fetchPublicStatus = () =>
+  publicRequest({ method: 'get', url: '/v1/public/exchange-status', answer, ...background });
+const fetchOwnStatus = () => ({
+  ...fetchConfigBuilder({ method: 'post', url: '/v1/fe-api/exchange-status', params: {}, answer }),
   ...background,
 });
 
@@ -30,11 +37,7 @@ export function useQueryExchangeStatus(mutex: Mutex, { enabled }: { enabled: boo
   const request = useFetch(isLoggedInPro ? fetchOwnStatus : fetchPublicStatus);
   return useQuery({
     queryKey: [isLoggedInPro ? 'pro_private_exchange_status' : 'pro_public_exchange_status'],
-    queryFn: async () => {
-      const { data } = await mutex.runExclusive(request);
-      if (!data.data) throw new Error('Response data is undefined');
-      return data.data;
-    },
+    queryFn: async () => (await mutex.runExclusive(request)).data.data,
     enabled,
     refetchInterval: POLL_MS,
   });

@@ -1,21 +1,24 @@
-import { fetchConfigBuilder, type ProFetchParams, useFetch, useLoginPro } from 'modules/pro/core/public';
+import { fetchConfigBuilder, publicRequest, useFetch, useLoginPro } from 'modules/pro/core/public';
 import { useApproved } from 'packages/account/useVerified';
 import { useQuery } from 'packages/network';
+import { text } from 'packages/network/form';
 
 export type ProNetwork = { name: string };
-type ProWalletAsset = { asset: string };
 
-const getNetworkReference = (params: { asset: string }): ProFetchParams<{ networks?: ProNetwork[] }> => ({
-  method: 'get',
-  url: '/v1/public/get-network-reference',
-  params,
-});
+const getNetworkReference = (params: { asset: string }) =>
+  publicRequest({
+    method: 'get',
+    url: '/v1/public/get-network-reference',
+    params,
+    answer: { networks: [{ name: text }] },
+  });
 
 const getWithdrawalAssetList = () =>
-  fetchConfigBuilder<ProWalletAsset[]>({
+  fetchConfigBuilder({
     method: 'post',
     url: '/v1/fe-api/withdrawal-assets-list',
     params: {},
+    answer: [{ asset: text }],
     isTrackErrorEnabled: true,
   });
 
@@ -24,11 +27,7 @@ export function useQueryNetworkReference({ asset, enabled }: { asset: string; en
   const fetch = useFetch(getNetworkReference);
   return useQuery({
     queryKey: ['pro_receive_get_network_reference', { asset }],
-    queryFn: async () => {
-      const { networks } = (await fetch({ asset })).data.data ?? {};
-      if (!Array.isArray(networks)) throw new Error('No list of Pro networks');
-      return networks;
-    },
+    queryFn: async () => (await fetch({ asset })).data.data.networks,
     enabled,
   });
 }
@@ -40,12 +39,7 @@ export function useQueryWithdrawalAssetList() {
   const { isVerified } = useApproved(null);
   return useQuery({
     queryKey: ['pro_withdrawal_asset_list'],
-    queryFn: () =>
-      ensureLogin(async () => {
-        const assets: unknown = (await fetch()).data.data;
-        if (!Array.isArray(assets)) throw new Error('No list of Pro assets');
-        return assets as ProWalletAsset[];
-      }),
+    queryFn: () => ensureLogin(async () => (await fetch()).data.data),
     enabled: isVerified,
   });
 }

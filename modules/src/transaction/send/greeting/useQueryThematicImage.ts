@@ -2,10 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'packages/i18n';
 import { RetailQueryKeys } from 'packages/network';
 import { contentList } from 'packages/network/content/contentService';
+import { maybe, text } from 'packages/network/form';
 
 export type GreetingCardTheme = { title: string; image?: string };
 
-const form = { name: 'text', name_EN: 'text', image: { url: 'text' } } as const;
+const form = { name: maybe(text), name_EN: maybe(text), image: maybe({ url: text }) };
 
 /** The pictures for a greeting card, and at the end a card without one. */
 export function useQueryThematicImage() {

@@ -2,14 +2,15 @@ import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'packages/i18n';
 import { RetailQueryKeys } from 'packages/network';
 import { contentList } from 'packages/network/content/contentService';
+import { amount, maybe, number, text } from 'packages/network/form';
 import { readDecimalText } from 'packages/utils/readAmount';
 
 const setting = {
-  bankId: 'text',
-  order: 'number',
-  depositInstructionUrl_EN: 'text',
-  depositInstructionUrl_ID: 'text',
-} as const;
+  bankId: text,
+  order: maybe(number),
+  depositInstructionUrl_EN: maybe(text),
+  depositInstructionUrl_ID: maybe(text),
+};
 
 /** The order of e-wallets, and where each says how to pay. */
 export function useQueryEWalletSettings() {
@@ -32,11 +33,11 @@ const STANDARD = '50000';
 export function useQueryMinimumDeposit(bankId: string): string {
   const { data: rows = [] } = useQuery({
     queryKey: [RetailQueryKeys.TOP_UP_MINIMUM_DEPOSIT_QUERY_KEY],
-    queryFn: () => contentList('minimum-deposit-amounts', { bankId: 'text', amount: 'text' } as const),
+    queryFn: () => contentList('minimum-deposit-amounts', { bankId: text, amount }),
   });
   const amountOf = (name: string) => {
-    const amount = rows.find((row) => row.bankId === name)?.amount;
-    return readDecimalText(amount)?.gt(0) ? amount : undefined;
+    const least = rows.find((row) => row.bankId === name)?.amount;
+    return readDecimalText(least)?.gt(0) ? least : undefined;
   };
   // The table has upper-case names, whatever form the caller's has.
   return amountOf(bankId.toUpperCase()) ?? amountOf('default') ?? STANDARD;
