@@ -1,28 +1,32 @@
 import { activeEnvironmentConfig } from 'packages/config';
-import type { Form, Formed, Reader } from 'packages/network/form';
+import type { Form, Formed } from 'packages/network/form';
 import { randomUUID } from 'packages/platform/random';
 import { computeSignature, computeSignaturePerps } from './logic/computeSignature';
 import { usePerpsStore } from './stores/usePerpsStore';
 import { useProStore } from './stores/useProStore';
 import type { PerpsFetchParams, ProFetchParams } from './types';
 
-type Options<F extends Form> = {
+type Options = {
   /** With its version: "/v1/private/get-open-orders". */
   url: string;
   method: string;
   params: Record<string, unknown>;
   /** What the answer has in its `data`: the type follows from it. */
-  answer?: F;
+  answer?: Form;
   isTrackErrorEnabled?: boolean;
   showSnackbarOnError?: boolean;
   fromOutsidePro?: boolean;
 };
 
+type PerpsOptions = Omit<Options, 'fromOutsidePro'>;
+
 /** The signed name of an operation is its address without the version. */
 export const stripVersionPrefix = (url: string) => url.replace(/^\/?v\d+\//, '').replace(/^\//, '');
 
 /** Describes a request in the name of the customer who is logged in to Pro right now, signed with their key. */
-export function fetchConfigBuilder<const F extends Form = Reader<unknown>>({
+export function fetchConfigBuilder<const F extends Form>(request: Options & { answer: F }): ProFetchParams<Formed<F>>;
+export function fetchConfigBuilder<Data = unknown>(request: Options): ProFetchParams<Data>;
+export function fetchConfigBuilder({
   url,
   method,
   params,
@@ -30,7 +34,7 @@ export function fetchConfigBuilder<const F extends Form = Reader<unknown>>({
   isTrackErrorEnabled = false,
   showSnackbarOnError = false,
   fromOutsidePro = false,
-}: Options<F>): ProFetchParams<Formed<F>> {
+}: Options): ProFetchParams {
   const { auth, timestamp: clock } = useProStore.getState();
   const { apiKey, secret: apiSecret } = auth.credentials ?? {};
   const operation = stripVersionPrefix(url);
@@ -42,12 +46,11 @@ export function fetchConfigBuilder<const F extends Form = Reader<unknown>>({
 }
 
 /** As `fetchConfigBuilder`, for the futures API. */
-export function fetchConfigBuilderPerps<const F extends Form = Reader<unknown>>({
-  url,
-  method,
-  params,
-  ...options
-}: Omit<Options<F>, 'fromOutsidePro'>): PerpsFetchParams<Formed<F>> {
+export function fetchConfigBuilderPerps<const F extends Form>(
+  request: PerpsOptions & { answer: F },
+): PerpsFetchParams<Formed<F>>;
+export function fetchConfigBuilderPerps<Data = unknown>(request: PerpsOptions): PerpsFetchParams<Data>;
+export function fetchConfigBuilderPerps({ url, method, params, ...options }: PerpsOptions): PerpsFetchParams {
   const { keyId, privateKey } = usePerpsStore.getState().auth;
   const timestamp = useProStore.getState().timestamp.getAdjustedTimestamp();
   const text = JSON.stringify({ method: stripVersionPrefix(url), request_id: randomUUID(), timestamp, ...params });
