@@ -31,6 +31,7 @@ export const routes = {
   Default404Screen: { in: 'Main', screen: lazy(() => import('../screens/Default404Screen')) },
   MaintenanceScreen: {
     in: 'Main',
+    isOpenInMaintenance: true,
     screen: lazy(() => import('../screens/MaintenanceScreen')),
     options: { headerShown: false },
   },

@@ -6,7 +6,6 @@ import { Box } from 'packages/tessel-ui';
 import { withViewEvent } from 'packages/tracking/withViewEvent';
 import type { ComponentType } from 'react';
 import { NotInThisVersionScreen } from '../screens/NotInThisVersionScreen';
-import { routesOutsideMaintenance, signInRoutes } from './guards/lists';
 import { MaintenanceModeStrapi } from './guards/MaintenanceModeStrapi';
 import { routeTable } from './routeTable';
 import { withErrorPage } from './withErrorPage';
@@ -34,15 +33,14 @@ export function withThemeableViewBackground(Component: Screen): Screen {
   };
 }
 
-function wrap(name: string, { screen, trackEvent, isWithPathAndParams }: RouteEntry): Screen {
+function wrap({ screen, trackEvent, isWithPathAndParams, isForCustomers, isOpenInMaintenance }: RouteEntry): Screen {
   let wrapped: Screen = screen ? withErrorPage(screen) : NotInThisVersionScreen;
   if (trackEvent && screen) wrapped = withViewEvent(wrapped, trackEvent, undefined, isWithPathAndParams);
-  if (signInRoutes.has(name)) wrapped = withAuthGuard(wrapped);
-  if (!routesOutsideMaintenance.has(name)) wrapped = withMaintenanceMode(wrapped);
+  if (isForCustomers) wrapped = withAuthGuard(wrapped);
+  if (!isOpenInMaintenance) wrapped = withMaintenanceMode(wrapped);
   return withGroupQuery(withThemeableViewBackground(wrapped));
 }
 
 provideWrappedRoutes(
-  () =>
-    Object.fromEntries(Object.entries(routeTable).map(([name, entry]) => [name, wrap(name, entry)])) as WrappedRoutes,
+  () => Object.fromEntries(Object.entries(routeTable).map(([name, entry]) => [name, wrap(entry)])) as WrappedRoutes,
 );

@@ -45,6 +45,10 @@ export type RouteEntry = {
   screen?: ComponentType<any> & { preload?: () => Promise<unknown> };
   /** The navigator that holds the route; two where it must be within reach of two areas. */
   in: NavigatorName | NavigatorName[];
+  /** A guest sees the sign-up page in its place. */
+  isForCustomers?: boolean;
+  /** Stays usable while the app is in maintenance. */
+  isOpenInMaintenance?: boolean;
   /** Page-view events, logged whenever the screen gains focus. */
   trackEvent?: string | string[];
   /** Whether those events carry the route's name and parameters; they do unless this is false. */

@@ -67,7 +67,7 @@ export const routes = {
     screen: lazy(() => import('./reminders/DCACreateReminderSuccessScreen')),
     options: { headerShown: false },
   },
-  DCACreateScreen: { in: 'MainStack', screen: lazy(() => import('./form/DCACreateScreen')) },
+  DCACreateScreen: { in: 'MainStack', isForCustomers: true, screen: lazy(() => import('./form/DCACreateScreen')) },
   DCADetailScreen: { in: 'MainStack', screen: lazy(() => import('./simulation/detail/DCADetailScreen')) },
   DCAHomeScreen: { in: 'MainStack', screen: lazy(() => import('./home/DCAHomeScreen')) },
   DCAOnboardingScreen: {
@@ -80,12 +80,16 @@ export const routes = {
     screen: lazy(() => import('./confirmation/DCAPlanConfirmationScreen')),
   },
   DCAScheduleDetailScreen: { in: 'MainStack', screen: lazy(() => import('./plans/DCAScheduleDetailScreen')) },
-  DCAScheduleDetailV2Screen: { in: 'MainStack', screen: lazy(() => import('./detail/DCAScheduleDetailV2Screen')) },
+  DCAScheduleDetailV2Screen: {
+    in: 'MainStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./detail/DCAScheduleDetailV2Screen')),
+  },
   DCASchedulePickerScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./schedule/DCASchedulePickerScreen')),
   },
-  DCAScheduleScreen: { in: 'MainStack', screen: lazy(() => import('./plans/DCAScheduleScreen')) },
+  DCAScheduleScreen: { in: 'MainStack', isForCustomers: true, screen: lazy(() => import('./plans/DCAScheduleScreen')) },
   DCASelectAssetScreen: { in: 'MainStack', screen: selectAsset },
   DCASelectAssetV2Screen: { in: 'MainStack', screen: selectAsset },
   DCASuccessScreen: {

@@ -55,15 +55,18 @@ export const routes = {
   },
   EarnInOutScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./history/EarnInOutScreen')),
     trackEvent: K_TRACKING_DOVRA_PAGE_VIEW_EARN_IN_OUT_SCREEN,
   },
   EarnInterestDistributionScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./history/EarnInterestDistributionScreen')),
   },
   EarnLockedDetailScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./locked/EarnLockedDetailScreen')),
     trackEvent: K_TRACKING_DOVRA_PAGE_VIEW_LOCKED_EARN_DETAIL_SCREEN,
   },
@@ -74,6 +77,7 @@ export const routes = {
   },
   EarnTransactionDetailScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./history/EarnTransactionDetailScreen')),
     trackEvent: K_TRACKING_DOVRA_PAGE_VIEW_EARN_TRANSACTION_DETAIL_SCREEN,
   },
@@ -84,6 +88,7 @@ export const routes = {
   },
   EarnWalletLockedTopupConfirmationScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./lockUp/EarnWalletLockedTopupConfirmationScreen')),
     trackEvent: K_TRACKING_DOVRA_PAGE_VIEW_LOCKED_EARN_TOPUP_CONFIRMATION_SCREEN,
   },
@@ -95,21 +100,25 @@ export const routes = {
   EarnWalletScreen: { in: 'MainStack', screen: lazy(() => import('./wallet/EarnWalletScreen')) },
   EarnWalletTopupScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./amount/EarnWalletTopupScreen')),
     trackEvent: K_TRACKING_DOVRA_PAGE_VIEW_EARN_WALLET_TOPUP_SCREEN,
   },
   EarnWalletTopupSuccessScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./amount/EarnWalletTopupSuccessScreen')),
     options: { headerShown: false },
   },
   EarnWalletWithdrawScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./amount/EarnWalletWithdrawScreen')),
     trackEvent: K_TRACKING_DOVRA_PAGE_VIEW_EARN_WALLET_WITHDRAW_SCREEN,
   },
   EarnWalletWithdrawSuccessScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./amount/EarnWalletWithdrawSuccessScreen')),
     trackEvent: K_TRACKING_DOVRA_PAGE_VIEW_EARN_WALLET_WITHDRW_SUCCESS_SCREEN,
     options: { headerShown: false },

@@ -35,8 +35,13 @@ export const routes = {
   KYCIntroScreen: { in: 'Main', screen: lazy(() => import('./introduction/KYCIntroScreen')) },
   // In one stack with the introduction and the code page, which going back leads to.
   EKYCPhoneScreen: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./phone/EKYCPhoneScreen')) },
-  EKYCIdentityScreen: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./ekyc/EKYCIdentityScreen')) },
-  KYCScreen: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./wizard/KYCScreen')) },
+  EKYCIdentityScreen: {
+    in: 'Main',
+    isForCustomers: true,
+    privacy: 'secret',
+    screen: lazy(() => import('./ekyc/EKYCIdentityScreen')),
+  },
+  KYCScreen: { in: 'Main', isForCustomers: true, privacy: 'secret', screen: lazy(() => import('./wizard/KYCScreen')) },
   EKYCProcessedScreen: {
     in: 'Main',
     screen: lazy(() => import('./ekyc/results/EKYCProcessedScreen')),
@@ -84,6 +89,7 @@ export const routes = {
   },
   KYCRegistrationSuccessScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./introduction/KYCRegistrationSuccessScreen')),
     options: { headerShown: false },
   },

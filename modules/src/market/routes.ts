@@ -27,6 +27,7 @@ export const routes = {
   MarketScreen: { in: 'MainScreen', screen: lazy(() => import('./tab/MarketScreen')) },
   EditMarketWatchlistScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./watchlist/EditMarketWatchlistScreen')),
   },
   MarketAssetCategoryDetailScreen: {

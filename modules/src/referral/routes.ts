@@ -23,19 +23,23 @@ declare module 'packages/navigation/routes' {
 export const routes = {
   ReferralV2CodeEntryScreen: {
     in: 'Main',
+    isForCustomers: true,
     screen: lazy(() => import('./referrer/ReferralV2CodeEntryScreen')),
   },
   ReferralCommissionClaimProcessedScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./claim/ReferralCommissionClaimProcessedScreen')),
     options: { headerShown: false },
   },
   ReferralCommissionClaimScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./claim/ReferralCommissionClaimScreen')),
   },
   ReferralCommissionDetailScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./breakdown/ReferralCommissionDetailScreen')),
   },
   ReferralCommissionHistoryScreen: {
@@ -44,6 +48,7 @@ export const routes = {
   },
   ReferralCommissionStatsScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./breakdown/ReferralCommissionStatsScreen')),
   },
   ReferralDetailAndSimulationScreen: {
@@ -57,6 +62,7 @@ export const routes = {
   },
   ReferralStakingBonusDetailScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./stakingBonus/ReferralStakingBonusDetailScreen')),
   },
   ReferralV2DeeplinkScreen: {

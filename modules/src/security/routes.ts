@@ -69,12 +69,14 @@ export const routes = {
   },
   CreatePinScreen: {
     in: 'Main',
+    isForCustomers: true,
     privacy: 'secret',
     screen: lazy(() => import('./pin/CreatePinScreen')),
     options: { headerShown: false },
   },
   ConfirmPinScreen: {
     in: 'Main',
+    isForCustomers: true,
     privacy: 'secret',
     screen: lazy(() => import('./pin/ConfirmPinScreen')),
     options: overPattern,
@@ -87,18 +89,24 @@ export const routes = {
   OTPScreen: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./codes/OTPScreen')) },
   GOTPScreen: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./codes/GOTPScreen')) },
   MFAGAuthOTPScreen: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./codes/MFAGAuthOTPScreen')) },
-  GoogleAuthActivateScreen: { in: 'Main', screen: lazy(() => import('./authenticator/GoogleAuthActivateScreen')) },
+  GoogleAuthActivateScreen: {
+    in: 'Main',
+    isForCustomers: true,
+    screen: lazy(() => import('./authenticator/GoogleAuthActivateScreen')),
+  },
   GoogleAuthActivateDownloadAppScreen: {
     in: 'Main',
     screen: lazy(() => import('./authenticator/GoogleAuthActivateDownloadAppScreen')),
   },
   GoogleAuthActivateSecretKeyScreen: {
     in: 'Main',
+    isForCustomers: true,
     privacy: 'secret',
     screen: lazy(() => import('./authenticator/GoogleAuthActivateSecretKeyScreen')),
   },
   GoogleAuthActivateSecretKeyConfirmationScreen: {
     in: 'Main',
+    isForCustomers: true,
     privacy: 'secret',
     screen: lazy(() => import('./authenticator/GoogleAuthActivateSecretKeyConfirmationScreen')),
   },
@@ -109,11 +117,13 @@ export const routes = {
   },
   GoogleAuthDisableScreen: {
     in: 'Main',
+    isForCustomers: true,
     privacy: 'secret',
     screen: lazy(() => import('./authenticator/GoogleAuthDisableScreen')),
   },
   ChangePinScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     privacy: 'secret',
     screen: lazy(() => import('./pin/ChangePinScreen')),
     options: overPattern,
@@ -124,7 +134,11 @@ export const routes = {
     screen: lazy(() => import('./pin/AuthenticatePinScreen')),
     options: overPattern,
   },
-  AccountSecurityScreen: { in: 'MainStack', screen: lazy(() => import('./level/AccountSecurityScreen')) },
+  AccountSecurityScreen: {
+    in: 'MainStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./level/AccountSecurityScreen')),
+  },
   MFAOTPScreen: { in: 'ProStack', privacy: 'secret', screen: lazy(() => import('./codes/pro/MFAOTPScreen')) },
   MFAGauthScreen: { in: 'ProStack', privacy: 'secret', screen: lazy(() => import('./codes/pro/MFAGauthScreen')) },
   MFAGauthOTPScreen: { in: 'ProStack', privacy: 'secret', screen: lazy(() => import('./codes/pro/MFAGauthOTPScreen')) },
@@ -134,5 +148,9 @@ export const routes = {
     screen: lazy(() => import('./pin/MFAPinScreen')),
     options: overPattern,
   },
-  ProSecurityScreen: { in: 'ProStack', screen: lazy(() => import('./level/AccountSecurityScreen')) },
+  ProSecurityScreen: {
+    in: 'ProStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./level/AccountSecurityScreen')),
+  },
 } satisfies Routes;

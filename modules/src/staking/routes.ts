@@ -18,14 +18,22 @@ export const routes = {
   BuyAndBurnHistoryScreen: { in: 'MainStack', screen: lazy(() => import('./burns/BuyAndBurnHistoryScreen')) },
   DovraStakingDetailScreen: { in: 'MainStack', screen: lazy(() => import('./detail/DovraStakingDetailScreen')) },
   DovraStakingHomepageScreen: { in: 'MainStack', screen: lazy(() => import('./landing/DovraStakingHomepageScreen')) },
-  StakeInputAmountScreen: { in: 'MainStack', screen: lazy(() => import('./stake/StakeInputAmountScreen')) },
+  StakeInputAmountScreen: {
+    in: 'MainStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./stake/StakeInputAmountScreen')),
+  },
   StakeSuccessScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./stake/StakeSuccessScreen')),
     options: { headerShown: false },
   },
   UnstakeConfirmationScreen: { in: 'MainStack', screen: lazy(() => import('./unstake/UnstakeConfirmationScreen')) },
-  UnstakeInputAmountScreen: { in: 'MainStack', screen: lazy(() => import('./unstake/UnstakeInputAmountScreen')) },
+  UnstakeInputAmountScreen: {
+    in: 'MainStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./unstake/UnstakeInputAmountScreen')),
+  },
   UnstakeSuccessScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./unstake/UnstakeSuccessScreen')),

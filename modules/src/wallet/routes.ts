@@ -19,6 +19,7 @@ export const routes = {
   WalletScreen: { in: 'MainScreen', screen: lazy(() => import('./tab/WalletScreen')) },
   EditFavoriteWalletScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./favorites/EditFavoriteWalletScreen')),
   },
   OpenOrderDetailScreen: { in: 'MainStack', screen: lazy(() => import('./orders/OpenOrderDetailScreen')) },
@@ -27,7 +28,11 @@ export const routes = {
     screen: lazy(() => import('./allocation/WalletBalanceAllocationScreen')),
   },
   WalletDetailScreen: { in: 'MainStack', screen: lazy(() => import('./detail/WalletDetailScreen')) },
-  WalletOnboardingScreen: { in: 'MainStack', screen: lazy(() => import('./onboarding/WalletOnboardingScreen')) },
+  WalletOnboardingScreen: {
+    in: 'MainStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./onboarding/WalletOnboardingScreen')),
+  },
   WalletOrderScreen: { in: 'MainStack', screen: lazy(() => import('./orders/WalletOrderScreen')) },
   WalletSearchScreen: {
     in: 'MainStack',

@@ -16,7 +16,7 @@ export const routes = {
     screen: lazy(() => import('./tradingCompetition/TradingCompetitionWebViewScreen')),
   },
   WebViewDeeplinkScreen: { in: 'Main', screen: lazy(() => import('./WebViewDeeplinkScreen')) },
-  WebViewScreen: { in: 'Main', screen: lazy(() => import('./WebViewScreen')) },
+  WebViewScreen: { in: 'Main', isOpenInMaintenance: true, screen: lazy(() => import('./WebViewScreen')) },
   YoutubePlayerScreen: {
     in: 'Main',
     screen: lazy(() => import('./YoutubePlayerScreen')),

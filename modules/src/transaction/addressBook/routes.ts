@@ -34,6 +34,7 @@ export const routes = {
   },
   AddressBookEditContactScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./detail/AddressBookEditContactScreen')),
     privacy: 'personal',
   },
@@ -44,6 +45,7 @@ export const routes = {
   },
   AddressBookWeb3DetailScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./detail/AddressBookWeb3DetailScreen')),
     privacy: 'personal',
   },

@@ -10,5 +10,9 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   TopUpAssetListScreen: { in: 'MainStack', screen: lazy(() => import('./TopUpAssetListScreen')) },
-  WithdrawAssetListScreen: { in: 'MainStack', screen: lazy(() => import('./WithdrawAssetListScreen')) },
+  WithdrawAssetListScreen: {
+    in: 'MainStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./WithdrawAssetListScreen')),
+  },
 } satisfies Routes;

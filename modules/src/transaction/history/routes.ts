@@ -21,6 +21,7 @@ declare module 'packages/navigation/routes' {
 export const routes = {
   TransactionDetailScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./detail/TransactionDetailScreen')),
     privacy: 'personal',
   },

@@ -50,11 +50,17 @@ declare module 'packages/navigation/routes' {
 export const routes = {
   SendAddressDetailScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./details/SendAddressDetailScreen')),
     privacy: 'personal',
   },
   SendAddressHelpScreen: { in: 'MainStack', screen: lazy(() => import('./details/SendAddressHelpScreen')) },
-  SendAmountScreen: { in: 'MainStack', screen: lazy(() => import('./amount/SendAmountScreen')), privacy: 'personal' },
+  SendAmountScreen: {
+    in: 'MainStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./amount/SendAmountScreen')),
+    privacy: 'personal',
+  },
   SendBlockchainSelectScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./network/SendBlockchainSelectScreen')),
@@ -63,16 +69,23 @@ export const routes = {
   SendMemoScreen: { in: 'MainStack', screen: lazy(() => import('./memo/SendMemoScreen')), privacy: 'personal' },
   SendRecipientScreenV2: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./recipient/SendRecipientScreenV2')),
     privacy: 'personal',
   },
   SendSuccessScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./success/SendSuccessScreen')),
     options: { headerShown: false },
     privacy: 'personal',
   },
-  SendSummaryScreen: { in: 'MainStack', screen: lazy(() => import('./review/SendSummaryScreen')), privacy: 'personal' },
+  SendSummaryScreen: {
+    in: 'MainStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./review/SendSummaryScreen')),
+    privacy: 'personal',
+  },
   SendThematicScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./greeting/SendThematicScreen')),

@@ -8,5 +8,5 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  TaxReportScreen: { in: 'MainStack', screen: lazy(() => import('./TaxReportScreen')) },
+  TaxReportScreen: { in: 'MainStack', isForCustomers: true, screen: lazy(() => import('./TaxReportScreen')) },
 } satisfies Routes;

@@ -49,29 +49,40 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   TopupRecentScreen: { in: 'MainStack', screen: lazy(() => import('./methods/TopupRecentScreen')) },
-  TopUpBCAExpiredScreen: { in: 'MainStack', screen: lazy(() => import('./bca/TopUpBCAExpiredScreen')) },
+  TopUpBCAExpiredScreen: {
+    in: 'MainStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./bca/TopUpBCAExpiredScreen')),
+  },
   TopupDetailQrisScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./qris/TopupDetailQrisScreen')),
     privacy: 'personal',
   },
-  TopupDetailScreen: { in: 'MainStack', screen: lazy(() => import('./bank/TopupDetailScreen')) },
+  TopupDetailScreen: { in: 'MainStack', isForCustomers: true, screen: lazy(() => import('./bank/TopupDetailScreen')) },
   TopupInstructionJeniusPayScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./eWallet/pay/TopupInstructionJeniusPayScreen')),
     privacy: 'personal',
   },
-  TopupInterBankScreen: { in: 'MainStack', screen: lazy(() => import('./bank/TopupInterBankScreen')) },
+  TopupInterBankScreen: {
+    in: 'MainStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./bank/TopupInterBankScreen')),
+  },
   TopupMethodsScreen: { in: 'MainStack', screen: lazy(() => import('./methods/TopupMethodsScreen')) },
   TopupScreenV2: { in: 'MainStack', screen: lazy(() => import('./methods/TopupRecentScreen')) },
   TopupViaBCAScreen: { in: 'MainStack', screen: lazy(() => import('./bca/TopupViaBCAScreen')) },
   TopupViaEWalletConfirmationScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./eWallet/charge/TopupViaEWalletConfirmationScreen')),
     privacy: 'personal',
   },
   TopupViaEWalletScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./eWallet/form/TopupViaEWalletScreen')),
     privacy: 'personal',
   },
@@ -82,6 +93,7 @@ export const routes = {
   },
   TopupViaJeniusScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./eWallet/form/TopupViaJeniusScreen')),
     privacy: 'personal',
   },
@@ -90,7 +102,7 @@ export const routes = {
     screen: lazy(() => import('./eWallet/pay/TopupViaOVOInstructionScreen')),
     privacy: 'personal',
   },
-  TransferBalanceScreen: { in: ['Main', 'ProStack'] },
+  TransferBalanceScreen: { in: ['Main', 'ProStack'], isForCustomers: true },
   TransferAssetSelectionScreen: { in: ['Main', 'ProStack'] },
   TransferConfirmationScreen: { in: ['Main', 'ProStack'], privacy: 'personal' },
 } satisfies Routes;

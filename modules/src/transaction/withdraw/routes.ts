@@ -17,17 +17,25 @@ declare module 'packages/navigation/routes' {
 export const routes = {
   WithdrawAmountScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./WithdrawAmountScreen')),
     privacy: 'personal',
   },
   WithdrawConfirmationScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./WithdrawConfirmationScreen')),
     privacy: 'personal',
   },
-  WithdrawScreenV2: { in: 'MainStack', screen: lazy(() => import('./WithdrawScreenV2')), privacy: 'personal' },
+  WithdrawScreenV2: {
+    in: 'MainStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./WithdrawScreenV2')),
+    privacy: 'personal',
+  },
   WithdrawSuccessScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./WithdrawSuccessScreen')),
     options: { headerShown: false },
   },

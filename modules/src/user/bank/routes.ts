@@ -17,9 +17,15 @@ declare module 'packages/navigation/routes' {
 export const routes = {
   AddUserBankConfirmationScreen: {
     in: 'MainStack',
+    isForCustomers: true,
     screen: lazy(() => import('./add/AddUserBankConfirmationScreen')),
     privacy: 'personal',
   },
   AddUserBankScreen: { in: 'MainStack', screen: lazy(() => import('./add/AddUserBankScreen')), privacy: 'personal' },
-  UserBankScreen: { in: 'MainStack', screen: lazy(() => import('./UserBankScreen')), privacy: 'personal' },
+  UserBankScreen: {
+    in: 'MainStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./UserBankScreen')),
+    privacy: 'personal',
+  },
 } satisfies Routes;

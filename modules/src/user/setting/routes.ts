@@ -24,7 +24,7 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  UserDeviceScreen: { in: 'Main', screen: lazy(() => import('./devices/UserDeviceScreen')) },
+  UserDeviceScreen: { in: 'Main', isForCustomers: true, screen: lazy(() => import('./devices/UserDeviceScreen')) },
   NotificationPromptScreen: {
     in: 'Main',
     screen: lazy(() => import('./notification/NotificationPromptScreen')),
@@ -41,7 +41,12 @@ export const routes = {
     options: { headerShown: false },
   },
   SettingsScreen: { in: 'MainStack', screen: lazy(() => import('./menu/SettingsScreen')) },
-  AccountScreen: { in: 'MainStack', privacy: 'personal', screen: lazy(() => import('./account/AccountScreen')) },
+  AccountScreen: {
+    in: 'MainStack',
+    isForCustomers: true,
+    privacy: 'personal',
+    screen: lazy(() => import('./account/AccountScreen')),
+  },
   AppSettingsScreen: { in: 'MainStack', screen: lazy(() => import('./preferences/AppSettingsScreen')) },
   LanguageScreen: { in: 'MainStack', screen: lazy(() => import('./preferences/LanguageScreen')) },
   DarkModeSwitchScreen: { in: 'MainStack', screen: lazy(() => import('./preferences/DarkModeSwitchScreen')) },

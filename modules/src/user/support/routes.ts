@@ -10,6 +10,7 @@ declare module 'packages/navigation/routes' {
 export const routes = {
   ChatSupportScreen: {
     in: 'MainStack',
+    isOpenInMaintenance: true,
     screen: lazy(() => import('./ChatSupportScreen')),
     options: { headerShown: false },
   },
