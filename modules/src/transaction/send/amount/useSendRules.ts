@@ -1,24 +1,20 @@
 import { useQueryWalletTokenSettings } from 'modules/coins/public';
-import { useQueryUsernameByBlockchainAddress } from 'packages/username';
 import { bn } from 'packages/utils/bn';
 import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';
 import { useQuerySendLimit, useQueryStakingBenefitsFreeSend, useQueryWalletTransferFee } from '../fees/queries';
-import { hasOneOwner } from '../recipient/contacts/useFindRecipient';
+import { useAddressOwner } from '../recipient/contacts/useAddressOwner';
 import type { Send } from '../routes';
 import type { SendRules } from './rules';
 
 /** What counts for this send, and what its network takes. */
-export function useSendRules({ address = '', memo, username, walletChild }: Send) {
+export function useSendRules({ address, memo, username, walletChild }: Send) {
   const { tokenSymbol, decimal_point: decimals } = walletChild;
   const { data: settings } = useQueryWalletTokenSettings();
   const { data: limit } = useQuerySendLimit(tokenSymbol);
   const { data: transfer } = useQueryWalletTransferFee(tokenSymbol);
   const { data: free } = useQueryStakingBenefitsFreeSend();
-  const owner = useQueryUsernameByBlockchainAddress(
-    { address, currency: tokenSymbol, memo },
-    !username && hasOneOwner(walletChild, memo),
-  );
-  const isInside = Boolean(username || owner.data?.data.payload?.username);
+  const owner = useAddressOwner(username ? {} : { address, currency: tokenSymbol, memo });
+  const isInside = Boolean(username || owner?.username);
 
   const fee = readSmallestUnits(transfer?.fee, decimals) ?? bn(0);
   const extraFee = transfer?.additionalFees?.find(

@@ -10,5 +10,6 @@ export {
   useQueryContacts,
 } from './contacts/queries';
 export { offerToSaveContact } from './contacts/SaveAddressContactBottomSheet';
+export { useAddressOwner } from './contacts/useAddressOwner';
 export { isFillTravelRuleRequired, type KnownRecipient, useFindRecipient } from './contacts/useFindRecipient';
 export { validateAddress } from './validateAddress';

@@ -1,9 +1,8 @@
-import { useQueryWalletChild } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
-import { useQueryUsername, useQueryUsernameByBlockchainAddress } from 'packages/username';
+import { useQueryUsername } from 'packages/username';
 import { useQueryContact } from '../recipient/contacts/queries';
-import { hasOneOwner } from '../recipient/contacts/useFindRecipient';
+import { useAddressOwner } from '../recipient/contacts/useAddressOwner';
 
 type Props = {
   address?: string;
@@ -17,12 +16,8 @@ type Props = {
 /** Who gets the money, with the whole address: this is the last look at it. */
 export function RecipientContactCard({ address = '', currency = '', memo, username = '', isSendToWeb3Wallet }: Props) {
   const { t } = useTranslation();
-  const network = useQueryWalletChild({ tokenSymbol: currency });
   const { data: contact } = useQueryContact(address ? { address, currency, memo } : { username });
-  const owner = useQueryUsernameByBlockchainAddress(
-    { address, currency, memo },
-    !currency.includes('IDRT') && hasOneOwner(network, memo),
-  ).data?.data.payload;
+  const owner = useAddressOwner({ address, currency, memo });
   const customer = useQueryUsername({ username }).data?.data.payload;
   const known = owner ?? customer;
 

@@ -22,11 +22,12 @@ import { retailAppStore } from 'packages/navigation';
 import { useBackLeadsHome } from 'packages/navigation/browserBack';
 import { openAddress } from 'packages/platform/addresses';
 import { Box, Button, Text } from 'packages/tessel-ui';
-import { useQueryDovraUsernameMe, useQueryUsernameByBlockchainAddress } from 'packages/username';
+import { useQueryDovraUsernameMe } from 'packages/username';
 import { truncateAddress } from 'packages/utils';
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { ThematicSendCard } from '../greeting/ThematicSendCard';
+import { useAddressOwner } from '../recipient/contacts/useAddressOwner';
 import { K_ESTIMATE_TIME_SEND_BY_BLOCKCHAIN } from './constants';
 
 const SOON = '10';
@@ -67,10 +68,10 @@ export default function SendSuccessScreen() {
 function Sent({ record }: { record: TransactionRecord }) {
   const { colors, navigationService, route, t } = useCommonProps<'SendSuccessScreen'>();
   const { greetingCard, username, wallet, walletChild } = route.params;
-  const { address = '', currency = '', memo } = record.correspondent_address?.to_address ?? {};
-  const network = useQueryWalletChild({ tokenSymbol: currency });
+  const to = record.correspondent_address?.to_address ?? {};
+  const network = useQueryWalletChild({ tokenSymbol: to.currency });
   const me = useQueryDovraUsernameMe().data?.data.payload?.username ?? '';
-  const owner = useQueryUsernameByBlockchainAddress({ address, currency, memo }).data?.data.payload?.username;
+  const owner = useAddressOwner(to)?.username;
 
   const color = wallet.color || colors.productPrimary;
   const ink = getReadibilityColorThemeName(color, { colors });
@@ -139,7 +140,7 @@ function Sent({ record }: { record: TransactionRecord }) {
           <LabelValue
             {...row}
             label={t('send.review.label.destination')}
-            value={username || truncateAddress(address)}
+            value={username || truncateAddress(to.address ?? '')}
             isValueBold
           />
           {greetingCard && (

@@ -1,11 +1,11 @@
 import { getTokenNameFromWalletChild } from 'modules/coins/public';
 import type { TransactionParty } from 'modules/records/public';
 import { ThematicSendCard } from 'modules/transaction/send/greeting/public';
-import { RecipientCard } from 'modules/transaction/send/recipient/public';
+import { RecipientCard, useAddressOwner } from 'modules/transaction/send/recipient/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Text } from 'packages/tessel-ui';
-import { useQueryDovraUsernameMe, useQueryUsernameByBlockchainAddress } from 'packages/username';
+import { useQueryDovraUsernameMe } from 'packages/username';
 import { useClipboard } from 'packages/utils';
 import type { BodyProps } from '../BodyProps';
 import { Rule } from '../rows';
@@ -51,15 +51,15 @@ const Heading = ({ children }: { children: string }) => (
 
 function GreetingCardTransactionDetail({
   transaction: { message = '', transaction_type },
-  party: { themeImage = '', themeImageTitle = '', username, address = '', currency = '', memo },
+  party: { themeImage = '', themeImageTitle = '', username, address, currency, memo },
   wallet,
   walletChild,
 }: BodyProps & { party: TransactionParty }) {
   const { t } = useTranslation();
   const { data: me } = useQueryDovraUsernameMe();
-  const { data: owner } = useQueryUsernameByBlockchainAddress({ address, currency, memo }, !username && address !== '');
+  const owner = useAddressOwner(username ? {} : { address, currency, memo });
   const own = me?.data.payload?.username ?? '';
-  const other = username || owner?.data.payload?.username || '';
+  const other = username || owner?.username || '';
   const [sender, receiver] = transaction_type === 'send' ? [own, other] : [other, own];
   const card = { message, themeImage, themeImageTitle };
   return (

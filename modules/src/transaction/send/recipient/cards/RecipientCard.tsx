@@ -3,11 +3,11 @@ import type { TransactionRecord } from 'modules/records/public';
 import { ProfileAvatar } from 'modules/shared/avatar/ProfileAvatar';
 import { useTranslation } from 'packages/i18n';
 import { Text } from 'packages/tessel-ui';
-import { useQueryUsername, useQueryUsernameByBlockchainAddress } from 'packages/username';
+import { useQueryUsername } from 'packages/username';
 import { truncateAddress, useClipboard } from 'packages/utils';
 import { type AddressBookContact, type BlockchainContact, K_CONTACT_TYPE_WEB3 } from '../contacts/api';
 import { useQueryContact } from '../contacts/queries';
-import { hasOneOwner } from '../contacts/useFindRecipient';
+import { useAddressOwner } from '../contacts/useAddressOwner';
 import { type CardProps, DovraTile, NetworkMark, RecipientRow } from './RecipientRow';
 
 type Props = CardProps & {
@@ -109,8 +109,7 @@ function RecipientBlockchainCard({ blockchainContact, isSendToWeb3Wallet, ...car
   const { address, currency, memo } = blockchainContact;
   const network = useQueryWalletChild({ tokenSymbol: currency });
   const { data: contact } = useQueryContact({ address, currency, memo });
-  const owner = useQueryUsernameByBlockchainAddress({ address, currency, memo }, hasOneOwner(network, memo));
-  const username = owner.data?.data.payload?.username;
+  const username = useAddressOwner(blockchainContact)?.username;
   if (contact) return <AddressBookContactCard {...card} contact={contact} isShowTokenName={false} />;
   if (username) return <RecipientUsernameCard {...card} username={username} />;
 
