@@ -23,6 +23,7 @@ export {
 } from './balances/queries';
 export { useQueryMarketTickers } from './balances/tickers';
 export { useAskUserBalanceTotal } from './balances/useAskUserBalanceTotal';
+export { useOnceKnown } from './balances/useOnceKnown';
 export type { SupportedCurrency, TokenSettings, WalletChild } from './catalogue/api';
 export { isFound } from './catalogue/isFound';
 export * from './catalogue/networks';

@@ -1,11 +1,10 @@
-import { useQueryBalanceWallet } from 'modules/coins/public';
+import { useOnceKnown, useQueryBalanceWallet } from 'modules/coins/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { useQueryEarnBalances } from '../balances';
-import { useOnceKnown } from '../useOnceKnown';
 
 type Props = {
   ctaText: string;

@@ -1,6 +1,6 @@
 import { CoinAmountForm } from 'modules/coins/form/public';
 import type { SupportedCurrency } from 'modules/coins/public';
-import { WalletBalanceText } from 'modules/coins/public';
+import { useOnceKnown, WalletBalanceText } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { PopupService } from 'packages/components';
@@ -10,7 +10,6 @@ import { BottomSheetService, MarkedText } from 'packages/tessel-ui';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { useMutateEarnDeposit } from '../moves';
-import { useOnceKnown } from '../useOnceKnown';
 import { acceptsEarnTerms } from './acceptsEarnTerms';
 import { EarnLowBalanceBottomSheetContent } from './EarnLowBalanceBottomSheetContent';
 import { useEarnAsset } from './useEarnAsset';

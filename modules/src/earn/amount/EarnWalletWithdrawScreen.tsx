@@ -1,5 +1,6 @@
 import { CoinAmountForm } from 'modules/coins/form/public';
 import type { SupportedCurrency } from 'modules/coins/public';
+import { useOnceKnown } from 'modules/coins/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
@@ -11,7 +12,6 @@ import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { Box, SnackbarService, Text } from 'packages/tessel-ui';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { useMutateEarnWithdraw } from '../moves';
-import { useOnceKnown } from '../useOnceKnown';
 import { useEarnAsset } from './useEarnAsset';
 
 /** Takes coins out of flexible earn, back into the wallet. */

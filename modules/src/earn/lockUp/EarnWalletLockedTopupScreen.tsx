@@ -1,6 +1,7 @@
 import { CoinAmountForm } from 'modules/coins/form/public';
 import {
   type SupportedCurrency,
+  useOnceKnown,
   useQueryBalanceWallet,
   useQueryWallets,
   WalletBalanceText,
@@ -20,7 +21,6 @@ import { useState } from 'react';
 import type { EarnProductType } from '../api';
 import { useQueryEarnBalances } from '../balances';
 import { useQueryEarnTokensV3 } from '../products';
-import { useOnceKnown } from '../useOnceKnown';
 import { EarnLockedTopupTypeList } from './EarnLockedTopupTypeList';
 import { estimateInterest } from './interest';
 import { firstChoice, isOpen, type Period, periodsOf } from './periods';

@@ -1,5 +1,5 @@
 import { CoinAmountForm } from 'modules/coins/form/public';
-import { useQueryBalanceWallet, WalletBalanceText } from 'modules/coins/public';
+import { useOnceKnown, useQueryBalanceWallet, WalletBalanceText } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { PopupService } from 'packages/components';
 import { hasNoAnswer } from 'packages/network';
@@ -21,9 +21,8 @@ function Form({ wallet, ...decimals }: StakedCoinProps) {
   const balance = useQueryBalanceWallet({ currencyGroup });
   const durations = useQueryUnstakingDurations(currencyGroup);
   const { press, isBusy } = useMutateStake(currencyGroup);
-  const available = balance.data?.amount;
+  const known = useOnceKnown(balance);
   const longest = durations.data && Math.max(0, ...durations.data.map(({ duration_in_days }) => duration_in_days));
-  const refuse = (description: string) => void SnackbarService.show({ type: 'danger', description });
 
   const offerPurchase = () =>
     void PopupService.show({
@@ -41,31 +40,27 @@ function Form({ wallet, ...decimals }: StakedCoinProps) {
       void navigationService.resetWithHomeScreen('StakeSuccessScreen', { amount, currencyGroup });
     }
   };
-  const submit = (amount: Decimal) => {
-    if (available === undefined) {
-      void balance.refetch();
-      return refuse(t('general.error.failed_to_load_balance'));
-    }
+  const submit = (amount: Decimal, available: string) => {
     if (amount.gt(available)) return offerPurchase();
     // The customer is to know how long it takes to get the tokens back.
     if (longest === undefined) {
       void durations.refetch();
-      return refuse(t('snackbar.502'));
+      return void SnackbarService.show({ type: 'danger', description: t('snackbar.502') });
     }
     void stake(amount);
   };
-  const isWaiting = [balance, durations].some((query) => query.data === undefined && !hasNoAnswer(query));
+  const isWaiting = known.isLoading || (durations.data === undefined && !hasNoAnswer(durations));
   return (
     <CoinAmountForm
       title={t('staking.dvq.header')}
       wallet={wallet}
       {...decimals}
-      available={available}
+      available={balance.data?.amount}
       balanceLabel={t('staking.input.available_balance', { tokenType: currencyGroup })}
       balanceText={<WalletBalanceText currencyGroup={currencyGroup} fontFamily="Inter-SemiBold" />}
       cta={t('settings.change_pin.button.continue')}
       isBusy={isBusy || isWaiting}
-      onSubmit={submit}
+      onSubmit={(amount) => known.run(({ amount: available }) => submit(amount, available))}
     />
   );
 }

@@ -1,9 +1,9 @@
 import { CoinAmountForm } from 'modules/coins/form/public';
+import { useOnceKnown } from 'modules/coins/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { SheetMessage } from 'packages/components/SheetMessage';
-import { hasNoAnswer } from 'packages/network';
-import { BottomSheetService, Box, Button, SnackbarService } from 'packages/tessel-ui';
+import { BottomSheetService, Box, Button } from 'packages/tessel-ui';
 import type { Decimal } from 'packages/utils/bn';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { useQueryStakingBalance } from '../queries';
@@ -19,13 +19,9 @@ function Form({ wallet, ...decimals }: StakedCoinProps) {
   const { navigationService, t } = useCommonProps();
   const { currencyGroup } = wallet;
   const staked = useQueryStakingBalance(currencyGroup);
-  const available = staked.data === undefined ? undefined : String(staked.data);
-  const submit = (entered: Decimal) => {
+  const known = useOnceKnown(staked);
+  const submit = (entered: Decimal, available: NonNullable<typeof staked.data>) => {
     const amount = entered.toFixed();
-    if (available === undefined) {
-      void staked.refetch();
-      return void SnackbarService.show({ type: 'danger', description: t('general.error.failed_to_load_balance') });
-    }
     if (entered.lte(available))
       return void navigationService.navigate('UnstakeConfirmationScreen', { amount, currencyGroup });
     void BottomSheetService.show({
@@ -39,12 +35,12 @@ function Form({ wallet, ...decimals }: StakedCoinProps) {
       title={t('staking.dvq.unstake.header')}
       wallet={wallet}
       {...decimals}
-      available={available}
+      available={staked.data?.toString()}
       balanceLabel={t('staking.input.locked_balance', { tokenType: currencyGroup })}
       balanceText={<StakingBalanceText currencyGroup={currencyGroup} fontFamily="Inter-SemiBold" textAlign="right" />}
       cta={t('settings.change_pin.button.continue')}
-      isBusy={available === undefined && !hasNoAnswer(staked)}
-      onSubmit={submit}
+      isBusy={known.isLoading}
+      onSubmit={(amount) => known.run((available) => submit(amount, available))}
     />
   );
 }

@@ -1,4 +1,10 @@
-import { formatRupiah, useQueryBalanceWallet, useQueryWallet, WalletBalanceText } from 'modules/coins/public';
+import {
+  formatRupiah,
+  useOnceKnown,
+  useQueryBalanceWallet,
+  useQueryWallet,
+  WalletBalanceText,
+} from 'modules/coins/public';
 import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
 import { deleteLast, hasRoom, pressKey, shareOf } from 'modules/shared/amount/entry';
 import { toShown } from 'modules/shared/amount/entryForm';
@@ -11,7 +17,7 @@ import { useAuth } from 'packages/auth';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { HelpOutline } from 'packages/icons';
-import { hasNoAnswer, useGroupQuery } from 'packages/network';
+import { useGroupQuery } from 'packages/network';
 import { BottomSheetService, Box, Button, SnackbarService, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { readTypedAmount } from 'packages/utils/readAmount';
@@ -30,6 +36,7 @@ export default function WithdrawAmountScreen() {
   const rupiah = useQueryWallet({ currencyGroup: 'IDR' });
   const balance = useQueryBalanceWallet({ currencyGroup: 'IDR' });
   const available = balance.data?.amount;
+  const known = useOnceKnown(balance);
   const { minimum, eWalletMaximum, eWalletWarning } = useQueryWithdrawalSettings();
   const { isRefresh, refetchAll } = useGroupQuery();
   const [entry, setEntry] = useState('0');
@@ -44,11 +51,12 @@ export default function WithdrawAmountScreen() {
   const goOn = () => {
     if (!isLoggedIn) return void navigationService.push('RegisterScreen');
     if (amount.lt(minimum)) return refuse(t('withdraw.form.withdraw_amount.hint', { amount: formatRupiah(minimum) }));
-    if (available === undefined) return refuse(t('general.error.failed_to_load_balance'));
-    if (amount.gt(available)) return refuse(t('withdraw.insufficientbalance.popup.title'));
-    if (isTooMuch) return showNotice('danger');
-    const confirmed = { flow, amount: amount.toFixed(), userBank: withdrawData };
-    void navigationService.push('WithdrawConfirmationScreen', confirmed);
+    known.run((held) => {
+      if (amount.gt(held.amount)) return refuse(t('withdraw.insufficientbalance.popup.title'));
+      if (isTooMuch) return showNotice('danger');
+      const confirmed = { flow, amount: amount.toFixed(), userBank: withdrawData };
+      void navigationService.push('WithdrawConfirmationScreen', confirmed);
+    });
   };
   return (
     <ScreenContainer safeAreaTop={false}>
@@ -117,7 +125,7 @@ export default function WithdrawAmountScreen() {
       </ScrollView>
       <Button
         containerProps={{ mx: 'm', my: 's' }}
-        loading={isLoggedIn && available === undefined && !hasNoAnswer(balance)}
+        loading={isLoggedIn && known.isLoading}
         onPress={goOn}
         testID="btn-confirm-amount"
       >
