@@ -1,16 +1,19 @@
-import { Form, useForm } from 'modules/shared/form/form';
+import { AmountInput } from 'modules/shared/amount/AmountInput';
+import { fromEntry } from 'modules/shared/amount/entryForm';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGiveWay } from 'modules/shared/screen/useGiveWay';
 import { Section } from 'packages/components/states/Section';
 import { Button } from 'packages/tessel-ui';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FormPage } from '../amount/FormPage';
-import { RupiahField } from '../amount/RupiahField';
+import { limitProblem } from '../amount/limitProblem';
 import type { DepositChannel } from '../channels/api';
 import { getNameByEWalletType, K_EWALLET_TYPE_BCA } from '../channels/channels';
 import { useQueryTopupBanks } from '../channels/queries';
-import { createTopupBCASchema } from './amountSchema';
 import { useMutateDepositBCA, useQueryDetailDepositBca } from './queries';
+
+/** The last three digits tell whose deposit it is. */
+const STEP = 1000;
 
 const bcaOf = (channels: DepositChannel[]) =>
   channels.find(({ bank_id }) => bank_id.toLowerCase() === K_EWALLET_TYPE_BCA) ?? null;
@@ -22,41 +25,58 @@ export default function TopupViaBCAScreen() {
   const { data: limits } = useQueryTopupBanks(bcaOf);
   const charge = useQueryDetailDepositBca();
   const { mutateAsync: deposit, isPending } = useMutateDepositBCA();
-  const schema = useMemo(
-    () => createTopupBCASchema(limits?.minimum_amount, limits?.maximum_amount),
-    [limits?.minimum_amount, limits?.maximum_amount],
-  );
-  const form = useForm({ schema, defaultValues: { amount: '' }, mode: 'all' });
+  const [entry, setEntry] = useState<string>();
+  const amount = fromEntry(entry);
+  const problem = limitProblem(amount, {
+    minimum: limits?.minimum_amount,
+    maximum: limits?.maximum_amount,
+    step: STEP,
+  });
 
   const isOpen = charge.data != null;
   useEffect(() => {
     if (isOpen) giveWay('TopupDetailScreen', { bankID: K_EWALLET_TYPE_BCA });
   }, [isOpen, giveWay]);
 
-  const submit = form.handleSubmit(async ({ amount }) => {
+  const isSending = useRef(false);
+  const submit = async () => {
+    if (isSending.current) return;
+    isSending.current = true;
     // What failed has been told.
-    await deposit(Number(amount)).catch(() => undefined);
-  });
+    await deposit(Number(amount)).catch(() => {});
+    isSending.current = false;
+  };
+  const field = (
+    <AmountInput
+      label={t('deposit.input.deposit_amount')}
+      currencySymbol="Rp"
+      decimals={0}
+      value={entry}
+      onChange={setEntry}
+      errorLabel={entry === undefined ? undefined : problem}
+      returnKeyType="done"
+      autoFocus
+      testID="deposit-amount-field"
+    />
+  );
   return (
-    <Form {...form}>
-      <FormPage
-        name={getNameByEWalletType(K_EWALLET_TYPE_BCA)!}
-        logoUrl={route.params?.logoUrl ?? ''}
-        title={t('deposit.section_title.deposit_amount')}
-        footer={
-          <Button
-            disabled={!form.formState.isValid || isPending || charge.data === undefined}
-            loading={isPending}
-            onPress={() => void submit()}
-            testID="btn-deposit-now"
-          >
-            {t('trade.insufficient_balance_popup.button.deposit')}
-          </Button>
-        }
-      >
-        {/* As long as nobody knows of an open deposit, there can't be a new one. */}
-        <Section of={charge} loading={<RupiahField />} empty={<RupiahField />} />
-      </FormPage>
-    </Form>
+    <FormPage
+      name={getNameByEWalletType(K_EWALLET_TYPE_BCA)!}
+      logoUrl={route.params?.logoUrl ?? ''}
+      title={t('deposit.section_title.deposit_amount')}
+      footer={
+        <Button
+          disabled={Boolean(problem) || isPending || charge.data === undefined}
+          loading={isPending}
+          onPress={() => void submit()}
+          testID="btn-deposit-now"
+        >
+          {t('trade.insufficient_balance_popup.button.deposit')}
+        </Button>
+      }
+    >
+      {/* As long as nobody knows of an open deposit, there can't be a new one. */}
+      <Section of={charge} loading={field} empty={field} />
+    </FormPage>
   );
 }

@@ -8,14 +8,15 @@ import { type ApiError, explain, isAnswerLost } from 'packages/network';
 import { Box, Button } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { FormPage } from '../../amount/FormPage';
+import { limitProblem } from '../../amount/limitProblem';
 import { getNameByEWalletType, K_EWALLET_TYPE_JENIUS_PAY, K_EWALLET_TYPE_OVO } from '../../channels/channels';
+import { useQueryTopupEWallets } from '../../channels/queries';
 import { SecureBadge } from '../../channels/SecureBadge';
 import { useQueryTopupEWalletCalculate } from '../queries';
 import { useJeniusCashtag } from '../useJeniusCashtag';
 import { CashtagInputField } from './CashtagInputField';
 import { DepositServiceFee } from './DepositServiceFee';
 import { EWalletTopupOVOForm } from './EWalletTopupOVOForm';
-import { useLimitProblem } from './useLimitProblem';
 
 const SUGGESTED = '50000';
 
@@ -31,7 +32,12 @@ export function TopupForm({ type, logoUrl = '' }: { type: string; logoUrl?: stri
   const [identifier, setIdentifier] = useState(cashtag);
   const [entry, setEntry] = useState(() => toEntry(SUGGESTED));
   const amount = fromEntry(entry);
-  const problem = useLimitProblem(type, amount);
+  const { data: eWallets } = useQueryTopupEWallets();
+  const limits = eWallets?.find(({ channel }) => channel === type);
+  const problem = limitProblem(amount, {
+    minimum: limits?.minimum_amount ?? (isJenius ? 10_000 : undefined),
+    maximum: limits?.maximum_amount,
+  });
   const calculation = useQueryTopupEWalletCalculate({ amount, type, isEnabled: !problem });
 
   const goOn = () =>
