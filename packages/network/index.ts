@@ -27,6 +27,7 @@ export {
 } from './events';
 export { httpMetricInterceptor } from './httpMetricInterceptor';
 export { isUseAPIV3 } from './isUseAPIV3';
+export { followedMoney, followMoney } from './money/followMoney';
 export { isAnswerLost } from './money/isAnswerLost';
 export type { Ask, MoneyMove, MoneyOutcome } from './money/moveMoney';
 export { refreshMoney } from './money/refreshMoney';

@@ -11,6 +11,7 @@ export { WalletBalanceValueText } from './amounts/WalletBalanceValueText';
 export type { MarketTicker, WalletBalance } from './balances/api';
 export {
   inRupiah,
+  useFollowMoney,
   useQueryBalanceBulkWallet,
   useQueryBalanceWallet,
   useQueryUserBalanceTotal,

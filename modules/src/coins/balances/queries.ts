@@ -1,7 +1,15 @@
 import { useHoldings, type WalletBalanceValue } from 'packages/account/holdings';
 import { useVerified } from 'packages/account/useVerified';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
-import { atServersPace, hasNoAnswer, type Polled, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import {
+  atServersPace,
+  followedMoney,
+  hasNoAnswer,
+  type Polled,
+  RetailQueryKeys,
+  useFetch,
+  useQuery,
+} from 'packages/network';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';
 import { useCallback, useMemo } from 'react';
@@ -52,7 +60,7 @@ export function useBalancesRequest() {
   const fetch = useFetch(getBalances);
   return {
     queryKey: [RetailQueryKeys.WALLET_BALANCE_QUERY_KEY],
-    queryFn: async () => {
+    queryFn: followedMoney(amountsOf, async () => {
       const { data } = (await fetch()).data;
       // Only a record may leave the balances out: it is of somebody without any.
       if (Array.isArray(data)) throw new Error('No record of balances');
@@ -62,9 +70,20 @@ export function useBalancesRequest() {
         amount: readSmallestUnits(amount, decimal_point)?.toFixed(),
       }));
       return { list, refresh_rate_seconds };
-    },
+    }),
   };
 }
+
+const amountsOf = ({ list }: Polled<WalletBalance>) =>
+  JSON.stringify(list.map(({ currency, amount, summarized_balance }) => [currency, amount, summarized_balance]));
+
+/**
+ * Keeps a page that shows no balance in step with it: an order that fills leaves the list of open ones, and a first deposit
+ * is noticed.
+ */
+export const useFollowMoney = () => void useBalances(nothing, { enableRefetch: true });
+
+const nothing = () => null;
 
 /** Whatever `select` makes of the balances; its caller is drawn again only when that changes. */
 function useBalances<Selected>(

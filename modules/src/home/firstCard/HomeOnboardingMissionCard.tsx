@@ -1,3 +1,4 @@
+import { useFollowMoney } from 'modules/coins/public';
 import { MoneyImage } from 'modules/shared/pictures/MoneyImage';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
@@ -7,6 +8,7 @@ import { StepCard } from './StepCard';
 /** Everything is ready for a first deposit. */
 export function HomeOnboardingMissionCard() {
   const { t } = useTranslation();
+  useFollowMoney();
   return (
     <StepCard
       step={3}

@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react';
 import axios from 'axios';
-import { useQueryBalanceWallet } from 'modules/coins/public';
+import { useFollowMoney, useQueryBalanceWallet } from 'modules/coins/public';
 import { KYCContext, unknownKYC, useAuthBoundStore } from 'packages/auth';
 import { ConfigInit } from 'packages/config';
 import { SnackbarService, SnackbarServiceComponent } from 'packages/tessel-ui';
@@ -15,10 +15,10 @@ const exchange = process.env.SANDBOX_URL;
 const kyc = { status: 'approved', reason: '', data: null };
 const plan = (fields: object) => axios.post(`${exchange}/sandbox/plan`, { email, ...fields });
 
-const placeOrder = (amount: string) =>
+const placeOrder = (amount: string, order = { base: 'BTC', target_price: '1000000' }) =>
   axios.post(
     `${exchange}/retail/v3/limit-order/create`,
-    { payload: { side: 'buy', base: 'BTC', quote: 'IDR', amount, amount_currency: 'IDR', target_price: '1000000' } },
+    { payload: { side: 'buy', quote: 'IDR', amount, amount_currency: 'IDR', ...order } },
     { headers: { authorization: `Bearer ${useAuthBoundStore.getState().jwt.jwt}` } },
   );
 
@@ -28,6 +28,7 @@ function Orders() {
   const { data: rupiah } = useQueryBalanceWallet({ currencyGroup: 'IDR' });
   const one = useMutateCancelSingleOpenOrder();
   const all = useMutateCancelAllOpenOrder();
+  useFollowMoney();
   return (
     <>
       <Text>{`${orders?.length} listed, ${summary?.open_order_buy_count} counted, Rp ${rupiah?.amount} free`}</Text>
@@ -37,10 +38,7 @@ function Orders() {
   );
 }
 
-test('a canceled order is gone everywhere and its money free, also when the answer is lost', async () => {
-  ConfigInit();
-  await signIn(email, { kyc, balances: { IDR: '1000000' } });
-  for (const amount of ['100000', '200000', '300000', '50000']) await placeOrder(amount);
+const show = () =>
   render(
     <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { retry: false } } })}>
       <KYCContext value={{ ...unknownKYC, ...kyc }}>
@@ -49,6 +47,13 @@ test('a canceled order is gone everywhere and its money free, also when the answ
       </KYCContext>
     </QueryClientProvider>,
   );
+
+beforeAll(ConfigInit);
+beforeEach(() => signIn(email, { kyc, balances: { IDR: '1000000' } }));
+
+test('a canceled order is gone everywhere and its money free, also when the answer is lost', async () => {
+  for (const amount of ['100000', '200000', '300000', '50000']) await placeOrder(amount);
+  show();
   await screen.findByText('4 listed, 4 counted, Rp 350000 free');
 
   // Pressed twice, one order goes.
@@ -63,4 +68,12 @@ test('a canceled order is gone everywhere and its money free, also when the answ
 
   fireEvent.click(screen.getByText('Cancel all'));
   await screen.findByText('0 listed, 0 counted, Rp 1000000 free');
+});
+
+test('an order that is filled in view leaves the list when the balance moves', async () => {
+  await placeOrder('100000', { base: 'ATOM', target_price: '1000' });
+  show();
+  await screen.findByText('1 listed, 0 counted, Rp 900000 free');
+  await axios.post(`${exchange}/sandbox/prices`, { ATOM: 900 });
+  await screen.findByText('0 listed, 0 counted, Rp 900000 free');
 });

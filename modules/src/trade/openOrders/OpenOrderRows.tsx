@@ -1,3 +1,4 @@
+import { useFollowMoney } from 'modules/coins/public';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
@@ -21,6 +22,7 @@ const idOf = ({ order_id }: RetailLimitOrder) => order_id;
 
 /** Open orders, which can be cancelled one by one or all at once. */
 export function OpenOrderRows({ orders, filter, events, head, empty }: Props) {
+  useFollowMoney();
   const list = useListOf(orders, { loading: <OpenOrderListPlaceHolder />, empty });
   const renderItem = useCallback(
     ({ item }: { item: RetailLimitOrder }) => <OpenOrderCard order={item} deleteEventTrackingName={events.cancel} />,
