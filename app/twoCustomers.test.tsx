@@ -115,7 +115,7 @@ async function leaveTraces(name: string): Promise<string[]> {
   defaultKVStore.set(requestChangeNumberTimestampKey(emailOf(name)), new Date().toISOString());
   encryptedKVStore.set(K_STORAGE_KYC_IDENTITY_FORM_DATA, `identity-of-${name}`);
   useProStore.getState().auth.setCredentials({ apiKey: `key-of-${name}`, secret: `secret-of-${name}` });
-  useProStore.getState().assets.setAssets(new Map([[`assets-of-${name}`, {}]]));
+  useProStore.getState().assets.setAssets(new Map([[`assets-of-${name}`, {} as never]]));
   usePerpsStore.getState().auth.setPerpsAuth({ keyId: `futures-of-${name}`, privateKey: `futures-key-of-${name}` });
   usePerpsStore.getState().wallet.setPerpsWallet([{ asset: `margin-of-${name}` }]);
   useW3WStore.getState().W3WID.setWalletID(`wallet-of-${name}`);

@@ -3,6 +3,7 @@ import { customerKey } from 'packages/storage';
 export type { ProStepUpParams } from './askForProof';
 export type { ProAsset, ProSymbol } from './balances/api';
 export { useQueryAssets, useQueryGetMargins, useQuerySymbolsReference } from './balances/queries';
+export * from './constants';
 export { FeatureControlProvider, useFeatureControlContext } from './featureControl/FeatureControlProvider';
 export { useIsFeatureEntryAllowed } from './featureControl/useIsFeatureEntryAllowed';
 export { fetchConfigBuilder, publicRequest, stripVersionPrefix } from './fetchConfigBuilder';
@@ -13,13 +14,28 @@ export { aggregatePerpsWalletBalances } from './logic/aggregatePerpsWalletBalanc
 export { computeSignature } from './logic/computeSignature';
 export { generateDepthChartData } from './orderBook/generateDepthChartData';
 export * from './orderBook/generateOrderBook';
+export type { PerpsInstrument } from './perps/api';
 export * from './perps/constants';
 export * from './perps/formats';
 export * from './perps/orders';
 export * from './perps/triggers';
 export { ProPopupService } from './popup/ProPopupService';
-export { usePerpsStore } from './stores/usePerpsStore';
-export { useProStore } from './stores/useProStore';
+export type { PerpsOrder, SpotOrder } from './stores/openOrders';
+export {
+  type PerpsPosition,
+  type PerpsTicker,
+  perpsMarkets,
+  usePerpsInstrument,
+  usePerpsStore,
+} from './stores/usePerpsStore';
+export {
+  type ProAssetBalance,
+  type ProAssetProperties,
+  type ProMarketTicker,
+  type ProSymbolReference,
+  useProStore,
+} from './stores/useProStore';
+export { type TokenStats, useTokenStatsStore } from './stores/useTokenStatsStore';
 export * from './transfer/constants';
 export { useFundManagement } from './transfer/useFundManagement';
 export type { ProAnswer, ProFetchParams, ProSignedRequestBody } from './types';

@@ -74,7 +74,7 @@ type Wallets = {
   retail: Source | undefined;
   futures: Source | undefined;
   currencies: SupportedCurrency[];
-  symbols?: ProSymbol[];
+  symbols?: Pick<ProSymbol, 'symbol' | 'size_decimals'>[];
 };
 
 /** Adds up all wallets, currency by currency and product by product. */

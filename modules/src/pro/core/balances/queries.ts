@@ -5,7 +5,7 @@ import { usePerpsStore } from '../stores/usePerpsStore';
 import { useProStore } from '../stores/useProStore';
 import { useFetch } from '../useFetch';
 import { useLoginPro } from '../useLoginPro';
-import { getAssets, getMargins, getSymbolsReference, type ProAsset } from './api';
+import { getAssetProperties, getAssets, getMargins, getSymbolsReference, type ProAsset } from './api';
 
 const { K_PERPS_GET_MARGINS_QUERY_KEY, K_PRO_CORE_ASSETS_QUERY_KEY } = RetailQueryKeys;
 
@@ -53,7 +53,14 @@ export function useQueryGetMargins() {
 
 const MINUTE_MS = 60_000;
 
-/** The rules of all Pro spot pairs. They hardly ever change. */
+/** For what hardly ever changes and nothing works without: until there is an answer, it waits twice as long each time. */
+const untilKnown = {
+  staleTime: 60 * MINUTE_MS,
+  refetchInterval: ({ state }: { state: { data?: unknown; errorUpdateCount: number } }) =>
+    !state.data && Math.min(1000 * 2 ** state.errorUpdateCount, MINUTE_MS),
+};
+
+/** The rules of all Pro spot pairs. */
 export function useQuerySymbolsReference() {
   const fetch = useFetch(getSymbolsReference);
   return useQuery({
@@ -63,8 +70,16 @@ export function useQuerySymbolsReference() {
       if (!Array.isArray(symbols)) throw new Error('No list of Pro pairs');
       return symbols;
     },
-    staleTime: 60 * MINUTE_MS,
-    // Until there is an answer, it waits twice as long after each failure.
-    refetchInterval: ({ state }) => !state.data && Math.min(1000 * 2 ** state.errorUpdateCount, MINUTE_MS),
+    ...untilKnown,
+  });
+}
+
+/** Logos, colours and names of what Pro trades. */
+export function useQueryAssetProperties() {
+  const fetch = useFetch(getAssetProperties);
+  return useQuery({
+    queryKey: ['pro_asset_properties'],
+    queryFn: async () => (await fetch()).data.data,
+    ...untilKnown,
   });
 }

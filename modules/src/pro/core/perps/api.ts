@@ -1,67 +1,101 @@
-import { fetchConfigBuilderPerps } from '../fetchConfigBuilder';
-import type { ProFetchParams } from '../types';
+import { FeatureFlagStatus } from 'packages/navigation/featureControl';
+import { amount, type Formed, maybe, number, oneOf, type Reader, readerOf, text } from 'packages/network/form';
+import { fetchConfigBuilderPerps, publicRequest } from '../fetchConfigBuilder';
+import { perpsOrder } from '../stores/openOrders';
 
-type Amount = string | number;
+// Records of futures, as the exchange names their fields.
 
-/** What a futures market does, as the exchange names its fields. */
-export type PerpsTickerRow = {
-  symbol?: string;
-  last_price?: Amount;
-  prev_price_24h?: Amount;
-  high_24h?: Amount;
-  low_24h?: Amount;
-  vol_24h?: Amount;
-  mark_price?: Amount;
-  funding_rate?: Amount;
-  predicted_funding_rate?: Amount;
-  open_interest?: Amount;
-  last_updated_at?: number;
+/** What a futures market does. */
+const ticker = {
+  symbol: text,
+  last_price: number,
+  prev_price_24h: maybe(number),
+  high_24h: maybe(number),
+  low_24h: maybe(number),
+  vol_24h: maybe(number),
+  mark_price: maybe(number),
+  funding_rate: maybe(number),
+  predicted_funding_rate: maybe(number),
+  open_interest: maybe(number),
+  last_updated_at: maybe(number),
 };
+export type PerpsTickerRow = Formed<typeof ticker>;
 
-type PositionAmounts =
-  | 'deleverage_percentile'
-  | 'entry_price'
-  | 'initial_margin_requirement'
-  | 'leverage'
-  | 'liquidation_price'
-  | 'maintenance_margin'
-  | 'mark_price'
-  | 'open_order_buy_cost'
-  | 'open_order_buy_quantity'
-  | 'open_order_sell_cost'
-  | 'open_order_sell_quantity'
-  | 'order_margin'
-  | 'realised_pnl'
-  | 'risk_limit'
-  | 'size'
-  | 'unrealised_pnl'
-  | 'value';
-/** A customer's position, as the exchange names its fields; its size is below zero for a short one. */
-export type PerpsPositionRow = { symbol: string; is_open?: boolean; updated_time?: number } & {
-  [Name in PositionAmounts]?: Amount;
+/** A list, or a record by symbol. */
+export const perpsTickers: Reader<PerpsTickerRow[]> = (value) =>
+  readerOf([ticker])(value && typeof value === 'object' ? Object.values(value) : value);
+
+/** The rules of a futures market. */
+const instrument = {
+  symbol: text,
+  status: oneOf(...Object.values(FeatureFlagStatus)),
+  underlying_asset: maybe(text),
+  settlement_asset: maybe(text),
+  price_tick_size: maybe(amount),
+  quantity_tick_size: maybe(amount),
+  min_price: maybe(amount),
+  max_price: maybe(amount),
+  min_size: maybe(amount),
+  max_size: maybe(amount),
+  max_pos_limit: maybe(amount),
+  initial_margin_requirement: maybe(amount),
+  maker_fee: maybe(amount),
+  taker_fee: maybe(amount),
+  broker_maker_fee: maybe(amount),
+  broker_taker_fee: maybe(amount),
+  cfx_maker_fee: maybe(amount),
+  cfx_taker_fee: maybe(amount),
+  funding_rate: maybe(amount),
+  predicted_funding_rate: maybe(amount),
+  funding_interval_ms: maybe(number),
+  next_funding_timestamp: maybe(number),
 };
+export type PerpsInstrument = Formed<typeof instrument>;
+
+/** A customer's position; its size is below zero for a short one. */
+export const perpsPosition = {
+  symbol: text,
+  size: number,
+  is_open: maybe((value: unknown) => (typeof value === 'boolean' ? value : undefined)),
+  value: maybe(number),
+  leverage: maybe(number),
+  entry_price: maybe(number),
+  mark_price: maybe(number),
+  liquidation_price: maybe(number),
+  initial_margin_requirement: maybe(number),
+  maintenance_margin: maybe(number),
+  order_margin: maybe(number),
+  open_order_buy_cost: maybe(number),
+  open_order_buy_quantity: maybe(number),
+  open_order_sell_cost: maybe(number),
+  open_order_sell_quantity: maybe(number),
+  realised_pnl: maybe(number),
+  unrealised_pnl: maybe(number),
+  risk_limit: maybe(number),
+  deleverage_percentile: maybe(number),
+  updated_time: maybe(number),
+};
+export type PerpsPositionRow = Formed<typeof perpsPosition>;
 
 const publicData = { method: 'get', showSnackbarOnError: false } as const;
 
-export const getPerpsTickers = (): ProFetchParams<{
-  tickers?: PerpsTickerRow[] | Record<string, PerpsTickerRow>;
-}> => ({ ...publicData, url: '/perps/v1/public/get-tickers' });
+export const getPerpsTickers = () =>
+  publicRequest({ ...publicData, url: '/perps/v1/public/get-tickers', answer: { tickers: perpsTickers } });
 
-export const getPerpsInstruments = <Instrument>(): ProFetchParams<{ instruments?: Instrument[] }> => ({
-  ...publicData,
-  url: '/perps/v1/public/get-instruments',
-});
+export const getPerpsInstruments = () =>
+  publicRequest({ ...publicData, url: '/perps/v1/public/get-instruments', answer: { instruments: [instrument] } });
 
 export type OpenOrdersFilter = { limit?: number; side?: string; symbol?: string; timeEnd?: number; timeStart?: number };
 
-export const getPerpsOpenOrders = <Order>({ limit, side, symbol, timeEnd, timeStart }: OpenOrdersFilter) =>
-  fetchConfigBuilderPerps<{ orders?: Order[] }>({
+export const getPerpsOpenOrders = ({ limit, side, symbol, timeEnd, timeStart }: OpenOrdersFilter) =>
+  fetchConfigBuilderPerps({
     method: 'post',
     url: '/v1/private/get-open-orders',
     params: { limit, side, symbol, t_end: timeEnd, t_start: timeStart },
+    answer: { orders: [perpsOrder] },
   });
 
 const getPositions = (url: string) => () =>
-  fetchConfigBuilderPerps<{ positions?: PerpsPositionRow[] }>({ method: 'post', url, params: {} });
+  fetchConfigBuilderPerps({ method: 'post', url, params: {}, answer: { positions: [perpsPosition] } });
 export const getOpenPositions = getPositions('/v1/private/get-open-positions');
 export const getPerpsPositions = getPositions('/v1/private/get-positions');

@@ -1,6 +1,52 @@
 import { customerStore } from 'packages/storage';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
 import { aggregatePerpsWalletBalances, type PerpsMarginRow } from '../logic/aggregatePerpsWalletBalances';
+import type { PerpsInstrument } from '../perps/api';
+import type { PerpsOrder } from './openOrders';
+
+/** What a futures market does right now. */
+export type PerpsTicker = {
+  symbol: string;
+  lastPrice: number;
+  /** A day ago. */
+  prevPrice: number;
+  /** Within a day, as a share: 0.05 is five per cent. */
+  changes: number;
+  high: number;
+  low: number;
+  /** In the coin. */
+  volume: number;
+  markPrice: number;
+  fundingRate: number;
+  predictedFundingRate: number;
+  openInterest: number;
+  lastUpdatedAt?: number;
+};
+
+export type PerpsPosition = {
+  symbol: string;
+  /** Above zero for a long position, below it for a short one. */
+  size: number;
+  /** Told of all positions together, not of the open ones. */
+  isOpen?: boolean;
+  value: number;
+  leverage: number;
+  entryPrice: number;
+  markPrice: number;
+  liquidationPrice: number;
+  initialMarginRequirement: number;
+  maintenanceMargin: number;
+  orderMargin: number;
+  openOrderBuyCost: number;
+  openOrderBuyQuantity: number;
+  openOrderSellCost: number;
+  openOrderSellQuantity: number;
+  realizedPnL: number;
+  unrealizedPnL: number;
+  riskLimit: number;
+  deleveragePercentile: number;
+  updatedTime?: number;
+};
 
 type PerpsKeys = { keyId: string | null; privateKey: string | null };
 type AuthSlice = PerpsKeys & {
@@ -12,21 +58,44 @@ type AuthSlice = PerpsKeys & {
   setPerpsWsAuthorization: (isWsAuthorized: boolean) => void;
   setPrivateId: (privateId: string | null) => void;
 };
-type OpenOrdersSlice = { openOrders: object[]; setOpenOrders: (openOrders: object[]) => void };
-type OpenPositionsSlice = { openPositions: object[]; setOpenPositions: (openPositions: object[]) => void };
+type InstrumentSlice = {
+  /** Null until the exchange has told them. */
+  instruments: ReadonlyMap<string, PerpsInstrument> | null;
+  setInstruments: (instruments: PerpsInstrument[]) => void;
+};
+type MarketSlice = {
+  /** All that the exchange tells of; `perpsMarkets` leaves out those that it doesn't offer. */
+  tickers: ReadonlyMap<string, PerpsTicker>;
+  /** Those of other markets stay. */
+  setMarket: (tickers: PerpsTicker[]) => void;
+};
+type OpenOrdersSlice = { openOrders: PerpsOrder[]; setOpenOrders: (openOrders: PerpsOrder[]) => void };
+type OpenPositionsSlice = {
+  openPositions: PerpsPosition[];
+  setOpenPositions: (openPositions: PerpsPosition[]) => void;
+};
+type PositionsSlice = { positions: PerpsPosition[]; setPositions: (positions: PerpsPosition[]) => void };
 type WalletSlice = ReturnType<typeof aggregatePerpsWalletBalances> & {
   hasAssetsLoaded: boolean;
   setPerpsWallet: (rows: PerpsMarginRow[]) => void;
 };
 
+type PerpsStore = {
+  auth: AuthSlice;
+  instrument: InstrumentSlice;
+  market: MarketSlice;
+  openOrders: OpenOrdersSlice;
+  openPositions: OpenPositionsSlice;
+  positions: PositionsSlice;
+  wallet: WalletSlice;
+};
+
+const bySymbol = <Entry extends { symbol: string }>(entries: Entry[]) =>
+  entries.map((entry) => [entry.symbol, entry] as const);
+
 /** The futures area. It lives in memory only. */
 export const usePerpsStore = customerStore(
-  createSlicedStore<{
-    auth: AuthSlice;
-    openOrders: OpenOrdersSlice;
-    openPositions: OpenPositionsSlice;
-    wallet: WalletSlice;
-  }>({
+  createSlicedStore<PerpsStore>({
     auth: (set, get) => ({
       keyId: null,
       privateKey: null,
@@ -40,12 +109,32 @@ export const usePerpsStore = customerStore(
       setPerpsWsAuthorization: (isWsAuthorized) => set({ isWsAuthorized }),
       setPrivateId: (privateId) => set({ privateId }),
     }),
+    instrument: (set) => ({
+      instruments: null,
+      setInstruments: (instruments) => set({ instruments: new Map(bySymbol(instruments)) }),
+    }),
+    market: (set, get) => ({
+      tickers: new Map(),
+      setMarket: (tickers) => set({ tickers: new Map([...get().tickers, ...bySymbol(tickers)]) }),
+    }),
     openOrders: (set) => ({ openOrders: [], setOpenOrders: (openOrders) => set({ openOrders }) }),
     openPositions: (set) => ({ openPositions: [], setOpenPositions: (openPositions) => set({ openPositions }) }),
+    positions: (set) => ({ positions: [], setPositions: (positions) => set({ positions }) }),
     wallet: (set) => ({
       ...aggregatePerpsWalletBalances([]),
       hasAssetsLoaded: false,
       setPerpsWallet: (rows) => set({ ...aggregatePerpsWalletBalances(rows), hasAssetsLoaded: true }),
     }),
   }),
+  ['auth', 'openOrders', 'openPositions', 'positions', 'wallet'],
 );
+
+/** The futures markets that the exchange knows the rules of: `usePerpsStore(perpsMarkets)`. */
+export const perpsMarkets = ({ instrument, market }: PerpsStore): PerpsTicker[] =>
+  [...market.tickers.values()].filter(({ symbol }) => instrument.instruments?.has(symbol));
+
+const noInstrument: Partial<PerpsInstrument> = {};
+
+/** The rules of a futures market; nothing of them is known for a market that doesn't exist. */
+export const usePerpsInstrument = (symbol: string): Partial<PerpsInstrument> =>
+  usePerpsStore(({ instrument }) => instrument.instruments?.get(symbol) ?? noInstrument);

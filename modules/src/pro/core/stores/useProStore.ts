@@ -1,15 +1,71 @@
 import { AuthActions } from 'packages/auth/AuthActions';
 import { customerStore } from 'packages/storage';
+import { bn, type Decimal } from 'packages/utils/bn';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
+import { K_MARKET_PAIR_IDRT } from '../constants';
+import { mergeOpenOrders, type SpotOrder } from './openOrders';
 
 export type ProApiCredentials = { apiKey: string; secret: string };
-/** As the exchange names its fields. */
-export type SpotOrder = { order_id: string; created_at: number };
-export type ProAssets = ReadonlyMap<string, object>;
+
+/** The rules by which a pair trades. */
+export type ProSymbolReference = {
+  /** "BTC-IDR" */
+  symbol: string;
+  baseAsset: string;
+  quoteAsset: string;
+  minPrice: Decimal;
+  maxPrice: Decimal;
+  minSize: Decimal;
+  maxSize: Decimal;
+  minValue: Decimal;
+  maxValue: Decimal;
+  priceTickSize: Decimal;
+  quantityTickSize: Decimal;
+  priceDecimals: number;
+  sizeDecimals: number;
+  lastUpdatedAt: Date;
+};
+
+/** What a pair does right now. Prices are drawn and compared, and never counted as money, so plain numbers do. */
+export type ProMarketTicker = {
+  symbol: string;
+  price: number;
+  /** Within a day, as a share: 0.05 is five per cent. */
+  changes: number;
+  open: number;
+  high: number;
+  low: number;
+  volume: number;
+  /** The volume in what the pair is paid in. */
+  volumeQuote: number;
+  from: number;
+  to: number;
+};
+
+/** How a token or a network is shown. */
+export type ProAssetProperties = {
+  name?: string;
+  /** Address of an SVG that takes `color`. */
+  logo?: string;
+  color?: string;
+};
+
+/** What the customer has of an asset, and how it is shown. */
+export type ProAssetBalance = ProAssetProperties & {
+  balance: Decimal;
+  available: Decimal;
+  /** Held back by open orders. */
+  order: Decimal;
+  /** In rupiah. */
+  balanceFiatValue: Decimal;
+  availableFiatValue: Decimal;
+};
+export type ProAssets = ReadonlyMap<string, ProAssetBalance>;
 
 type AuthSlice = {
   credentials: ProApiCredentials | null;
   isLoggedInPro: boolean;
+  /** Whether the spot stream tells of this customer's own money and orders. */
   isWsAuthorized: boolean;
   setCredentials: (credentials?: ProApiCredentials | null) => void;
   setSpotWsAuthorization: (isWsAuthorized: boolean) => void;
@@ -20,16 +76,76 @@ type TimestampSlice = {
   setServerTimestamp: (time: number) => void;
   getAdjustedTimestamp: () => number;
 };
-type AssetsSlice = { assets: ProAssets | null; setAssets: (assets: ProAssets | null) => void };
-type OpenOrdersSlice = { orders: SpotOrder[]; setOrders: (orders: SpotOrder[]) => void };
+type ReferenceSlice = {
+  /** By symbol, with the rupiah, which has no pair of its own. Null until the exchange has told them. */
+  symbols: ReadonlyMap<string, ProSymbolReference> | null;
+  /** All pairs, in the exchange's order. */
+  availableSymbols: string[];
+  setSymbols: (symbols: ProSymbolReference[]) => void;
+};
+type MarketSlice = {
+  market: ReadonlyMap<string, ProMarketTicker>;
+  /** Those of other markets stay. */
+  setMarket: (tickers: ProMarketTicker[]) => void;
+};
+type AssetsSlice = {
+  /** Null until they are known. */
+  assets: ProAssets | null;
+  setAssets: (assets: ProAssets | null) => void;
+};
+type WalletValueSlice = {
+  /** In rupiah, and 0 until `hasWalletValueLoaded`. */
+  totalWalletValue: Decimal;
+  availableWalletValue: Decimal;
+  hasWalletValueLoaded: boolean;
+  setWalletValue: (value: { totalWalletValue: Decimal; availableWalletValue: Decimal }) => void;
+};
+type OpenOrdersSlice = {
+  orders: SpotOrder[];
+  /** Puts the newest first. */
+  setOrders: (orders: SpotOrder[]) => void;
+  /** Takes over what has changed. */
+  updateOrders: (orders: SpotOrder[]) => void;
+};
+type AssetPropertiesSlice = {
+  /** By asset, and by the name of the network. Null until they are known. */
+  tokens: Record<string, ProAssetProperties | undefined> | null;
+  networks: Record<string, ProAssetProperties | undefined> | null;
+  setAssetProperties: (properties: Pick<AssetPropertiesSlice, 'tokens' | 'networks'>) => void;
+};
+
+const zero = bn(0);
+const rupiah: ProSymbolReference = {
+  symbol: K_MARKET_PAIR_IDRT,
+  baseAsset: K_MARKET_PAIR_IDRT,
+  quoteAsset: K_MARKET_PAIR_IDRT,
+  minPrice: zero,
+  maxPrice: zero,
+  minSize: zero,
+  maxSize: zero,
+  minValue: zero,
+  maxValue: zero,
+  priceTickSize: zero,
+  quantityTickSize: zero,
+  priceDecimals: 0,
+  sizeDecimals: 0,
+  lastUpdatedAt: new Date(0),
+};
+
+const bySymbol = <Entry extends { symbol: string }>(entries: Entry[]) =>
+  entries.map((entry) => [entry.symbol, entry] as const);
 
 /** The Pro spot area. It lives in memory only: its keys are fetched anew with each start of the app. */
 export const useProStore = customerStore(
   createSlicedStore<{
     auth: AuthSlice;
     timestamp: TimestampSlice;
+    reference: ReferenceSlice;
+    market: MarketSlice;
     assets: AssetsSlice;
+    walletValue: WalletValueSlice;
     openOrders: OpenOrdersSlice;
+    assetProperties: AssetPropertiesSlice;
   }>({
     auth: (set) => ({
       credentials: null,
@@ -44,13 +160,34 @@ export const useProStore = customerStore(
       setServerTimestamp: (time) => set({ offset: time - Date.now() }),
       getAdjustedTimestamp: () => Date.now() + get().offset,
     }),
+    reference: (set) => ({
+      symbols: null,
+      availableSymbols: [],
+      setSymbols: (symbols) =>
+        set({
+          symbols: new Map([...bySymbol(symbols), [rupiah.symbol, rupiah]]),
+          availableSymbols: symbols.map(({ symbol }) => symbol),
+        }),
+    }),
+    market: (set, get) => ({
+      market: new Map(),
+      setMarket: (tickers) => set({ market: new Map([...get().market, ...bySymbol(tickers)]) }),
+    }),
     assets: (set) => ({ assets: null, setAssets: (assets) => set({ assets }) }),
-    openOrders: (set) => ({
+    walletValue: (set) => ({
+      totalWalletValue: zero,
+      availableWalletValue: zero,
+      hasWalletValueLoaded: false,
+      setWalletValue: (value) => set({ ...value, hasWalletValueLoaded: true }),
+    }),
+    openOrders: (set, get) => ({
       orders: [],
       setOrders: (orders) => set({ orders: [...orders].sort((one, other) => other.created_at - one.created_at) }),
+      updateOrders: (changes) => set({ orders: mergeOpenOrders(get().orders, changes) }),
     }),
+    assetProperties: (set) => ({ tokens: null, networks: null, setAssetProperties: set }),
   }),
-  ['auth', 'assets', 'openOrders'],
+  ['auth', 'assets', 'walletValue', 'openOrders'],
 );
 
 AuthActions.registerLockFunctions([

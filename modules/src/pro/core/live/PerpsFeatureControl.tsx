@@ -1,0 +1,32 @@
+import { Section } from 'packages/components/states/Section';
+import { useTranslation } from 'packages/i18n';
+import { FeatureFlagStatus } from 'packages/navigation/featureControl';
+import type { ColorToken } from 'packages/tessel-ui/theme/theme';
+import type { ReactNode } from 'react';
+import { ProMaintenanceView } from '../maintenance/ProMaintenanceView';
+import { useQueryPerpsInstruments } from '../perps/queries';
+
+type Props = {
+  children: ReactNode;
+  /** Shapes of what comes, until it is known whether futures are open. */
+  loading?: ReactNode;
+  color?: ColorToken;
+};
+
+/** Shows what belongs to futures only while at least one of their markets is live. */
+export function PerpsFeatureControl({ children, loading, color }: Props) {
+  const { t } = useTranslation();
+  const closed = (
+    <ProMaintenanceView
+      title={t('pro.futures.home.maintenance.title')}
+      description={t('pro.futures.home.maintenance.desc')}
+      color={color}
+      scrollEnabled={false}
+    />
+  );
+  return (
+    <Section of={useQueryPerpsInstruments()} loading={loading} empty={closed}>
+      {(instruments) => (instruments.some(({ status }) => status === FeatureFlagStatus.LIVE) ? children : closed)}
+    </Section>
+  );
+}

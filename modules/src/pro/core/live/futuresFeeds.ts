@@ -1,0 +1,135 @@
+import { RetailQueryKeys } from 'packages/network';
+import { type Form, type Formed, maybe } from 'packages/network/form';
+import { useEffect } from 'react';
+import { useQueryGetMargins } from '../balances/queries';
+import { marginRow } from '../logic/aggregatePerpsWalletBalances';
+import { type PerpsPositionRow, type PerpsTickerRow, perpsPosition, perpsTickers } from '../perps/api';
+import {
+  K_DEFAULT_INITIAL_MARGIN_REQUIREMENT,
+  K_LIMIT_OPEN_ORDER,
+  K_PERPS_OPEN_ORDERS_QUERY_KEY,
+  K_PERPS_OPEN_POSITIONS_QUERY_KEY,
+  K_PERPS_POSITIONS_QUERY_KEY,
+} from '../perps/constants';
+import {
+  useQueryOpenPositions,
+  useQueryPerpsOpenOrders,
+  useQueryPerpsPositions,
+  useQueryPerpsTickers,
+} from '../perps/queries';
+import { mergePerpsOrders, type PerpsOrder, perpsOrder } from '../stores/openOrders';
+import { type PerpsPosition, usePerpsStore } from '../stores/usePerpsStore';
+import { readPerpsTicker } from './markets';
+import { useLiveAnswer } from './useLiveAnswer';
+import { useWebsocketChannel, useWebsocketChannelPerps } from './useWebsocketChannel';
+
+const keepTickers = (rows: PerpsTickerRow[]) => usePerpsStore.getState().market.setMarket(rows.map(readPerpsTicker));
+
+/** The prices of all futures markets; without `isFocused` they stand still. */
+export function useWebsocketPerpsMarketList({ isFocused = true }: { isFocused?: boolean } = {}): void {
+  const { data } = useQueryPerpsTickers();
+  useEffect(() => {
+    if (data) keepTickers(data);
+  }, [data]);
+  useWebsocketChannel({
+    channelName: 'perps.tickers',
+    form: { tickers: perpsTickers },
+    enabled: isFocused,
+    onMessages: (messages) => keepTickers(messages.flatMap(({ data }) => data.tickers)),
+  });
+}
+
+type OwnChannel<F, Answer> = Omit<Parameters<typeof useLiveAnswer<Answer, Formed<F>>>[0], 'isOpen'> & {
+  name: string;
+  form: F;
+  throttleTimeMs?: number;
+};
+
+/** One of the customer's own channels, which keeps up to date what an answer began. */
+function useOwnChannel<const F extends Form, Answer>({ name, form, throttleTimeMs, ...answer }: OwnChannel<F, Answer>) {
+  const { isWsAuthorized, privateId } = usePerpsStore(({ auth }) => auth);
+  const isOpen = isWsAuthorized && Boolean(privateId);
+  const onMessages = useLiveAnswer<Answer, Formed<F>>({ ...answer, isOpen });
+  useWebsocketChannelPerps({ channelName: `${privateId}:${name}`, form, enabled: isOpen, throttleTimeMs, onMessages });
+}
+
+const openOrders = { limit: K_LIMIT_OPEN_ORDER };
+
+export function useWebsocketPerpsOpenOrders(): void {
+  const { data } = useQueryPerpsOpenOrders(openOrders);
+  useOwnChannel({
+    name: 'user.orders',
+    form: { orders: [perpsOrder] },
+    throttleTimeMs: 0,
+    queryKey: [K_PERPS_OPEN_ORDERS_QUERY_KEY, openOrders],
+    change: (news, orders: PerpsOrder[] | undefined) => orders && mergePerpsOrders(orders, news.orders),
+  });
+  useEffect(() => {
+    if (data) usePerpsStore.getState().openOrders.setOpenOrders(data);
+  }, [data]);
+}
+
+const readPosition = (row: PerpsPositionRow): PerpsPosition => ({
+  symbol: row.symbol,
+  size: row.size,
+  value: row.value ?? 0,
+  leverage: row.leverage ?? 0,
+  entryPrice: row.entry_price ?? 0,
+  markPrice: row.mark_price ?? 0,
+  liquidationPrice: row.liquidation_price ?? 0,
+  initialMarginRequirement: row.initial_margin_requirement ?? K_DEFAULT_INITIAL_MARGIN_REQUIREMENT,
+  maintenanceMargin: row.maintenance_margin ?? 0,
+  orderMargin: row.order_margin ?? 0,
+  openOrderBuyCost: row.open_order_buy_cost ?? 0,
+  openOrderBuyQuantity: row.open_order_buy_quantity ?? 0,
+  openOrderSellCost: row.open_order_sell_cost ?? 0,
+  openOrderSellQuantity: row.open_order_sell_quantity ?? 0,
+  realizedPnL: row.realised_pnl ?? 0,
+  unrealizedPnL: row.unrealised_pnl ?? 0,
+  riskLimit: row.risk_limit ?? 0,
+  deleveragePercentile: row.deleverage_percentile ?? 0,
+  updatedTime: row.updated_time,
+});
+const bySymbol = (one: PerpsPositionRow, other: PerpsPositionRow) => (one.symbol < other.symbol ? -1 : 1);
+
+/** Each message holds all positions: none in it means that there are none. */
+const allPositions = {
+  form: { positions: maybe([perpsPosition]) },
+  change: ({ positions }: { positions: PerpsPositionRow[] }) => positions,
+  isWhole: true,
+};
+
+export function useWebsocketPerpsOpenPositions(): void {
+  const { data } = useQueryOpenPositions();
+  useOwnChannel({ name: 'user.open-position', queryKey: [K_PERPS_OPEN_POSITIONS_QUERY_KEY], ...allPositions });
+  useEffect(() => {
+    if (!data) return;
+    const open = data.filter(({ size }) => size !== 0).sort(bySymbol);
+    usePerpsStore.getState().openPositions.setOpenPositions(open.map(readPosition));
+  }, [data]);
+}
+
+export function useWebsocketPerpsPositions(): void {
+  const { data } = useQueryPerpsPositions();
+  useOwnChannel({ name: 'user.position', queryKey: [K_PERPS_POSITIONS_QUERY_KEY], ...allPositions });
+  useEffect(() => {
+    if (!data) return;
+    const positions = [...data].sort(bySymbol).map((row) => ({ ...readPosition(row), isOpen: row.is_open }));
+    usePerpsStore.getState().positions.setPositions(positions);
+  }, [data]);
+}
+
+/** What the customer has in the futures wallet. */
+export function useWebsocketPerpsMargins(): void {
+  const { data } = useQueryGetMargins();
+  useOwnChannel({
+    name: 'user.margin',
+    form: { margins: maybe([marginRow]) },
+    queryKey: [RetailQueryKeys.K_PERPS_GET_MARGINS_QUERY_KEY],
+    change: ({ margins }) => margins,
+    isWhole: true,
+  });
+  useEffect(() => {
+    if (data) usePerpsStore.getState().wallet.setPerpsWallet(data);
+  }, [data]);
+}

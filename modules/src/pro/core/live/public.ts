@@ -1,0 +1,9 @@
+// What loads with Pro, or with the first list of its markets: streams, and what they bring. Stores and requests, which the
+// start of the app needs, are in `modules/pro/core/public`.
+
+export { PerpsFeatureControl } from './PerpsFeatureControl';
+export { ProFeeds, RetailPerpsMarketProvider } from './ProFeeds';
+export type { ChannelMessage } from './spotStream';
+export { useLiveAnswer } from './useLiveAnswer';
+export { usePerpsMarkets, useSpotMarkets } from './useMarkets';
+export { useWebsocketChannel, useWebsocketChannelMulti, useWebsocketChannelPerps } from './useWebsocketChannel';

@@ -1,0 +1,94 @@
+import { RetailQueryKeys } from 'packages/network';
+import { type Formed, maybe, type Reader, readerOf, text } from 'packages/network/form';
+import { usePoll } from 'packages/network/query/usePoll';
+import { bn, type Decimal } from 'packages/utils/bn';
+import { useEffect } from 'react';
+import { assets, type ProAsset } from '../balances/api';
+import { useQueryAssets } from '../balances/queries';
+import { type ProAssetBalance, useProStore } from '../stores/useProStore';
+import { type TokenStats, useTokenStatsStore } from '../stores/useTokenStatsStore';
+import { readSpotTicker, spotTicker } from './markets';
+import { useLiveAnswer } from './useLiveAnswer';
+import { useWebsocketChannel } from './useWebsocketChannel';
+
+const BALANCES_POLL_MS = 10_000;
+const STATS_PATIENCE_MS = 5000;
+
+/** The prices of all spot markets. */
+export function useWebsocketProMarketList(): void {
+  useWebsocketChannel({
+    channelName: 'market_tickers',
+    form: spotTicker,
+    onMessages: (messages) => useProStore.getState().market.setMarket(messages.map(({ data }) => readSpotTicker(data))),
+  });
+}
+
+const nothing: ProAsset = { available: '0', balance: '0', order: '0', notional: { available: '0', total: '0' } };
+const sum = (amounts: Decimal[]) => amounts.reduce((total, each) => total.plus(each), bn(0));
+
+/** What the customer has in the spot wallet, and what it is worth. */
+export function useWebsocketAssets(): void {
+  const { data: balances, refetch } = useQueryAssets();
+  const isOpen = useProStore(({ auth }) => auth.isWsAuthorized);
+  const onMessages = useLiveAnswer({
+    queryKey: [RetailQueryKeys.K_PRO_CORE_ASSETS_QUERY_KEY],
+    isOpen,
+    isWhole: true,
+    change: (news: { assets: Record<string, ProAsset> }) => news.assets,
+  });
+  useWebsocketChannel({ channelName: 'user.balance.snapshot', form: { assets }, enabled: isOpen, onMessages });
+  usePoll(async () => refetch(), BALANCES_POLL_MS);
+
+  const symbols = useProStore(({ reference }) => reference.symbols);
+  const tokens = useProStore(({ assetProperties }) => assetProperties.tokens);
+  useEffect(() => {
+    if (!balances) return;
+    // Also what is traded and the customer has none of, and what they have and is traded no more.
+    const traded = [...(symbols?.values() ?? [])].map(({ baseAsset }) => baseAsset);
+    const wallet = [...new Set([...traded, ...Object.keys(balances)])].map((code): [string, ProAssetBalance] => {
+      const { available, balance, order, notional } = balances[code] ?? nothing;
+      return [
+        code,
+        {
+          available: bn(available),
+          balance: bn(balance),
+          order: bn(order),
+          availableFiatValue: bn(notional.available),
+          balanceFiatValue: bn(notional.total),
+          ...tokens?.[code],
+        },
+      ];
+    });
+    const store = useProStore.getState();
+    store.assets.setAssets(new Map(wallet));
+    store.walletValue.setWalletValue({
+      totalWalletValue: sum(wallet.map(([, { balanceFiatValue }]) => balanceFiatValue)),
+      availableWalletValue: sum(wallet.map(([, { availableFiatValue }]) => availableFiatValue)),
+    });
+  }, [balances, symbols, tokens]);
+}
+
+/** A market is named by its symbol, or by a record that has it. */
+const listed: Reader<string> = (entry) => text(entry) ?? readerOf({ symbol: text })(entry)?.symbol;
+const stats = { trending: maybe([listed]), new_listings: maybe([listed]) };
+const readStats = ({ trending, new_listings }: Formed<typeof stats>): TokenStats => ({
+  trending,
+  newListings: new_listings,
+});
+
+/** Which markets are sought after, and which are new. */
+export function useWebsocketTokenStats(): void {
+  useEffect(() => {
+    const timer = setTimeout(() => useTokenStatsStore.getState().setLoading(false), STATS_PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  useWebsocketChannel({
+    channelName: 'token_stats_fe',
+    form: { pro: stats, perps: stats },
+    throttleTimeMs: 0,
+    onMessages: (messages) => {
+      const { pro, perps } = messages.at(-1)!.data;
+      useTokenStatsStore.getState().setTokenStats({ pro: readStats(pro), perps: readStats(perps) });
+    },
+  });
+}
