@@ -16,13 +16,16 @@ function useMoney() {
   return { total: total.data?.toFixed(), deposits: history.data?.length, pro: pro.data && Object.keys(pro.data) };
 }
 
+const worth = { available: '900000000', total: '900000000' };
+const asset = { balance: '0.5', available: '0.5', order: '0', notional: worth };
+
 /** What somebody reads of their money on a new device, after the exchange has refused their identity. */
 async function readAs(email: string, isOwner: boolean) {
   await signIn(email, { kyc, balances: isOwner ? { IDR: '2500000' } : {} });
   await axios.post(`${process.env.SANDBOX_URL}/sandbox/plan`, {
     url: 'get-account-information',
     status: 200,
-    body: { data: { assets: { BTC: { balance: '0.5' } } } },
+    body: { data: { assets: { BTC: asset } } },
   });
   const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
   return renderHook(useMoney, {

@@ -1,15 +1,19 @@
 import { useAuth } from 'packages/auth';
-import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { RetailQueryKeys, request, useFetch, useQuery } from 'packages/network';
+import { amount, type Formed, text } from 'packages/network/form';
 import { readDecimalText } from 'packages/utils/readAmount';
 
 /** What the customer holds of a currency, in whole units. */
-export type WalletBalanceValue = { currencyGroup: string; amount: string };
+const holding = { currencyGroup: text, amount };
+export type WalletBalanceValue = Formed<typeof holding>;
 
-const getBalanceValues = (): FetchConfig<{ payload: WalletBalanceValue[] }> => ({
-  url: '/v2/wallet/values',
-  showSnackbarOnError: false,
-  isTrackErrorEnabled: true,
-});
+const getBalanceValues = () =>
+  request({
+    url: '/v2/wallet/values',
+    showSnackbarOnError: false,
+    isTrackErrorEnabled: true,
+    answer: { payload: [holding] },
+  });
 
 export const isAnythingHeld = (holdings: WalletBalanceValue[]) =>
   holdings.some(({ amount }) => readDecimalText(amount)?.isZero() === false);
@@ -25,10 +29,6 @@ export function useHoldingsRequest() {
   const { isLoggedIn } = useAuth();
   return {
     queryKey: [RetailQueryKeys.WALLET_BALANCE_VALUES_QUERY_KEY, isLoggedIn],
-    queryFn: async () => {
-      const { payload } = (await fetch()).data;
-      if (!Array.isArray(payload)) throw new Error('No list of holdings');
-      return payload;
-    },
+    queryFn: async () => (await fetch()).data.payload,
   };
 }

@@ -1,10 +1,13 @@
 import type { UseQueryOptions } from '@tanstack/react-query';
+import { anything, maybe, orNull, text } from 'packages/network/form';
 import { useQuery } from 'packages/network/query/useQuery';
 import { RetailQueryKeys } from 'packages/network/queryKeys';
 import type { ExperimentVariant } from 'packages/platform/experiments';
 import { useExperimentContext } from './AmplitudeExperimentProvider';
 
 export type ExperimentQueryOptions = Partial<UseQueryOptions<ExperimentVariant | null>>;
+
+const variant = orNull({ value: maybe(text), payload: maybe(anything) });
 
 /** The variant of an experiment: the one seen last at once, the current one as soon as it is known. */
 export function useQueryExperiment(
@@ -19,7 +22,7 @@ export function useQueryExperiment(
       await mutex?.waitForUnlock();
       return experiment?.variant(key, fallback) ?? null;
     },
-    meta: { persist: true },
+    meta: { persist: variant },
     staleTime: 0,
     ...options,
   });

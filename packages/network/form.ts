@@ -23,7 +23,8 @@ import { readDecimalText } from 'packages/utils/readAmount';
  * only a `maybe` where the exchange is known to leave out an empty one.
  *
  * Messages of a stream are read the same way: `const readTick = readerOf({ s: text, p: amount })`, once, and then
- * `readTick(message)`, which is undefined for what can't be read. So is what an earlier version of the app has kept.
+ * `readTick(message)`, which is undefined for what can't be read. What a query keeps for the next start of the app,
+ * which may be a later version, it reads again by `meta: { persist: [order] }`.
  * A function from `unknown` to a value, or to undefined, is a form too, for what has a form of its own.
  */
 export type Form = Reader<unknown> | readonly Form[] | { readonly [field: string]: Form };
@@ -78,6 +79,12 @@ export const oneOf =
 
 /** A word out of a list that grows: whoever switches on it must have an answer to one that isn't known yet. */
 export const word = <Known extends string>() => text as Reader<Known | (string & {})>;
+
+/** Null where the exchange says that there is none, which a query can keep. */
+export function orNull<const F extends Form>(form: F): Reader<Formed<F> | null> {
+  const read = readerOf(form);
+  return (value) => (value === null ? null : read(value));
+}
 
 /** A record whose fields are keys, such as codes of coins. */
 export function mapOf<const F extends Form>(form: F) {

@@ -1,37 +1,39 @@
-import type { FetchConfig, SilentFetchConfig } from 'packages/network';
+import { request, silently } from 'packages/network';
+import { type Formed, maybe, number, text } from 'packages/network/form';
 
-/** Names travel with their leading "@". */
-export type UsernameRecord = {
-  username: string;
+const record = {
+  /** Travels with its leading "@". */
+  username: maybe(text),
   /** Of the account's holder. */
-  fullname: string;
+  fullname: maybe(text),
   /** Only on the customer's own record: `K_DEFAULT_USERNAME_VERSION` marks a name that the system gave. */
-  version: number;
+  version: maybe(number),
 };
 
 /** A name that nobody has comes back without a record, or is refused. */
-export type UsernameAnswer = { payload?: Partial<UsernameRecord> };
+export const answer = { payload: maybe(record) };
+export type UsernameAnswer = Formed<typeof answer>;
 
-export type ByUsername = Pick<UsernameRecord, 'username'>;
+export type ByUsername = { username: string };
 export type ByBlockchainAddress = { address: string; currency: string; memo?: string };
 
-export const fetchMyUsername = (): FetchConfig<UsernameAnswer> => ({ method: 'GET', url: '/v2/tag/me' });
+export const fetchMyUsername = () => request({ method: 'GET', url: '/v2/tag/me', answer });
 
-export const fetchUsername = (params: ByUsername): FetchConfig<UsernameAnswer> => ({
-  method: 'GET',
-  url: '/v2/tag',
-  params,
-});
+export const fetchUsername = (params: ByUsername) =>
+  request({
+    method: 'GET',
+    url: '/v2/tag',
+    params,
+    answer,
+  });
 
-export const fetchUsernameByAddress = (params: ByBlockchainAddress): SilentFetchConfig<UsernameAnswer> => ({
-  method: 'GET',
-  url: '/v2/tag/username',
-  params,
-  silent: true,
-});
+export const fetchUsernameByAddress = (params: ByBlockchainAddress) =>
+  silently(request({ method: 'GET', url: '/v2/tag/username', params, answer }));
 
-export const updateUsername = (payload: ByUsername): FetchConfig<UsernameAnswer> => ({
-  method: 'PATCH',
-  url: '/v2/tag',
-  data: { payload },
-});
+export const updateUsername = (payload: ByUsername) =>
+  request({
+    method: 'PATCH',
+    url: '/v2/tag',
+    data: { payload },
+    answer,
+  });

@@ -1,4 +1,3 @@
-export type { UsernameRecord } from './api';
 export { DovraUsernameRoutes } from './DovraUsernameRoutes';
 export {
   useAskUsernameByBlockchainAddress,

@@ -3,6 +3,7 @@ import { useAuth } from 'packages/auth';
 import { type Answer, type ApiError, isAnswerLost, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { BrazeAnalytics, USERNAME_PROPERTY_KEY } from 'packages/tracking';
 import {
+  answer,
   type ByBlockchainAddress,
   type ByUsername,
   fetchMyUsername,
@@ -27,7 +28,7 @@ export function useQueryDovraUsernameMe() {
     queryFn: (): Promise<Found> => request(),
     enabled: isLoggedIn,
     staleTime: HOUR_MS,
-    meta: { persist: true },
+    meta: { persist: { data: answer } },
   });
 }
 
@@ -66,8 +67,8 @@ export function useQueryUsernameByBlockchainAddress(params: ByBlockchainAddress,
 export function useAskUsernameByBlockchainAddress() {
   const request = useFetch(fetchUsernameByAddress);
   return async (params: ByBlockchainAddress): Promise<string | undefined> => {
-    const answer = isOwnerTold(params) && (await request(params));
-    return typeof answer === 'object' ? answer.data.payload?.username : undefined;
+    const found = isOwnerTold(params) && (await request(params));
+    return typeof found === 'object' ? found.data.payload?.username : undefined;
   };
 }
 
@@ -83,15 +84,15 @@ export function useMutateUpdateDovraUsername(options: UpdateOptions = {}) {
   return useMutation({
     ...options,
     mutationFn: useFetch(updateUsername),
-    onSuccess: (answer, variables, ...rest) => {
-      const saved = answer.data.payload;
+    onSuccess: (updated, variables, ...rest) => {
+      const saved = updated.data.payload;
       if (saved?.username) BrazeAnalytics.setBrazeCustomAttribute(USERNAME_PROPERTY_KEY, saved.username);
       // The next screen congratulates on the new name: it must not show the old one until the record is loaded again.
       queryClient.setQueryData<Found>(queryKey, (known) => ({
         data: { payload: { ...known?.data.payload, ...variables, ...saved } },
       }));
       void queryClient.invalidateQueries({ queryKey });
-      return options.onSuccess?.(answer, variables, ...rest);
+      return options.onSuccess?.(updated, variables, ...rest);
     },
   });
 }

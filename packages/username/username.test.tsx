@@ -76,7 +76,7 @@ test('a name finds its holder; an address that nobody owns is no failure', async
     },
     { wrapper: Wrapper },
   );
-  await waitFor(() => expect(result.current).toEqual({ found: 'ani', isUnknown: true, owner: null }));
+  await waitFor(() => expect(result.current).toEqual({ found: 'ani', isUnknown: true, owner: undefined }));
 });
 
 test('nothing is asked for a guest, nor for rupiah tokens', async () => {

@@ -26,7 +26,7 @@ export function useQueryStakingCampaigns() {
         '_where[1][_or][1][end_datetime_gte]': today,
       });
     },
-    meta: { persist: true },
+    meta: { persist: [campaign] },
   });
 }
 

@@ -1,14 +1,15 @@
-import { MutationObserver, QueryClient, QueryObserver } from '@tanstack/react-query';
+import { MutationObserver, QueryObserver } from '@tanstack/react-query';
 import { defaultKVStore } from 'packages/storage';
-import { keepAnswers, queryClient, restoreAnswers } from './queryClient';
+import { type Form, text } from '../form';
+import { KeepingClient, keepAnswers, queryClient, restoreAnswers } from './queryClient';
 
 const hang = () => new Promise<never>(() => {});
 
 test('the next start has the answers that were marked for it, whatever was still loading at the end', async () => {
   const stop = keepAnswers();
-  void queryClient.fetchQuery({ queryKey: ['slow'], queryFn: hang, meta: { persist: true } });
+  void queryClient.fetchQuery({ queryKey: ['slow'], queryFn: hang, meta: { persist: text } });
   await queryClient.fetchQuery({ queryKey: ['balance'], queryFn: () => '12', meta: {} });
-  await queryClient.fetchQuery({ queryKey: ['watchlist'], queryFn: () => ['BTC'], meta: { persist: true } });
+  await queryClient.fetchQuery({ queryKey: ['watchlist'], queryFn: () => ['BTC'], meta: { persist: [text] } });
   await new Promise((resolve) => setTimeout(resolve, 1100));
   // Prices that are asked for again and again are no reason to save it all anew.
   const saved = jest.fn();
@@ -19,7 +20,7 @@ test('the next start has the answers that were marked for it, whatever was still
   end();
   stop();
 
-  const next = new QueryClient();
+  const next = new KeepingClient();
   restoreAnswers(next);
   expect(
     next
@@ -27,6 +28,13 @@ test('the next start has the answers that were marked for it, whatever was still
       .getAll()
       .map(({ queryKey, state }) => [queryKey, state.data]),
   ).toEqual([[['watchlist'], ['BTC']]]);
+
+  // The next version of the app may look for something else there.
+  const readBy = (form: Form) =>
+    new QueryObserver(next, { queryKey: ['watchlist'], meta: { persist: form } }).getCurrentResult().data;
+  expect(readBy({ coins: [text] })).toBeUndefined();
+  restoreAnswers(next);
+  expect(readBy([text])).toEqual(['BTC']);
 });
 
 test('only a connection that the server has closed in passing is tried again', async () => {

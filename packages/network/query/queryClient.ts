@@ -1,6 +1,14 @@
 import { hydrate, notifyManager, QueryClient } from '@tanstack/react-query';
 import { type PersistedClient, persistQueryClientSubscribe } from '@tanstack/react-query-persist-client';
 import { customerKey, defaultKVStore, whenCustomerLeaves } from 'packages/storage';
+import { type Form, readerOf } from '../form';
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    /** The form of what a query has for the next start of the app. */
+    queryMeta: { persist?: Form | false };
+  }
+}
 
 const KEY = customerKey('query_cache');
 const DAY_MS = 86_400_000;
@@ -15,11 +23,31 @@ function isConnectionReset(_failures: number, error: unknown): boolean {
 // Before the next press is handled: a button that is off while its request runs must not send that twice.
 notifyManager.setScheduler(queueMicrotask);
 
+/** Reads what the last start has left when it is first asked for: an earlier version of the app may have written it. */
+export class KeepingClient extends QueryClient {
+  unread?: Set<string>;
+
+  // Everything that a query is asked for passes by here.
+  override defaultQueryOptions: QueryClient['defaultQueryOptions'] = (options) => {
+    const defaulted = super.defaultQueryOptions(options);
+    const form = options.meta?.persist;
+    if (form && this.unread?.delete(defaulted.queryHash)) this.readKept(defaulted.queryHash, form);
+    return defaulted;
+  };
+
+  private readKept(queryHash: string, form: Form): void {
+    const query = this.getQueryCache().get(queryHash);
+    const data = readerOf(form)(query?.state.data);
+    if (data !== undefined) query?.setState({ data });
+    else if (query) this.getQueryCache().remove(query);
+  }
+}
+
 /**
  * The one cache of server data. Without a connection a request fails at once: in a browser the cache would otherwise hold
  * it back, and send an order minutes after the customer has given up on it.
  */
-export const queryClient = new QueryClient({
+export const queryClient = new KeepingClient({
   defaultOptions: {
     queries: { gcTime: DAY_MS, staleTime: 30_000, retry: isConnectionReset, networkMode: 'always' },
     mutations: { networkMode: 'always' },
@@ -78,7 +106,10 @@ export function restoreAnswers(client = queryClient): void {
     const saved = persister.restoreClient();
     if (!saved) return;
     if (Date.now() - saved.timestamp > DAY_MS) persister.removeClient();
-    else hydrate(client, saved.clientState, { defaultOptions: { queries: { retry: false } } });
+    else {
+      hydrate(client, saved.clientState, { defaultOptions: { queries: { retry: false } } });
+      client.unread = new Set(saved.clientState.queries.map(({ queryHash }) => queryHash));
+    }
   } catch {
     persister.removeClient();
   }

@@ -1,4 +1,5 @@
-import type { FetchConfig } from 'packages/network';
+import { request } from 'packages/network';
+import { amount, type Formed, maybe, number, text } from 'packages/network/form';
 
 /** What the customer has of a currency, in whole units throughout; rupiah for "IDR". */
 export type WalletBalance = {
@@ -13,30 +14,38 @@ export type WalletBalance = {
 };
 
 /** Here `amount` counts smallest units. */
-type WireBalance = WalletBalance & { decimal_point?: number };
-
-export type RefreshRate = { refresh_rate_seconds?: number };
-
-/** The price of a currency in rupiah, and its changes in percent. */
-export type MarketTicker = {
-  /** "btc/idr" */
-  pair: string;
-  latestPrice: number;
-  day: number;
-  year: number;
+const balance = {
+  currency: text,
+  amount: maybe(amount),
+  decimal_point: maybe(number),
+  summarized_balance: maybe(amount),
+  exchange_rate: maybe(amount),
 };
 
-export const getBalances = (): FetchConfig<{ data: { wallet_balances?: WireBalance[] | null } & RefreshRate }> => ({
-  url: '/v3/wallet/balances',
-  params: { hide_zero_balances: true },
-  showSnackbarOnError: false,
-});
+/** The price of a currency in rupiah, and its changes in percent. */
+const ticker = {
+  /** "btc/idr" */
+  pair: text,
+  latestPrice: number,
+  day: number,
+  year: number,
+};
+export type MarketTicker = Formed<typeof ticker>;
+
+export const getBalances = () =>
+  request({
+    url: '/v3/wallet/balances',
+    params: { hide_zero_balances: true },
+    // The balances are left out for somebody without any.
+    answer: { data: { wallet_balances: maybe([balance]), refresh_rate_seconds: maybe(number) } },
+    showSnackbarOnError: false,
+  });
 
 /** The tickers of all pairs, or of one currency. */
-export const getPriceChanges = (
-  currencyGroup?: string,
-): FetchConfig<{ data: { price_changes: MarketTicker[] } & RefreshRate }> => ({
-  url: '/v3/trade/price-changes',
-  params: { base: currencyGroup?.toLowerCase() },
-  showSnackbarOnError: false,
-});
+export const getPriceChanges = (currencyGroup?: string) =>
+  request({
+    url: '/v3/trade/price-changes',
+    params: { base: currencyGroup?.toLowerCase() },
+    answer: { data: { price_changes: [ticker], refresh_rate_seconds: maybe(number) } },
+    showSnackbarOnError: false,
+  });

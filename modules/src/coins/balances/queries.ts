@@ -61,11 +61,8 @@ export function useBalancesRequest() {
   return {
     queryKey: [RetailQueryKeys.WALLET_BALANCE_QUERY_KEY],
     queryFn: followedMoney(amountsOf, async () => {
-      const { data } = (await fetch()).data;
-      // Only a record may leave the balances out: it is of somebody without any.
-      if (Array.isArray(data)) throw new Error('No record of balances');
-      const { wallet_balances, refresh_rate_seconds } = data;
-      const list = (wallet_balances ?? []).map(({ amount, decimal_point, ...balance }) => ({
+      const { wallet_balances, refresh_rate_seconds } = (await fetch()).data.data;
+      const list = wallet_balances.map(({ amount, decimal_point, ...balance }) => ({
         ...balance,
         amount: readSmallestUnits(amount, decimal_point)?.toFixed(),
       }));

@@ -23,7 +23,6 @@ export function useQueryMarketTickers({
     queryKey: [K_TRADING_PRICE_CHANGES_QUERY_KEY, currencyGroup],
     queryFn: async () => {
       const { price_changes, refresh_rate_seconds } = (await fetch(currencyGroup)).data.data;
-      if (!Array.isArray(price_changes)) throw new Error('No list of prices');
       return { list: price_changes, refresh_rate_seconds };
     },
     enabled,

@@ -1,69 +1,77 @@
-import type { FetchConfig } from 'packages/network';
-
-/** A currency that the exchange knows, the rupiah among them. */
-export type SupportedCurrency = {
-  /** Its code, "BTC": what everything else is joined by. */
-  currencyGroup: string;
-  currency_id: number;
-  name: string;
-  /** Stands before amounts, "Rp". */
-  currencySymbol: string;
-  /** Address of an SVG drawing. */
-  logo?: string;
-  color: string;
-  decimal_point: number;
-  is_upcoming: boolean;
-  /** When trading of an upcoming currency opens. */
-  listingDate?: string;
-  wallets?: WalletChild[];
-};
+import { request } from 'packages/network';
+import { amount, type Formed, flag, maybe, number, text } from 'packages/network/form';
 
 /** A currency on one network. */
-export type WalletChild = {
+const walletChild = {
   /** What token settings, deposit addresses, limits and contacts are found by. */
-  tokenSymbol: string;
+  tokenSymbol: text,
   /** One of the names in `networks.ts`. */
-  blockchain: string;
+  blockchain: text,
   /** As customers read it; a network without one is not offered. */
-  blockchainName?: string;
+  blockchainName: maybe(text),
   /** The standard of the token, "ERC-20". */
-  tokenType?: string;
-  logo?: string;
-  decimal_point: number;
-  currencyGroup: string;
-  currency_id: number;
-  listingDate?: string;
+  tokenType: maybe(text),
+  logo: maybe(text),
+  decimal_point: number,
+  currencyGroup: text,
+  currency_id: number,
+  listingDate: maybe(text),
 };
+export type WalletChild = Formed<typeof walletChild>;
+
+/** A currency that the exchange knows, the rupiah among them. */
+const currency = {
+  /** Its code, "BTC": what everything else is joined by. */
+  currencyGroup: text,
+  currency_id: number,
+  name: text,
+  /** Stands before amounts, "Rp". */
+  currencySymbol: text,
+  /** Address of an SVG drawing. */
+  logo: maybe(text),
+  color: maybe(text),
+  decimal_point: number,
+  is_upcoming: flag,
+  /** When trading of an upcoming currency opens. */
+  listingDate: maybe(text),
+  wallets: maybe([walletChild]),
+};
+export type SupportedCurrency = Formed<typeof currency>;
 
 /** What the exchange has opened for a token. */
-export type TokenSettings = {
+const tokenSettings = {
   /** A `tokenSymbol` or a `currencyGroup`. */
-  token: string;
-  isMarketVisible: boolean;
-  isTradingEnabled: boolean;
-  isLimitOrderEnabled: boolean;
-  isSendBlockchainVisible: boolean;
-  isSendBlockchainEnabled: boolean;
-  isSendInternalEnabled: boolean;
-  isReceiveBlockchainVisible: boolean;
-  isReceiveBlockchainEnabled: boolean;
-  /** Decimal texts; empty where there is no minimum. */
-  minReceiveAmount?: string;
-  minSendAmount?: string;
+  token: text,
+  isMarketVisible: flag,
+  isTradingEnabled: flag,
+  isLimitOrderEnabled: flag,
+  isSendBlockchainVisible: flag,
+  isSendBlockchainEnabled: flag,
+  isSendInternalEnabled: flag,
+  isReceiveBlockchainVisible: flag,
+  isReceiveBlockchainEnabled: flag,
+  minReceiveAmount: maybe(amount),
+  minSendAmount: maybe(amount),
 };
+export type TokenSettings = Formed<typeof tokenSettings>;
 
-export type Catalogue = { payload: SupportedCurrency[] };
+export const catalogue = { payload: [currency] };
+export type Catalogue = Formed<typeof catalogue>;
 
 /** Answers 304 without a body while the catalogue is still the one with that tag. */
-export const getSupportedCurrencies = (isAllowUpcoming: boolean, tag: string): FetchConfig<Catalogue> => ({
-  url: '/v2/wallet/supportedCurrencies',
-  params: { is_allow_upcoming: isAllowUpcoming },
-  headers: { 'If-None-Match': tag },
-  validateStatus: (status) => status === 200 || status === 304,
-});
+export const getSupportedCurrencies = (isAllowUpcoming: boolean, tag: string) =>
+  request({
+    url: '/v2/wallet/supportedCurrencies',
+    params: { is_allow_upcoming: isAllowUpcoming },
+    headers: { 'If-None-Match': tag },
+    validateStatus: (status) => status === 200 || status === 304,
+    answer: catalogue,
+  });
 
-export const getTokenSettings = (params: object): FetchConfig<{ payload: { results: TokenSettings[] } }> => ({
-  url: '/v2/dovra-settings/tokens',
-  params: { is_allow_upcoming: true, limit: 300, ...params },
-  showSnackbarOnError: false,
-});
+export const getTokenSettings = (params: object) =>
+  request({
+    url: '/v2/dovra-settings/tokens',
+    params: { is_allow_upcoming: true, limit: 300, ...params },
+    showSnackbarOnError: false,
+    answer: { payload: { results: [tokenSettings] } },
+  });

@@ -49,7 +49,8 @@ test('an unchanged catalogue costs an empty answer, and a new one shows at once 
   await waitFor(() => expect(client.isFetching()).toBe(0));
   expect(await answers()).toEqual([200, 304]);
 
-  const payload = [{ currencyGroup: 'BTC' }, { currencyGroup: 'NEW' }];
+  const coin = { currency_id: 1, name: 'A coin', currencySymbol: 'COIN', decimal_point: 8 };
+  const payload = ['BTC', 'NEW'].map((currencyGroup) => ({ ...coin, currencyGroup }));
   await plan({ status: 200, headers: { 'x-dovra-etag': 'new' }, body: { payload } });
   // The confirmation fails: what has just come must stay.
   await plan({ status: 500 });

@@ -1,10 +1,14 @@
+import { readerOf } from 'packages/network/form';
 import { defaultKVStore } from 'packages/storage';
-import type { Catalogue } from './api';
+import { type Catalogue, catalogue } from './api';
 
 const K_CACHED_WALLET_SUPPORTED_CURRENCIES = 'cached_wallet_supported_currencies';
 const K_ETAG_WALLET_SUPPORTED_CURRENCIES = 'etag_wallet_supported_currencies';
 const K_CACHED_WALLET_SUPPORTED_CURRENCIES_UPCOMING = 'cached_wallet_supported_currencies_upcoming';
 const K_ETAG_WALLET_SUPPORTED_CURRENCIES_UPCOMING = 'etag_wallet_supported_currencies_upcoming';
+
+/** An earlier version of the app may have written it. */
+const readCatalogue = readerOf(catalogue);
 
 /**
  * The last catalogue on this device, with the tag by which the exchange tells whether it still holds. The tag is kept in
@@ -25,7 +29,7 @@ function catalogueCopy(bodyKey: string, tagKey: string) {
     },
     read(): Catalogue | undefined {
       try {
-        return JSON.parse(defaultKVStore.getString(bodyKey) ?? '');
+        return readCatalogue(JSON.parse(defaultKVStore.getString(bodyKey) ?? ''));
       } catch {
         return undefined;
       }

@@ -1,6 +1,6 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { type Answer, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
-import { type Catalogue, getSupportedCurrencies, getTokenSettings, type SupportedCurrency } from './api';
+import { type Catalogue, catalogue, getSupportedCurrencies, getTokenSettings, type SupportedCurrency } from './api';
 import { copyOf } from './catalogueCopy';
 
 const { SETTINGS_WALLET_TOKEN_QUERY_KEY, WALLET_SUPPORTED_CURRENCIES_QUERY_KEY } = RetailQueryKeys;
@@ -28,7 +28,7 @@ export function useCatalogue<Selected>({
     queryFn: () => load(client, isAllowUpcoming, (tag) => fetch(isAllowUpcoming, tag)),
     enabled,
     select,
-    meta: { persist: true },
+    meta: { persist: catalogue.payload },
   });
 }
 
@@ -52,7 +52,6 @@ async function load(
     copy.forget();
     if (tag) return load(client, isAllowUpcoming, fetch);
   }
-  if (!Array.isArray(data?.payload)) throw new Error('No list of currencies');
 
   const newTag = headers['x-dovra-etag'];
   if (newTag) {
@@ -79,13 +78,13 @@ export const useQueryWalletByCurrencyId = ({ currencyId }: { currencyId: string 
 
 /** The last currency that has such a token on one of its networks. */
 export const useQueryWalletByTokenSymbol = ({ tokenSymbol }: { tokenSymbol: string }) =>
-  useCurrency((currency) => currency.wallets?.some((wallet) => wallet.tokenSymbol === tokenSymbol) ?? false);
+  useCurrency((currency) => currency.wallets.some((wallet) => wallet.tokenSymbol === tokenSymbol));
 
 /** The last network on which a token has that symbol. */
 export const useQueryWalletChild = ({ tokenSymbol }: { tokenSymbol: string | undefined }) =>
   useCatalogue({
     select: (wallets) =>
-      wallets.flatMap((currency) => currency.wallets ?? []).findLast((child) => child.tokenSymbol === tokenSymbol),
+      wallets.flatMap((currency) => currency.wallets).findLast((child) => child.tokenSymbol === tokenSymbol),
   }).data;
 
 const useCurrency = (matches: (currency: SupportedCurrency) => boolean, isAllowUpcoming?: boolean) =>
@@ -96,11 +95,7 @@ export function useQueryWalletTokenSettings({ enabled = true, ...params }: { ena
   const fetch = useFetch(getTokenSettings);
   return useQuery({
     queryKey: [SETTINGS_WALLET_TOKEN_QUERY_KEY, params],
-    queryFn: async () => {
-      const { results } = (await fetch(params)).data.payload;
-      if (!Array.isArray(results)) throw new Error('No list of token settings');
-      return results;
-    },
+    queryFn: async () => (await fetch(params)).data.payload.results,
     enabled,
     staleTime: 0,
   });
@@ -111,6 +106,6 @@ export function useQueryWalletIsSendBlockchainEnabled(currencyGroup: string): bo
   const wallet = useQueryWallet({ currencyGroup });
   const { data: settings } = useQueryWalletTokenSettings();
   if (!settings) return true;
-  const tokens = wallet?.wallets?.map(({ tokenSymbol }) => tokenSymbol) ?? [];
+  const tokens = wallet?.wallets.map(({ tokenSymbol }) => tokenSymbol) ?? [];
   return settings.some(({ token, isSendBlockchainEnabled }) => isSendBlockchainEnabled && tokens.includes(token));
 }

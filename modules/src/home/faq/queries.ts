@@ -1,11 +1,11 @@
 import { useQuery as useLoneQuery } from '@tanstack/react-query';
 import { ACADEMY_API_URL } from 'modules/market/academy/public';
 import { RetailQueryKeys, useQuery } from 'packages/network';
-import { type Formed, maybe, number, read, text } from 'packages/network/form';
+import { type Formed, maybe, number, orNull, read, text } from 'packages/network/form';
 import { instance } from 'packages/network/outsideClient';
 
 const DAY_MS = 86_400_000;
-const kept = { staleTime: DAY_MS, meta: { persist: true }, enabled: ACADEMY_API_URL !== '' };
+const kept = { staleTime: DAY_MS, enabled: ACADEMY_API_URL !== '' };
 
 const entry = {
   slug: text,
@@ -26,7 +26,12 @@ async function fetchFAQ(): Promise<FAQEntry[]> {
 }
 
 export const useQueryFAQ = () =>
-  useQuery({ ...kept, queryKey: [RetailQueryKeys.HELP_ARTICLE_QUERY_KEY], queryFn: fetchFAQ });
+  useQuery({
+    ...kept,
+    queryKey: [RetailQueryKeys.HELP_ARTICLE_QUERY_KEY],
+    queryFn: fetchFAQ,
+    meta: { persist: [entry] },
+  });
 
 /** Where an entry's picture is; null for one without. */
 export const useQueryFAQMedia = (id: number | undefined) =>
@@ -35,4 +40,5 @@ export const useQueryFAQMedia = (id: number | undefined) =>
     queryKey: [RetailQueryKeys.FAQ_MEDIA_QUERY_KEY, id],
     queryFn: async () => read({ guid: maybe({ rendered: text }) }, await ask(`/media/${id}`)).guid?.rendered ?? null,
     enabled: kept.enabled && Boolean(id),
+    meta: { persist: orNull(text) },
   });

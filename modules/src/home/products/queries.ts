@@ -25,6 +25,6 @@ export function useQueryHomeFeatures() {
   return useQuery({
     queryKey: [RetailQueryKeys.HOME_HOME_FEATURES_QUERY_KEY, language],
     queryFn: () => contentList('home-features', product, { language, _sort: 'order:ASC', min_version_null: '0' }),
-    meta: { persist: true },
+    meta: { persist: [product] },
   });
 }

@@ -16,7 +16,7 @@ import { explain, RowItem } from './RowItem';
 /** What a coin is worth as a whole, and how much of it there is. */
 export function CoinMetrics({ currency }: { currency: string }) {
   const { t } = useTranslation();
-  const figures = useQueryCoinMetrics(currency).data?.payload;
+  const figures = useQueryCoinMetrics(currency).data;
   if (!figures) return null;
   return (
     <Box px="m">

@@ -24,7 +24,7 @@ export function MarketAboutCurrency({ wallet: { currency_id, name } }: { wallet:
       )}
     >
       {({ description, communities }) => {
-        const text = description?.[i18n.language];
+        const text = description[i18n.language];
         return text ? (
           <Box gap="xs" testID="AboutCrypto">
             <Text variant="h3" px="m" accessibilityRole="header">
@@ -42,7 +42,7 @@ export function MarketAboutCurrency({ wallet: { currency_id, name } }: { wallet:
 }
 
 const Communities = ({ of }: { of: AssetInfo['communities'] }) =>
-  Array.isArray(of) && (
+  of.length > 0 && (
     <Box flexDirection="row" flexWrap="wrap" gap="xs" px="m">
       {of.map(({ icon, label, url }) => (
         <TouchableHighlight

@@ -1,41 +1,48 @@
-import type { FetchConfig } from 'packages/network';
-
-type Amount = number | string;
+import { request } from 'packages/network';
+import { amount, type Formed, mapOf, maybe, text } from 'packages/network/form';
 
 /** What customers of the exchange did with a coin lately, as shares of 1. */
-export type TradingActivity = { trading_buy_tx_percentage?: Amount; trading_sell_tx_percentage?: Amount };
+const activity = { trading_buy_tx_percentage: maybe(amount), trading_sell_tx_percentage: maybe(amount) };
 
-export const getTradingActivity = (currency: string): FetchConfig<{ data: TradingActivity }> => ({
-  url: '/v3/transaction/market-activities',
-  params: { currency },
-  showSnackbarOnError: false,
-});
+export const getTradingActivity = (currency: string) =>
+  request({
+    url: '/v3/transaction/market-activities',
+    answer: { data: activity },
+    params: { currency },
+    showSnackbarOnError: false,
+  });
 
 /** Figures of a coin all over the world, in rupiah and in units of it. 0 stands for one that nobody knows. */
-export type CoinFigures = {
-  marketCap?: Amount;
-  fullyDilutedValuation?: Amount;
-  circulatingSupply?: Amount;
-  maxSupply?: Amount;
-  tradingVolume24h?: Amount;
-  totalValueLock?: Amount;
+export const coinFigures = {
+  marketCap: maybe(amount),
+  fullyDilutedValuation: maybe(amount),
+  circulatingSupply: maybe(amount),
+  maxSupply: maybe(amount),
+  tradingVolume24h: maybe(amount),
+  totalValueLock: maybe(amount),
   /** Only their proportion counts. */
-  activityBuy?: Amount;
-  activitySell?: Amount;
+  activityBuy: maybe(amount),
+  activitySell: maybe(amount),
 };
+export type CoinFigures = Formed<typeof coinFigures>;
 
-export const getCoinMetrics = (currency: string): FetchConfig<{ payload: CoinFigures }> => ({
-  url: '/v2/util/coin-metrics',
-  params: { currency: currency.toLowerCase() },
-  showSnackbarOnError: false,
-});
+export const getCoinMetrics = (currency: string) =>
+  request({
+    url: '/v2/util/coin-metrics',
+    answer: { payload: coinFigures },
+    params: { currency: currency.toLowerCase() },
+    showSnackbarOnError: false,
+  });
 
-export type AssetInfo = {
+const assetInfo = {
   /** Markdown, by language. */
-  description?: Partial<Record<string, string>>;
-  communities?: { icon?: string; label: string; url: string }[];
+  description: maybe(mapOf(text)),
+  communities: maybe([{ icon: maybe(text), label: text, url: text }]),
 };
+export type AssetInfo = Formed<typeof assetInfo>;
 
-export const getAssetInfo = (currencyId: number): FetchConfig<{ data: AssetInfo }> => ({
-  url: `/v3/wallet/assets/${currencyId}/info`,
-});
+export const getAssetInfo = (currencyId: number) =>
+  request({
+    url: `/v3/wallet/assets/${currencyId}/info`,
+    answer: { data: assetInfo },
+  });

@@ -1,5 +1,5 @@
 import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
-import { getAssetInfo, getCoinMetrics, getTradingActivity } from './api';
+import { coinFigures, getAssetInfo, getCoinMetrics, getTradingActivity } from './api';
 
 const { MARKET_TRADING_ACTIVITY_QUERY_KEY, TRADING_COIN_METRICS_QUERY_KEY } = RetailQueryKeys;
 const K_MARKET_ASSET_INFO = 'market-asset-info';
@@ -18,9 +18,9 @@ export function useQueryCoinMetrics(currency: string) {
   const fetch = useFetch(getCoinMetrics);
   return useQuery({
     queryKey: [TRADING_COIN_METRICS_QUERY_KEY, currency],
-    queryFn: async () => (await fetch(currency)).data,
+    queryFn: async () => (await fetch(currency)).data.payload,
     staleTime: HOUR_MS,
-    meta: { persist: true },
+    meta: { persist: coinFigures },
   });
 }
 

@@ -21,7 +21,11 @@ test('a staking level that becomes known later asks for its own list, and the fi
   await signIn(email);
   const coin = (currency_group: string, is_market_visible = true) => ({ currency_group, is_market_visible });
   const markets = [coin('ETH'), coin('IDR'), coin('HID', false), coin('BTC')];
-  await plan('/v2/staking/DVQ/benefits', { status: 200, delay: 500, body: { payload: { current_user_level: 3 } } });
+  await plan('/v2/staking/DVQ/benefits', {
+    status: 200,
+    delay: 500,
+    body: { payload: { current_user_level: 3, benefits: [] } },
+  });
   await plan(list, { status: 200, body: { data: { markets, refresh_rate_seconds: 600 } } });
   await plan(list, { status: 500 });
 

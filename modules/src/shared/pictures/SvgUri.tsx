@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { text } from 'packages/network/form';
 import { SvgPicture, type SvgPictureProps } from 'packages/platform/svgPicture';
 import { useTheme } from 'packages/tessel-ui';
 import { fetchDrawing } from './fetchDrawing';
@@ -12,7 +13,7 @@ export function useQueryUri(uri: string) {
     queryKey: ['uri', uri, productPrimary],
     queryFn: async () => (await fetchDrawing(uri)).replace(/#0a50e2/gi, productPrimary),
     staleTime: 3 * HOURS_MS,
-    meta: { persist: true },
+    meta: { persist: text },
   });
 }
 

@@ -1,6 +1,7 @@
 import { type QueryKey, useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 import { useAuth } from 'packages/auth/useAuth';
 import { useQuery } from 'packages/network';
+import { text } from 'packages/network/form';
 
 const startedAt = Date.now();
 
@@ -18,7 +19,7 @@ export function useQuerySavedList(queryKey: QueryKey, load: () => Promise<string
     enabled: isLoggedIn,
     // After a quick restart the kept list would pass for fresh, and nobody would ask for the one to change.
     staleTime: ({ state }) => (state.dataUpdatedAt < startedAt ? 0 : 30_000),
-    meta: { persist: true },
+    meta: { persist: [text] },
   });
   const written = useMutationState({
     filters: underWay(queryKey),

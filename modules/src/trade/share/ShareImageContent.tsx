@@ -84,6 +84,13 @@ export function ShareImageContent({ transaction, isShowAsset, captionNumber }: P
   );
 }
 
+const copy = {
+  min_percentage: maybe(amount),
+  max_percentage: maybe(amount),
+  text_en: maybe(text),
+  text_id: maybe(text),
+};
+
 type CopyProps = { outcome: Outcome; side: 'buy' | 'sell'; number: number };
 
 /** One of the exchange's captions for such a change; without one the picture stands for itself. */
@@ -92,13 +99,8 @@ function TransactionShareCopySection({ outcome, side, number }: CopyProps) {
   const filter = { transaction: side, outcome: outcome.result };
   const { data = [] } = useQuery({
     queryKey: [K_TRANSACTION_HISTORY_SHARE_COPIES_QUERY_KEY, filter],
-    queryFn: () =>
-      contentList(
-        'transaction-history-share-copies',
-        { min_percentage: maybe(amount), max_percentage: maybe(amount), text_en: maybe(text), text_id: maybe(text) },
-        filter,
-      ),
-    meta: { persist: true },
+    queryFn: () => contentList('transaction-history-share-copies', copy, filter),
+    meta: { persist: [copy] },
   });
   const captions = captionsFor(data, outcome);
   const caption = captions[number % captions.length];

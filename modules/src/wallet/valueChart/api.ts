@@ -1,23 +1,28 @@
-import type { FetchConfig } from 'packages/network';
+import { request } from 'packages/network';
+import { amount, type Formed, text } from 'packages/network/form';
 
 /** What the whole wallet, or one currency in it, was worth. */
-export type AccountValuePoint = {
+export const valuePoint = {
   /** ISO time. */
-  at: string;
-  /** Decimal text. */
-  balance_idr: string;
+  at: text,
+  balance_idr: amount,
 };
+export type AccountValuePoint = Formed<typeof valuePoint>;
 
-type Series = { data: { charts: AccountValuePoint[] } };
+const series = { data: { charts: [valuePoint] } };
 
-export const fetchAccountValueChart = (params: { timeframe?: string }): FetchConfig<Series> => ({
-  url: '/v3/wallet/account-value-chart',
-  params,
-  showSnackbarOnError: false,
-});
+export const fetchAccountValueChart = (params: { timeframe?: string }) =>
+  request({
+    url: '/v3/wallet/account-value-chart',
+    params,
+    answer: series,
+    showSnackbarOnError: false,
+  });
 
-export const fetchAssetValueChart = (params: { timeframe?: string; currency: string }): FetchConfig<Series> => ({
-  url: '/v3/wallet/asset-value-chart',
-  params,
-  showSnackbarOnError: false,
-});
+export const fetchAssetValueChart = (params: { timeframe?: string; currency: string }) =>
+  request({
+    url: '/v3/wallet/asset-value-chart',
+    params,
+    answer: series,
+    showSnackbarOnError: false,
+  });

@@ -12,8 +12,9 @@ import {
 import { type TimelineLabel, valueChartTimelineLabels } from 'modules/shared/charts/timelineLabels';
 import { useAuth } from 'packages/auth/useAuth';
 import { useTranslation } from 'packages/i18n';
-import { type Answer, hasNoAnswer, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
-import { fetchAccountValueChart, fetchAssetValueChart } from './api';
+import { hasNoAnswer, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { orNull } from 'packages/network/form';
+import { fetchAccountValueChart, fetchAssetValueChart, valuePoint } from './api';
 
 const { WALLET_ACCOUNT_VALUE_CHART_QUERY_KEY, WALLET_ASSET_VALUE_CHART_QUERY_KEY, WALLET_VALUE_CHART_FIRST_QUERY_KEY } =
   RetailQueryKeys;
@@ -31,18 +32,13 @@ const timeframes: Partial<Record<ChartInterval, string>> = {
 /** What the exchange calls a period of these charts. */
 export const getValueChartTimeframe = (interval: ChartInterval): string | undefined => timeframes[interval];
 
-function seriesOf<Point>({ data }: Answer<{ data: { charts: Point[] } }>): Point[] {
-  if (!Array.isArray(data.data.charts)) throw new Error('No series of values');
-  return data.data.charts;
-}
-
 /** What the wallet was worth in a period. */
 export function useQueryAccountValueChart(params: Parameters<typeof fetchAccountValueChart>[0]) {
   const fetch = useFetch(fetchAccountValueChart);
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [WALLET_ACCOUNT_VALUE_CHART_QUERY_KEY, params],
-    queryFn: async () => seriesOf(await fetch(params)),
+    queryFn: async () => (await fetch(params)).data.data.charts,
     enabled: isLoggedIn,
     placeholderData: isLoggedIn ? undefined : [],
   });
@@ -54,7 +50,7 @@ export function useQueryAssetValueChart(params: Parameters<typeof fetchAssetValu
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [WALLET_ASSET_VALUE_CHART_QUERY_KEY, params],
-    queryFn: async () => seriesOf(await fetch(params)),
+    queryFn: async () => (await fetch(params)).data.data.charts,
     enabled: isLoggedIn,
     placeholderData: isLoggedIn ? undefined : [],
   });
@@ -68,10 +64,10 @@ export function useValueChartFirstDatapoint() {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [WALLET_VALUE_CHART_FIRST_QUERY_KEY],
-    queryFn: async () => seriesOf(await fetch({ timeframe: 'FIVE_YEARS' }))[0] ?? null,
+    queryFn: async () => (await fetch({ timeframe: 'FIVE_YEARS' })).data.data.charts[0] ?? null,
     enabled: isLoggedIn,
     staleTime: THREE_HOURS_MS,
-    meta: { persist: true },
+    meta: { persist: orNull(valuePoint) },
   });
 }
 

@@ -14,11 +14,13 @@ const status: Reader<FeatureFlagStatus> = (value) =>
   Object.values(FeatureFlagStatus).find((known) => known === value) ??
   (typeof value === 'string' ? FeatureFlagStatus.OFF : undefined);
 const statuses = mapOf(status);
+/** What is left out stays as it was; an empty map would say that nothing is listed. */
+const ifTold = <Value>(read: Reader<Value>) => maybe((value: unknown) => read(value));
 const answer = {
   status,
-  features: maybe(statuses),
-  tokens: maybe(mapOf(statuses)),
-  networks: maybe(mapOf(mapOf(statuses))),
+  features: ifTold(statuses),
+  tokens: ifTold(mapOf(statuses)),
+  networks: ifTold(mapOf(mapOf(statuses))),
 };
 
 /** Nobody has asked for it, so a failure shows nothing: it would tell a retail customer that there is no internet. */

@@ -2,9 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { useTranslation } from 'packages/i18n';
 import { RetailQueryKeys } from 'packages/network';
 import { contentList } from 'packages/network/content/contentService';
-import { maybe, text } from 'packages/network/form';
+import { type Formed, maybe, text } from 'packages/network/form';
 
-export type GreetingCardTheme = { title: string; image?: string };
+const theme = { title: text, image: maybe(text) };
+export type GreetingCardTheme = Formed<typeof theme>;
 
 const form = { name: maybe(text), name_EN: maybe(text), image: maybe({ url: text }) };
 
@@ -18,6 +19,6 @@ export function useQueryThematicImage() {
       const titleOf = ({ name, name_EN }: (typeof themes)[number]) => (language === 'en' ? name_EN : name) ?? '';
       return [...themes.map((theme) => ({ title: titleOf(theme), image: theme.image?.url })), { title: '' }];
     },
-    meta: { persist: true },
+    meta: { persist: [theme] },
   });
 }

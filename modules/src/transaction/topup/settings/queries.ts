@@ -18,7 +18,7 @@ export function useQueryEWalletSettings() {
   return useQuery({
     queryKey: [RetailQueryKeys.TOP_UP_E_WALLET_SETTING_QUERY_KEY, language],
     queryFn: () => contentList('e-wallet-settings', setting),
-    meta: { persist: true },
+    meta: { persist: [setting] },
   });
 }
 
