@@ -7,6 +7,7 @@ import { routes as kyc } from 'modules/identity/routes';
 import { routes as market } from 'modules/market/routes';
 import { routes as proCore } from 'modules/pro/core/routes';
 import { routes as proHome } from 'modules/pro/home/routes';
+import { routes as proMarkets } from 'modules/pro/markets/routes';
 import { routes as perpsTrade } from 'modules/pro/perps/trade/routes';
 import { routes as proShared } from 'modules/pro/shared/routes';
 import { routes as proTrade } from 'modules/pro/trade/routes';
@@ -47,6 +48,7 @@ const features: Routes[] = [
   market,
   proCore,
   proHome,
+  proMarkets,
   perpsTrade,
   proShared,
   proTrade,

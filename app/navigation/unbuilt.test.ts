@@ -19,11 +19,8 @@ const unbuilt = `
 
   ProChangeUsernameSuccessScreen
   ProEditUsernameScreen
-  ProEditWatchlistScreen
   ProHomeScreen
   ProMainScreen
-  ProMarketScreen
-  ProMarketSearchScreen
   ProMyAccountScreen
   ProProfileScreen
 

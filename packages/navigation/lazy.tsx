@@ -4,9 +4,9 @@ import { AnimatedBox } from 'packages/tessel-ui';
 import { type ComponentType, useLayoutEffect, useState } from 'react';
 import { FadeIn, ReduceMotion } from 'react-native-reanimated';
 
-type Loader = () => Promise<{ default: ComponentType }>;
-type Source = { load: () => Promise<ComponentType>; Screen?: ComponentType };
-type Loaded = { Screen?: ComponentType; error?: unknown };
+type Loader<Props> = () => Promise<{ default: ComponentType<Props> }>;
+type Source<Props> = { load: () => Promise<ComponentType<Props>>; Screen?: ComponentType<Props> };
+type Loaded<Props> = { Screen?: ComponentType<Props>; error?: unknown };
 
 const PATIENCE_MS = 300;
 const late = FadeIn.delay(PATIENCE_MS).reduceMotion(ReduceMotion.Never);
@@ -18,26 +18,26 @@ const late = FadeIn.delay(PATIENCE_MS).reduceMotion(ReduceMotion.Never);
  * After a release, a tab that is still open asks for chunks that are gone: the page then reloads once, and only if that
  * does not help the screen's error page shows.
  */
-export function lazy(load: Loader) {
-  const source: Source = {
+export function lazy<Props extends object = object>(load: Loader<Props>) {
+  const source: Source<Props> = {
     async load() {
       source.Screen = (await load()).default;
       return source.Screen;
     },
   };
-  return Object.assign((props: object) => <FromSource source={source} given={props} />, {
+  return Object.assign((props: Props) => <FromSource source={source} given={props} />, {
     /** For a screen that is about to open. */
     preload: source.load,
   });
 }
 
-function FromSource({ source, given }: { source: Source; given: object }) {
-  const [{ Screen, error }, setLoaded] = useState<Loaded>({ Screen: source.Screen });
+function FromSource<Props extends object>({ source, given }: { source: Source<Props>; given: Props }) {
+  const [{ Screen, error }, setLoaded] = useState<Loaded<Props>>({ Screen: source.Screen });
 
   useLayoutEffect(() => {
     if (Screen) return;
     let isOpen = true;
-    const settle = (loaded: Loaded) => isOpen && setLoaded(loaded);
+    const settle = (loaded: Loaded<Props>) => isOpen && setLoaded(loaded);
     source
       .load()
       .catch(reloadOnce)

@@ -9,10 +9,16 @@ import { isPlacedAt, type Place } from './placements';
 import { useQueryInAppAnnouncements } from './useQueryInAppAnnouncements';
 
 /** What the exchange has to say on this page; nothing, and no room for it, most of the time. */
-export const InAppAnnouncementList = memo(function InAppAnnouncementList(place: Omit<Place, 'isWeb3'>) {
+export const InAppAnnouncementList = memo(function InAppAnnouncementList({
+  width,
+  ...place
+}: Omit<Place, 'isWeb3'> & {
+  /** Of the column, where that is narrower than usual. */
+  width?: number;
+}) {
   const isWeb3 = defaultKVStore.getBoolean(K_STORAGE_ON_WEB3_WALLET_MODE) ?? false;
   const { data = [] } = useQueryInAppAnnouncements(isWeb3);
-  const cardWidth = useColumnWidth() - 32;
+  const column = useColumnWidth();
   // All of them at once: cards of one height lie in a row.
   const [isOpen, setIsOpen] = useState(false);
   const announcements = data.filter((announcement) => isPlacedAt(announcement, { ...place, isWeb3 }));
@@ -21,7 +27,7 @@ export const InAppAnnouncementList = memo(function InAppAnnouncementList(place: 
     <CardRow
       data={announcements}
       keyExtractor={({ id }) => id}
-      cardWidth={cardWidth}
+      cardWidth={(width ?? column) - 32}
       gap={8}
       renderItem={({ title = '', content = '', url, type }) => (
         <Box py="xs">

@@ -11,11 +11,12 @@ export function TabViewContainer({
   indicatorColor,
   backgroundBarColor,
   scrollEnabled,
+  barWidth,
   animationEnabled = false,
   renderCustomTabBar,
   ...props
 }: TabViewContainerProps) {
-  const look = { activeTextColor, inactiveTextColor, indicatorColor, backgroundBarColor, scrollEnabled };
+  const look = { activeTextColor, inactiveTextColor, indicatorColor, backgroundBarColor, scrollEnabled, barWidth };
   const { options, renderTabBar } = useTabBar({ routes, ...look });
   return (
     <TabView

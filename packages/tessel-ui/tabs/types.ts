@@ -21,6 +21,8 @@ export interface TabBarLook {
   backgroundBarColor?: ColorToken;
   /** Tabs as wide as their labels, in a bar that scrolls. */
   scrollEnabled?: boolean;
+  /** Of the bar, where that is narrower than the column. */
+  barWidth?: number;
 }
 
 export type TabViewContainerProps = TabBarLook &

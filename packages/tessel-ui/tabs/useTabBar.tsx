@@ -19,13 +19,19 @@ export function useTabBar({
   indicatorColor = 'productPrimary',
   backgroundBarColor = 'canvasPrimary',
   scrollEnabled: isScrollable = false,
+  barWidth,
 }: TabBarLook & { routes: TabRoute[] }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { fontScale } = useWindowDimensions();
   // Large labels would run into each other in tabs of one width.
   const scrollEnabled = isScrollable || fontScale > 1.3;
-  const indicatorStyle = useTabBarIndicatorStyle({ color: indicatorColor, tabs: routes.length, scrollEnabled });
+  const indicatorStyle = useTabBarIndicatorStyle({
+    color: indicatorColor,
+    tabs: routes.length,
+    scrollEnabled,
+    barWidth,
+  });
 
   const renderTabBar = useCallback(
     (bar: BarProps) => (

@@ -10,12 +10,14 @@ interface Bar {
   color: ColorToken;
   tabs: number;
   scrollEnabled: boolean;
+  barWidth?: number;
 }
 
 /** An indicator that leaves some air on both sides of its tab; in a scrolling bar it is as wide as the tab. */
-export function useTabBarIndicatorStyle({ color, tabs, scrollEnabled }: Bar): ViewStyle {
+export function useTabBarIndicatorStyle({ color, tabs, scrollEnabled, barWidth }: Bar): ViewStyle {
   const { colors } = useTheme();
-  const width = useColumnWidth();
+  const column = useColumnWidth();
+  const width = barWidth ?? column;
   const backgroundColor = colors[color];
   return useMemo(
     () => (scrollEnabled ? { backgroundColor } : { backgroundColor, width: width / tabs - 2 * AIR, marginLeft: AIR }),

@@ -1,12 +1,15 @@
 import { useIsSwapWatchlistAndTopMovers } from 'modules/market/movers/public';
-import { TabToCome } from 'modules/market/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
+import { lazy } from 'packages/navigation/lazy';
 import { Box, Button, Pills, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_HOME_CLICK_EDIT_WATCHLIST } from 'packages/tracking/events';
 import { useState } from 'react';
 import { HomeSpotWatchlistList } from './HomeSpotWatchlistList';
+
+/** With the streams that its prices come by. */
+const HomeFuturesWatchlistScene = lazy(() => import('./HomeFuturesWatchlistScene'));
 
 const views = [
   { key: 'SPOT', label: 'pro.futures.tab.spot' },
@@ -40,7 +43,7 @@ export function HomeMarketWatchlistSection() {
           </Pills>
         ))}
       </Box>
-      {initialTab === 'SPOT' ? <HomeSpotWatchlistList /> : <TabToCome />}
+      {initialTab === 'SPOT' ? <HomeSpotWatchlistList /> : <HomeFuturesWatchlistScene />}
       <Button variant="tertiary" mx="m" onPress={() => void navigationService.navigate('MarketScreen', { initialTab })}>
         {t('home.button.all_assets')}
       </Button>

@@ -1,13 +1,8 @@
-import { isFound, type SupportedCurrency, useQueryWallets, useQueryWalletTokenSettings } from 'modules/coins/public';
-import { LoadingCircle } from 'packages/components/loaders';
-import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { Section } from 'packages/components/states/Section';
+import { isFound, useQueryWallets, useQueryWalletTokenSettings } from 'modules/coins/public';
+import { Heading, SortableList, type SortableRow } from 'modules/shared/savedList/SortableList';
 import { useTranslation } from 'packages/i18n';
-import { Box, SearchBar, Text } from 'packages/tessel-ui';
-import { ReorderableRows } from 'packages/tessel-ui/reorder/ReorderableRows';
-import { useCallback, useDeferredValue, useMemo, useState } from 'react';
-import type { FlatList } from 'react-native';
-import { useAnimatedRef } from 'react-native-reanimated';
+import { combineQueries } from 'packages/network';
+import { useCallback, useMemo } from 'react';
 import { SortingWalletItem } from './SortingWalletItem';
 
 type Props = {
@@ -24,26 +19,18 @@ type Props = {
   onReorderCurrencies: (currencies: string[]) => void;
 };
 
-const PAGE = 10;
-
 /** A list of currencies that the customer adds to, takes from and puts in order. Its owner keeps it. */
 export function SortableWallets({
   title,
   description,
   addableCurrenciesTitle,
   searchResultDescription,
-  draggableCurrencies: own,
+  draggableCurrencies,
   onAddCurrency,
   onRemoveCurrency,
   onReorderCurrencies,
 }: Props) {
   const { t } = useTranslation();
-  const list = useAnimatedRef<FlatList<SupportedCurrency>>();
-  const [search, setSearch] = useState('');
-  // Typing goes before drawing the rows.
-  const searched = useDeferredValue(search).trim();
-  const [shown, setShown] = useState(PAGE);
-
   const catalogue = useQueryWallets(true);
   const settings = useQueryWalletTokenSettings();
   const known = useMemo(
@@ -52,66 +39,32 @@ export function SortableWallets({
   );
   const listable = useMemo(() => {
     const visible = new Set(settings.data?.filter(({ isMarketVisible }) => isMarketVisible).map(({ token }) => token));
-    return [...known.values()].filter(({ currencyGroup }) => currencyGroup !== 'IDR' && visible.has(currencyGroup));
+    return [...known.keys()].filter((code) => code !== 'IDR' && visible.has(code));
   }, [known, settings.data]);
 
-  const rows = searched
-    ? listable.filter((wallet) => isFound(wallet, searched))
-    : listable.filter(({ currencyGroup }) => !own.includes(currencyGroup)).slice(0, shown);
-
-  const renderOwn = useCallback(
-    (code: string) => (
-      <SortingWalletItem wallet={known.get(code)} buttonType="remove" onButtonPress={onRemoveCurrency} canMove />
+  const renderRow = useCallback(
+    ({ id, ...row }: SortableRow) => (
+      <SortingWalletItem
+        {...row}
+        wallet={known.get(id)}
+        onButtonPress={row.buttonType === 'add' ? onAddCurrency : onRemoveCurrency}
+      />
     ),
-    [known, onRemoveCurrency],
+    [known, onAddCurrency, onRemoveCurrency],
   );
   return (
-    <>
-      <Box px="m" py="s">
-        <SearchBar value={search} onChangeText={setSearch} placeholder={t('settings.addressbook.placeholder')} />
-      </Box>
-      <StyledFlatList
-        ref={list}
-        data={rows}
-        keyExtractor={({ currencyGroup }) => currencyGroup}
-        renderItem={({ item }) =>
-          own.includes(item.currencyGroup) ? (
-            <SortingWalletItem wallet={item} buttonType="remove" onButtonPress={onRemoveCurrency} />
-          ) : (
-            <SortingWalletItem wallet={item} buttonType="add" onButtonPress={onAddCurrency} />
-          )
-        }
-        ListHeaderComponent={
-          searched ? (
-            <Heading description={rows.length ? searchResultDescription : t('market.label.search_result_empty')} />
-          ) : (
-            <>
-              {own.length > 0 && <Heading title={title} description={description} />}
-              <ReorderableRows ids={own} renderRow={renderOwn} onReorder={onReorderCurrencies} scrollableRef={list} />
-              {rows.length > 0 && <Heading title={addableCurrenciesTitle} />}
-            </>
-          )
-        }
-        ListEmptyComponent={<Section of={catalogue.data ? settings : catalogue} loading={<LoadingCircle />} />}
-        onEndReached={() => setShown((before) => before + PAGE)}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-      />
-    </>
+    <SortableList
+      ids={draggableCurrencies}
+      onReorder={onReorderCurrencies}
+      candidates={combineQueries<[unknown, unknown], string[]>([catalogue, settings], () => listable)}
+      isFound={useCallback((code: string, search: string) => isFound(known.get(code)!, search), [known])}
+      renderRow={renderRow}
+      placeholder={t('settings.addressbook.placeholder')}
+      title={title}
+      description={description}
+      addableTitle={addableCurrenciesTitle}
+      foundText={searchResultDescription}
+      renderNothingFound={() => <Heading description={t('market.label.search_result_empty')} />}
+    />
   );
 }
-
-const Heading = ({ title, description }: { title?: string; description?: string }) => (
-  <Box px="m" pt="m" pb="xs">
-    {title ? (
-      <Text variant="h3" fontFamily="NeueHaasDisplay-Mediu" accessibilityRole="header">
-        {title}
-      </Text>
-    ) : null}
-    {description ? (
-      <Text variant="label12" color="inkTertiary">
-        {description}
-      </Text>
-    ) : null}
-  </Box>
-);

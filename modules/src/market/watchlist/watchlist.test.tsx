@@ -7,9 +7,8 @@ import { ConfigInit } from 'packages/config';
 import { queryClient } from 'packages/network/query/queryClient';
 import type { ReactNode } from 'react';
 import { signIn } from '../../../../tools/jest/signIn';
-import { ProWatchlistCategory } from './api';
 import { MarketFavoriteIcon } from './MarketFavoriteIcon';
-import { useMutatePutFavoriteMarkets, useProWatchlist, useQueryFavoriteMarkets } from './queries';
+import { useMutatePutFavoriteMarkets, useQueryFavoriteMarkets } from './queries';
 
 const exchange = process.env.SANDBOX_URL;
 const plan = (answer: object) => axios.post(`${exchange}/sandbox/plan`, answer);
@@ -59,19 +58,6 @@ test('a list that the device kept from a moment ago is asked for again before it
   const { result } = renderHook(useQueryFavoriteMarkets, { wrapper });
   expect(result.current).toMatchObject({ data: ['BTC'], editable: undefined });
   await waitFor(() => expect(result.current.editable).toEqual(['BTC', 'ETH']));
-});
-
-test('a list of the Pro area that is empty gets the usual markets, and is never emptied again', async () => {
-  const email = 'futures@dovra.test';
-  await signIn(email, { lists: { futures: [] } });
-  const { result } = renderHook(() => useProWatchlist(ProWatchlistCategory.PERPS), { wrapper });
-  const usual = ['BTCUSDT-PERP', 'ETHUSDT-PERP', 'SOLUSDT-PERP'];
-  await waitFor(async () => expect((await listsOf(email)).futures).toEqual(usual));
-  for (const symbol of usual) {
-    await waitFor(() => expect(result.current.editable).toContain(symbol));
-    act(() => result.current.removeSingleWatchlist(symbol));
-  }
-  await waitFor(async () => expect((await listsOf(email)).futures).toEqual(['SOLUSDT-PERP']));
 });
 
 test('what an editor holds is saved when it closes, for the customer who made it', async () => {

@@ -9,12 +9,9 @@ declare module 'packages/navigation/routes' {
     ProMainScreen: ScreenOf<ProTab> | undefined;
     ProChangeUsernameSuccessScreen: { username: string };
     ProEditUsernameScreen: { username?: string } | undefined;
-    ProEditWatchlistScreen: undefined;
-    ProMarketSearchScreen: undefined;
     ProMyAccountScreen: undefined;
     ProProfileScreen: undefined;
     ProHomeScreen: { tab?: string } | undefined;
-    ProMarketScreen: { marketTab?: string; filterTab?: string } | undefined;
   }
 }
 
@@ -22,13 +19,10 @@ export const routes = {
   ProMainScreen: { in: 'ProStack', options: { headerShown: false } },
   ProChangeUsernameSuccessScreen: { in: 'ProStack' },
   ProEditUsernameScreen: { in: 'ProStack' },
-  ProEditWatchlistScreen: { in: 'ProStack' },
-  ProMarketSearchScreen: { in: 'ProStack' },
   ProMyAccountScreen: { in: 'ProStack' },
   ProProfileScreen: {
     in: 'ProStack',
     options: { headerRight: () => createElement(ProProfileScreenRightHeaderIcon) },
   },
   ProHomeScreen: { in: 'ProMainScreen' },
-  ProMarketScreen: { in: 'ProMainScreen' },
 } satisfies Routes;

@@ -10,15 +10,15 @@ const markets = [row('SOL-IDR', 3, 0, 20), row('BTC-IDR', 9, -0.02, 30), row('ET
 const namesOf = (rows: readonly ProMarketListItem[]) => rows.map(({ symbol }) => symbol.replace('-IDR', '')).join(' ');
 
 test.each<[MarketSort, string]>([
-  ['vol-desc', 'BTC ETH SOL'],
-  ['vol-asc', 'ETH SOL BTC'],
-  ['name-desc', 'SOL ETH BTC'],
-  ['price-asc', 'SOL ETH BTC'],
-  ['change-desc', 'ETH SOL BTC'],
+  ['VOL_DESC', 'BTC ETH SOL'],
+  ['VOL_ASC', 'ETH SOL BTC'],
+  ['NAME_DESC', 'SOL ETH BTC'],
+  ['PRICE_ASC', 'SOL ETH BTC'],
+  ['CHANGE_DESC', 'ETH SOL BTC'],
 ])('markets in the order %s', (sort, order) => {
   expect(namesOf(sortMarkets(markets, sort))).toBe(order);
   const unknown = row('NEW-IDR', Number.NaN, Number.NaN, Number.NaN);
-  if (!sort.startsWith('name')) expect(namesOf(sortMarkets([unknown, ...markets], sort))).toBe(`${order} NEW`);
+  if (!sort.startsWith('NAME')) expect(namesOf(sortMarkets([unknown, ...markets], sort))).toBe(`${order} NEW`);
 });
 
 test.each<[MarketFilter, string]>([

@@ -1,3 +1,5 @@
+import type { TokenStats } from 'modules/pro/core/public';
+
 /** One row of any list of Pro markets. */
 export type ProMarketListItem = {
   /** A pair, "BTC-IDR", or a futures contract, "BTCUSDT-PERP". */
@@ -9,17 +11,15 @@ export type ProMarketListItem = {
   volume: number;
 };
 
-const columns = { name: 'symbol', vol: 'volume', price: 'price', change: 'changes' } as const;
+const columns = { NAME: 'symbol', VOL: 'volume', PRICE: 'price', CHANGE: 'changes' } as const;
 export type MarketColumn = keyof typeof columns;
-export type MarketSort = `${MarketColumn}-${'asc' | 'desc'}`;
-
-export const byVolume: MarketSort = 'vol-desc';
+export type MarketSort = `${MarketColumn}_${'ASC' | 'DESC'}`;
 
 /** Figures that aren't known come last, whichever way; what is equal stands by name, so that no two rows trade places. */
 export function sortMarkets(rows: readonly ProMarketListItem[], sortBy: MarketSort): ProMarketListItem[] {
-  const [column, direction] = sortBy.split('-') as [MarketColumn, string];
+  const [column, direction] = sortBy.split('_') as [MarketColumn, string];
   const field = columns[column];
-  const sign = direction === 'asc' ? 1 : -1;
+  const sign = direction === 'ASC' ? 1 : -1;
   const byName = (one: ProMarketListItem, other: ProMarketListItem) =>
     one.symbol < other.symbol ? -1 : Number(one.symbol > other.symbol);
   if (field === 'symbol') return [...rows].sort((one, other) => sign * byName(one, other));
@@ -32,9 +32,6 @@ export function sortMarkets(rows: readonly ProMarketListItem[], sortBy: MarketSo
 
 export const marketFilters = ['ALL', 'TRENDING', 'GAINERS', 'LOSERS', 'NEW'] as const;
 export type MarketFilter = (typeof marketFilters)[number];
-
-/** The symbols that the exchange names, in its order. */
-export type TokenStats = { trending: readonly string[]; newListings: readonly string[] };
 
 const TOP = 10;
 
@@ -53,16 +50,14 @@ export function filterMarkets(
       return named(trending).slice(0, TOP);
     case 'NEW':
       return named(newListings);
-    case 'GAINERS':
-      return sortMarkets(
-        rows.filter(({ changes }) => changes > 0),
-        'change-desc',
-      ).slice(0, TOP);
-    case 'LOSERS':
-      return sortMarkets(
-        rows.filter(({ changes }) => changes < 0),
-        'change-asc',
-      ).slice(0, TOP);
+    case 'GAINERS': {
+      const risers = rows.filter(({ changes }) => changes > 0);
+      return sortMarkets(risers, 'CHANGE_DESC').slice(0, TOP);
+    }
+    case 'LOSERS': {
+      const fallers = rows.filter(({ changes }) => changes < 0);
+      return sortMarkets(fallers, 'CHANGE_ASC').slice(0, TOP);
+    }
     default:
       return rows;
   }

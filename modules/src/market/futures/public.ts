@@ -1,0 +1,1 @@
+export { FuturesMarketCard } from './FuturesMarketCard';

@@ -1,0 +1,191 @@
+import {
+  abbreviatedNumber,
+  formatPerpsVolume,
+  formatUnderlyingAsset,
+  getPercentageConfig,
+  K_ASSET_LOGO_SIZE,
+  K_DEFAULT_USDT_DP,
+  ProAssetLogo,
+  usePerpsFormatter,
+  usePerpsInstrument,
+} from 'modules/pro/core/public';
+import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
+import { type Stars, WatchlistStar } from 'modules/shared/savedList/watchlist';
+import { useTranslation } from 'packages/i18n';
+import { RatingFilled } from 'packages/icons/RatingFilled';
+import { FeatureFlagStatus, featureControlStore, getFeatureStatus } from 'packages/navigation/featureControl';
+import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
+import { bn } from 'packages/utils/bn';
+import { createTestProps } from 'packages/utils/testProps';
+import { memo, type ReactNode } from 'react';
+import { ProWatchlistCategory } from '../watchlist/api';
+import { PerpsLeverageTag } from './leverage';
+import type { ProMarketListItem } from './marketList';
+
+export const K_MARKET_CARD_HEIGHT = 54;
+
+/** Whether rows show which markets the customer follows, or let them change it. */
+export type StarKind = 'mark' | 'toggle';
+
+type Props = ProMarketListItem & {
+  isLogoVisible: boolean;
+  star?: StarKind;
+  isWatched: boolean;
+  isWaiting: boolean;
+  pressStar: Stars['press'];
+  onPress: (symbol: string) => void;
+};
+
+/** One market in a list. It is drawn again only when something changes that it shows. */
+export const AssetCard = memo(function AssetCard({ category, ...props }: Props & { category: ProWatchlistCategory }) {
+  return category === ProWatchlistCategory.PERPS ? <PerpsCard {...props} /> : <SpotCard {...props} />;
+});
+
+function SpotCard(props: Props) {
+  const [coin = '', currency] = props.symbol.split('-');
+  const isInMaintenance = featureControlStore(
+    () => getFeatureStatus('trade', { token: coin }) === FeatureFlagStatus.MAINTENANCE,
+  );
+  return (
+    <Card
+      {...props}
+      logo={coin}
+      name={coin}
+      ending={`/${currency}`}
+      volumeText={abbreviatedNumber(props.volume, 2)}
+      priceText={bn(props.price).toFormat()}
+      isInMaintenance={isInMaintenance}
+    />
+  );
+}
+
+function PerpsCard(props: Props) {
+  const [contract = '', kind] = props.symbol.split('-');
+  const instrument = usePerpsInstrument(props.symbol);
+  const { formatPrice } = usePerpsFormatter();
+  return (
+    <Card
+      {...props}
+      logo={formatUnderlyingAsset(props.symbol, instrument.underlying_asset)}
+      name={contract}
+      ending={`-${kind}`}
+      tag={<PerpsLeverageTag of={instrument} />}
+      volumeText={formatPerpsVolume(props.volume)}
+      priceText={formatPrice(props.symbol, props.price, K_DEFAULT_USDT_DP)}
+      isInMaintenance={instrument.status === FeatureFlagStatus.MAINTENANCE}
+    />
+  );
+}
+
+type CardProps = Props & {
+  /** The coin whose logo it is. */
+  logo: string;
+  name: string;
+  ending: string;
+  tag?: ReactNode;
+  volumeText: string;
+  priceText: string;
+  isInMaintenance: boolean;
+};
+
+const badges = {
+  inkSuccess: ['successPrimary', 'staticLight'],
+  inkDanger: ['dangerPrimary', 'staticLight'],
+  inkTertiary: ['canvasSecondary', 'inkSecondary'],
+} as const;
+
+function Card({
+  symbol,
+  changes,
+  isLogoVisible,
+  star,
+  isWatched,
+  isWaiting,
+  pressStar,
+  onPress,
+  logo,
+  name,
+  ending,
+  tag,
+  volumeText,
+  priceText,
+  isInMaintenance,
+}: CardProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { color, percentage } = getPercentageConfig({ changes: changes || 0 });
+  const [fill, ink] = badges[color];
+  return (
+    <Box flexDirection="row" alignItems="center" bg="canvasPrimary">
+      {star === 'toggle' && (
+        <Box ml="xs" mr={-12}>
+          <WatchlistStar
+            code={symbol}
+            isWatched={isWatched}
+            isWaiting={isWaiting}
+            onPress={pressStar}
+            variant="icon-20"
+          />
+        </Box>
+      )}
+      <TouchableHighlight
+        flex={1}
+        flexDirection="row"
+        alignItems="center"
+        minHeight={K_MARKET_CARD_HEIGHT}
+        px="m"
+        py="xxs"
+        borderRadius="none"
+        disabled={isInMaintenance}
+        opacity={isInMaintenance ? 0.6 : 1}
+        onPress={() => onPress(symbol)}
+      >
+        {isLogoVisible && (
+          <Box mr={10} {...createTestProps(`img-${name}`)}>
+            <ProAssetLogo symbol={logo} width={K_ASSET_LOGO_SIZE} height={K_ASSET_LOGO_SIZE} />
+          </Box>
+        )}
+        <Box flexGrow={1} flexShrink={1} flexBasis={0} mr="xs">
+          <Text fontFamily="Inter-SemiBold" numberOfLines={1} {...createTestProps(`lbl-market-${symbol}`)}>
+            {name}
+            <Text variant="label12" color="inkTertiary">
+              {ending}
+            </Text>
+          </Text>
+          <Box flexDirection="row" alignItems="center" gap="xxxs">
+            {star === 'mark' && isWatched && <RatingFilled width={12} height={12} color={colors.warningPrimary} />}
+            {tag}
+            <ShrinkingText
+              variant="label12"
+              color="inkTertiary"
+              flexShrink={1}
+              {...createTestProps(`lbl-vol-${symbol}`)}
+            >
+              {isInMaintenance ? t('pro.market.maintenance.label') : t('pro.market.vol.label', { value: volumeText })}
+            </ShrinkingText>
+          </Box>
+        </Box>
+        <ShrinkingText
+          fontFamily="Inter-Medium"
+          textAlign="right"
+          maxWidth="45%"
+          mr="s"
+          {...createTestProps(`lbl-market-price-${symbol}`)}
+        >
+          {priceText}
+        </ShrinkingText>
+        <Box width={72} bg={fill} borderRadius="xxs" px="xxxs" py="xxs">
+          <ShrinkingText
+            variant="label12"
+            fontFamily="Inter-SemiBold"
+            color={ink}
+            textAlign="center"
+            {...createTestProps(`lbl-market-change-${symbol}`)}
+          >
+            {percentage}
+          </ShrinkingText>
+        </Box>
+      </TouchableHighlight>
+    </Box>
+  );
+}

@@ -1,0 +1,6 @@
+export { ProWatchlistCategory } from '../watchlist/api';
+export { PerpsLeverageTag } from './leverage';
+export { type ProMarketListItem, searchMarkets } from './marketList';
+export { usePerpsTabTag } from './marketTabs';
+export { MarketFilterCategoryEmptyState } from './states';
+export { usePerpsMarketListData, useProWatchlistItem } from './useMarketListData';

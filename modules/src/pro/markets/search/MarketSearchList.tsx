@@ -1,0 +1,89 @@
+import { useIsFocused } from '@react-navigation/native';
+import { K_MARKET_PAIR_USDT } from 'modules/pro/core/public';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
+import { useTranslation } from 'packages/i18n';
+import { combineQueries } from 'packages/network';
+import { Text } from 'packages/tessel-ui';
+import { useMemo } from 'react';
+import { useMarketRow } from '../list/MarketListV2';
+import { type ProMarketListItem, searchMarkets } from '../list/marketList';
+import { EmptyMarketSearch, SkeletonLoadingMarket } from '../list/states';
+import { usePerpsMarketListData, useSpotMarketListData } from '../list/useMarketListData';
+import { ProWatchlistCategory } from '../watchlist/api';
+
+type Props = {
+  searchKeyword: string;
+  /** Asks for a word before it lists anything. */
+  isSearchMode?: boolean;
+  isLogoVisible?: boolean;
+  onPressToken?: () => void;
+};
+
+type Entry = { title: string } | { market: ProMarketListItem; category: ProWatchlistCategory; index: number };
+
+const sectionOf = (title: string, category: ProWatchlistCategory, rows: ProMarketListItem[]): Entry[] =>
+  rows.length ? [{ title }, ...rows.map((market, index) => ({ market, category, index }))] : [];
+
+const keyOf = (entry: Entry) => ('title' in entry ? entry.title : entry.market.symbol);
+
+/** The markets whose symbol holds a word, those that are traded most first. */
+export function MarketSearchList({ searchKeyword: keyword, isSearchMode = false, isLogoVisible, onPressToken }: Props) {
+  const { t } = useTranslation();
+  const isLive = useIsFocused();
+  const spot = useSpotMarketListData('VOL_DESC', isLive);
+  const perps = usePerpsMarketListData('VOL_DESC', isLive);
+  const isAsking = isSearchMode && !keyword;
+  const found = useMemo(() => {
+    if (isAsking) return [];
+    const pairs = sectionOf(
+      'pro.futures.section.header.spot',
+      ProWatchlistCategory.SPOT,
+      searchMarkets(spot.data ?? [], keyword),
+    );
+    const futures = sectionOf(
+      'pro.futures.section.header',
+      ProWatchlistCategory.PERPS,
+      searchMarkets(perps.data ?? [], keyword),
+    );
+    const areForPairs = keyword.toUpperCase().includes(K_MARKET_PAIR_USDT);
+    return areForPairs ? [...pairs, ...futures] : [...futures, ...pairs];
+  }, [isAsking, spot.data, perps.data, keyword]);
+
+  const look = { isLogoVisible, onPressToken };
+  const renderPair = useMarketRow({ category: ProWatchlistCategory.SPOT, ...look });
+  const renderFutures = useMarketRow({ category: ProWatchlistCategory.PERPS, ...look });
+  return (
+    <StyledFlatList
+      data={found}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => {
+        if ('title' in item) {
+          return (
+            <Text fontFamily="Inter-SemiBold" accessibilityRole="header" mx="m" mt="m" mb="xxxs">
+              {t(item.title)}
+            </Text>
+          );
+        }
+        const render = item.category === ProWatchlistCategory.SPOT ? renderPair : renderFutures;
+        return render({ item: item.market, index: item.index });
+      }}
+      ListEmptyComponent={
+        isAsking ? (
+          <EmptyMarketSearch isSearchMode keyword="" />
+        ) : (
+          <Section
+            // One kind that can't be loaded must not hide what the other has; without any match both have to be known.
+            of={combineQueries<[ProMarketListItem[], ProMarketListItem[]], never[]>([spot, perps], () => [])}
+            loading={<SkeletonLoadingMarket />}
+            failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
+            empty={<EmptyMarketSearch keyword={keyword} />}
+          />
+        )
+      }
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+    />
+  );
+}

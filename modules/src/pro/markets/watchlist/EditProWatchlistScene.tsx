@@ -1,0 +1,115 @@
+import {
+  formatUnderlyingAsset,
+  K_ASSET_LOGO_SIZE_SMALL,
+  ProAssetLogo,
+  usePerpsInstrument,
+} from 'modules/pro/core/public';
+import { SortableList, type SortableRow } from 'modules/shared/savedList/SortableList';
+import { useListEditor } from 'modules/shared/savedList/useListEditor';
+import { canBeWatchlist } from 'modules/shared/savedList/watchlist';
+import { LoadingCircle } from 'packages/components/loaders';
+import { Section } from 'packages/components/states/Section';
+import { useTranslation } from 'packages/i18n';
+import { combineQueries } from 'packages/network';
+import { Box, Cell, Text } from 'packages/tessel-ui';
+import { memo, useState } from 'react';
+import { EmptyMarketSearch } from '../list/states';
+import { useMarketListData } from '../list/useMarketListData';
+import { ProWatchlistCategory } from './api';
+import { useProWatchlist } from './queries';
+
+/** Puts one of the customer's two watchlists in order. It is saved once, when they leave. */
+export function EditProWatchlistScene({ category }: { category: ProWatchlistCategory }) {
+  const { t } = useTranslation();
+  const saved = useProWatchlist(category);
+  const { list, edit } = useListEditor(saved, saved.save);
+  // Which markets there are doesn't change with their prices, and nothing moves under a finger that drags a row.
+  const [symbols, setSymbols] = useState<string[]>();
+  const markets = useMarketListData({ category, sortBy: 'NAME_ASC', isLive: !symbols });
+  if (!symbols && markets.data) setSymbols(markets.data.map(({ symbol }) => symbol));
+  return (
+    <Section
+      // Also an empty list can be added to.
+      of={combineQueries([list], (own) => ({ own }))}
+      loading={
+        <Box flex={1} alignItems="center" justifyContent="center">
+          <LoadingCircle />
+        </Box>
+      }
+    >
+      {({ own }) => {
+        const add = (symbol: string) => edit([...own, symbol]);
+        const remove = (symbol: string) => {
+          const rest = own.filter((watched) => watched !== symbol);
+          if (canBeWatchlist(rest)) edit(rest);
+        };
+        return (
+          <SortableList
+            ids={own}
+            onReorder={edit}
+            candidates={{ ...markets, data: symbols }}
+            isFound={isFound}
+            renderRow={({ id, ...row }) => (
+              <ProSortableWatchlistItem
+                {...row}
+                category={category}
+                symbol={id}
+                onButtonPress={row.buttonType === 'add' ? add : remove}
+              />
+            )}
+            placeholder={t('general.placeholder.search_asset')}
+            title={t('edit_watchlist.section_title.your_watchlist')}
+            description={t('edit_watchlist.section_title_desc.your_watchlist')}
+            addableTitle={t('edit_watchlist.section_title.all_asset')}
+            foundText={t('edit_watchlist.label.search')}
+            renderNothingFound={(keyword) => <EmptyMarketSearch keyword={keyword} />}
+          />
+        );
+      }}
+    </Section>
+  );
+}
+
+const isFound = (symbol: string, search: string) => symbol.toLowerCase().includes(search.toLowerCase());
+
+type ItemProps = Omit<SortableRow, 'id'> & {
+  category: ProWatchlistCategory;
+  symbol: string;
+  onButtonPress: (symbol: string) => void;
+};
+
+const ProSortableWatchlistItem = memo(function ProSortableWatchlistItem({
+  category,
+  symbol,
+  buttonType,
+  canMove,
+  onButtonPress,
+}: ItemProps) {
+  const isPerps = category === ProWatchlistCategory.PERPS;
+  const [name = '', ending] = symbol.split('-');
+  const { underlying_asset } = usePerpsInstrument(symbol);
+  const press = () => onButtonPress(symbol);
+  return (
+    <Cell
+      variant="cell-24"
+      icon={
+        <ProAssetLogo
+          symbol={isPerps ? formatUnderlyingAsset(symbol, underlying_asset) : name}
+          width={K_ASSET_LOGO_SIZE_SMALL}
+          height={K_ASSET_LOGO_SIZE_SMALL}
+        />
+      }
+      title={
+        <Text fontFamily="Inter-SemiBold" numberOfLines={1}>
+          {name}
+          <Text variant="label12" color="inkTertiary">
+            {isPerps ? `-${ending}` : `/${ending}`}
+          </Text>
+        </Text>
+      }
+      decoration={{ variant: `edit-${buttonType}`, onPress: press, canMove }}
+      onPress={press}
+      testIDProps={{ decoration: buttonType === 'add' ? 'btn-add' : 'btn-delete' }}
+    />
+  );
+});
