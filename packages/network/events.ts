@@ -2,7 +2,7 @@ type Message = { name: string };
 type Listener = (message: Message) => void;
 
 /** Tells every current listener at once, in the order in which they came; later listeners get nothing of it. */
-function createEventStream() {
+export function createEventStream() {
   const subscriptions = new Set<{ listener: Listener }>();
   return {
     next(message: Message): void {

@@ -1,9 +1,9 @@
+import { ProAssetLogo } from 'modules/pro/core/logos/public';
 import {
   formatPerpsVolume,
   formatUnderlyingAsset,
   K_DEFAULT_USDT_DP,
   K_MARKET_PAIR_USDT,
-  ProAssetLogo,
   usePerpsFormatter,
   usePerpsInstrument,
 } from 'modules/pro/core/public';

@@ -4,6 +4,7 @@ export type { ProStepUpParams } from './askForProof';
 export type { ProAsset, ProSymbol } from './balances/api';
 export { useQueryAssets, useQueryGetMargins, useQuerySymbolsReference } from './balances/queries';
 export * from './constants';
+export * from './events';
 export { FeatureControlProvider, useFeatureControlContext } from './featureControl/FeatureControlProvider';
 export { useIsFeatureEntryAllowed } from './featureControl/useIsFeatureEntryAllowed';
 export { fetchConfigBuilder, publicRequest, stripVersionPrefix } from './fetchConfigBuilder';
@@ -19,7 +20,9 @@ export * from './perps/constants';
 export * from './perps/formats';
 export * from './perps/orders';
 export * from './perps/triggers';
+export { usePerpsFormatter } from './perps/usePerpsFormatter';
 export { ProPopupService } from './popup/ProPopupService';
+export { proEvent } from './proEvent';
 export type { PerpsOrder, SpotOrder } from './stores/openOrders';
 export {
   type PerpsPosition,

@@ -1,3 +1,4 @@
+import { ProAssetLogo } from 'modules/pro/core/logos/public';
 import {
   abbreviatedNumber,
   formatPerpsVolume,
@@ -5,7 +6,6 @@ import {
   getPercentageConfig,
   K_ASSET_LOGO_SIZE,
   K_DEFAULT_USDT_DP,
-  ProAssetLogo,
   usePerpsFormatter,
   usePerpsInstrument,
 } from 'modules/pro/core/public';

@@ -1,8 +1,8 @@
+import { ProAssetLogo } from 'modules/pro/core/logos/public';
 import {
   getPercentageConfig,
   HIGHLIGHTED_TRADING_PAIRS,
   K_ASSET_LOGO_SIZE_SMALL,
-  ProAssetLogo,
   useProStore,
 } from 'modules/pro/core/public';
 import { CardsWithDots } from 'modules/shared/cards/CardsWithDots';

@@ -1,9 +1,5 @@
-import {
-  formatUnderlyingAsset,
-  K_ASSET_LOGO_SIZE_SMALL,
-  ProAssetLogo,
-  usePerpsInstrument,
-} from 'modules/pro/core/public';
+import { ProAssetLogo } from 'modules/pro/core/logos/public';
+import { formatUnderlyingAsset, K_ASSET_LOGO_SIZE_SMALL, usePerpsInstrument } from 'modules/pro/core/public';
 import { SortableList, type SortableRow } from 'modules/shared/savedList/SortableList';
 import { useListEditor } from 'modules/shared/savedList/useListEditor';
 import { canBeWatchlist } from 'modules/shared/savedList/watchlist';
