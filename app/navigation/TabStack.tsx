@@ -14,34 +14,26 @@ import { News } from 'packages/icons/News';
 import { NewsFilled } from 'packages/icons/NewsFilled';
 import { Wallet } from 'packages/icons/Wallet';
 import { WalletFilled } from 'packages/icons/WalletFilled';
-import type { RouteName } from 'packages/navigation/routes';
-import { withGroupQuery } from 'packages/network';
-import { BottomNavigationIcon, BottomNavigationLabel, useTheme } from 'packages/tessel-ui';
+import { BottomNavigationIcon } from 'packages/tessel-ui';
 import {
   K_TRACKING_DOVRA_PAGE_VIEW_EXPLORE_SCREEN,
   K_TRACKING_DOVRA_PAGE_VIEW_HOME_SCREEN,
   K_TRACKING_DOVRA_PAGE_VIEW_MARKET_SCREEN,
 } from 'packages/tracking/events';
-import { withViewEvent } from 'packages/tracking/withViewEvent';
-import { type ComponentProps, type ComponentType, useEffect, useState } from 'react';
-import { AreaNotInThisVersionScreen } from '../screens/NotInThisVersionScreen';
-import { routeTable } from './routeTable';
-import { withErrorPage } from './withErrorPage';
+import { type ComponentProps, useEffect, useState } from 'react';
+import { type TabEntry, tabOptions, tabScreen, useTabBar } from './tabs';
 import { withMaintenanceMode } from './wrapRoutes';
 
 const Tab = createBottomTabNavigator<ParamListBase>();
 
 const K_TRACKING_DOVRA_PAGE_VIEW_FUTURES_SCREEN = 'Futures Menu - Click Futures Menu';
 
-/** Made once, when the app loads: a component made while drawing would start the tab anew each time. */
-function tabScreen(name: RouteName, event?: string): ComponentType {
-  const screen = routeTable[name]?.screen;
-  const content = screen ? withErrorPage(screen) : AreaNotInThisVersionScreen;
-  return withGroupQuery(event ? withViewEvent(content, event) : content);
-}
-
-type Icon = ComponentProps<typeof BottomNavigationIcon>['icon'];
-type TabEntry = { name: RouteName; label: string; icon: Icon; focusedIcon: Icon; screen: ComponentType };
+const MarketTabIcon = (props: ComponentProps<typeof BottomNavigationIcon>) => (
+  <>
+    <MarketHint />
+    <BottomNavigationIcon {...props} />
+  </>
+);
 
 const tabs: TabEntry[] = [
   {
@@ -63,6 +55,7 @@ const tabs: TabEntry[] = [
     label: 'home.navigation.market',
     icon: Market,
     focusedIcon: MarketFilled,
+    TabIcon: MarketTabIcon,
     screen: tabScreen('MarketScreen', K_TRACKING_DOVRA_PAGE_VIEW_MARKET_SCREEN),
   },
   {
@@ -70,6 +63,7 @@ const tabs: TabEntry[] = [
     label: 'Futures',
     icon: DovraProFutures,
     focusedIcon: FuturesFilledIcon,
+    TabLabel: FuturesBottomNavigationLabel,
     screen: tabScreen('FuturesScreen', K_TRACKING_DOVRA_PAGE_VIEW_FUTURES_SCREEN),
   },
   {
@@ -81,17 +75,9 @@ const tabs: TabEntry[] = [
   },
 ];
 
-const MarketTabIcon = (props: ComponentProps<typeof BottomNavigationIcon>) => (
-  <>
-    <MarketHint />
-    <BottomNavigationIcon {...props} />
-  </>
-);
-
 /** The retail area's tabs. The Futures tab joins them once its experiment says so, and then stays. */
 function Tabs() {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const { isShowFuturesTab } = useIsShowFuturesExperiment();
   const [hasFutures, setHasFutures] = useState(false);
   useEffect(() => {
@@ -99,38 +85,12 @@ function Tabs() {
   }, [isShowFuturesTab]);
 
   return (
-    <Tab.Navigator
-      screenOptions={{
-        headerShown: false,
-        tabBarActiveTintColor: colors.inkPrimary,
-        tabBarInactiveTintColor: colors.inkPrimary,
-        tabBarStyle: {
-          backgroundColor: colors.canvasPrimary,
-          borderTopWidth: 1,
-          borderTopColor: colors.outline,
-          elevation: 0,
-        },
-      }}
-    >
+    <Tab.Navigator screenOptions={useTabBar()}>
       {tabs
         .filter(({ name }) => name !== 'FuturesScreen' || hasFutures)
-        .map(({ name, label, icon, focusedIcon, screen }) => {
-          const TabIcon = name === 'MarketScreen' ? MarketTabIcon : BottomNavigationIcon;
-          const TabLabel = name === 'FuturesScreen' ? FuturesBottomNavigationLabel : BottomNavigationLabel;
-          return (
-            <Tab.Screen
-              key={name}
-              name={name}
-              component={screen}
-              options={{
-                tabBarAccessibilityLabel: t(label),
-                tabBarButtonTestID: `tab-${name}`,
-                tabBarIcon: ({ focused }) => <TabIcon focused={focused} icon={icon} focusedIcon={focusedIcon} />,
-                tabBarLabel: ({ focused }) => <TabLabel focused={focused} label={t(label)} />,
-              }}
-            />
-          );
-        })}
+        .map((tab) => (
+          <Tab.Screen key={tab.name} name={tab.name} component={tab.screen} options={tabOptions(tab, t(tab.label))} />
+        ))}
     </Tab.Navigator>
   );
 }

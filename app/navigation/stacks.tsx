@@ -8,6 +8,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { hasSeenPriceAlertOnboarding } from 'modules/market/priceAlert/onboardingSeen';
 import { setProState, setRetailState, setW3WAppState, stackOfMode } from 'packages/navigation/appSwitcher';
+import { lazy } from 'packages/navigation/lazy';
 import { retailAppStore } from 'packages/navigation/retailAppStore';
 import type { NavigatorName, RouteEntry, RouteName, Routes } from 'packages/navigation/routes';
 import { getWrappedRoutes } from 'packages/navigation/wrappedRoutes';
@@ -82,11 +83,16 @@ function MainStack() {
   );
 }
 
+const ProTabStack = lazy(() => import('./ProTabStack'));
+
+/** Begins with the log-in; whoever comes for one of the tabs finds nothing else beneath it. */
 function ProStack() {
   useAreaMode(setProState);
+  const { params } = useRoute<RouteProp<{ ProStack: { screen?: string } | undefined }>>();
+  const [first] = useState(() => (params?.screen === 'ProMainScreen' ? params.screen : 'ProSplashScreen'));
   return (
-    <Stack.Navigator initialRouteName="ProSplashScreen" screenOptions={useNavigationHeader({})}>
-      {screensOf('ProStack')}
+    <Stack.Navigator initialRouteName={first} screenOptions={useNavigationHeader({})}>
+      {screensOf('ProStack', { ProMainScreen: ProTabStack })}
     </Stack.Navigator>
   );
 }

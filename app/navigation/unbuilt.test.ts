@@ -13,21 +13,13 @@ const unbuilt = `
   PerpsKYCMainScreen
   PerpsKYCResultScreen
 
-  ProSplashScreen
   WebsocketLoggerDetailScreen
   WebsocketLoggerScreen
 
-  ProChangeUsernameSuccessScreen
-  ProEditUsernameScreen
   ProHomeScreen
-  ProMainScreen
-  ProMyAccountScreen
-  ProProfileScreen
 
   PerpsFullscreenChartScreen
   PerpsTradePreferencesScreen
-  PerpsTradeScreen
-  PerpsTradeStack
 
   ProAddOffChainAddressScreen
   ProAddOnChainAddressScreen
@@ -48,8 +40,6 @@ const unbuilt = `
   OrderHistoryFilterScreen
   OrderScreen
   ProOrderDetailScreen
-  ProTradeScreen
-  ProTradeStack
   SendReceiveDetailScreen
   SendReceiveFilterScreen
   SpotFullscreenChartScreen
@@ -111,7 +101,7 @@ const unbuilt = `
 `;
 
 /** They are drawn by the shell itself. */
-const navigators = ['Main', 'MainStack', 'MainScreen', 'PriceAlertStack', 'ProStack', 'W3WStack'];
+const navigators = ['Main', 'MainStack', 'MainScreen', 'PriceAlertStack', 'ProStack', 'ProMainScreen', 'W3WStack'];
 
 test('every other page is there', () => {
   const listed = unbuilt.trim().split(/\s+/);

@@ -14,8 +14,10 @@ import market from 'modules/market/text/en.json';
 import notification from 'modules/notification/text/en.json';
 import prices from 'modules/prices/text/en.json';
 import proCore from 'modules/pro/core/text/en.json';
+import proHome from 'modules/pro/home/text/en.json';
 import proMarkets from 'modules/pro/markets/text/en.json';
 import proShared from 'modules/pro/shared/text/en.json';
+import proTrade from 'modules/pro/trade/text/en.json';
 import records from 'modules/records/text/en.json';
 import referral from 'modules/referral/text/en.json';
 import security from 'modules/security/text/en.json';
@@ -57,9 +59,11 @@ const texts: Texts = {
   ...webPages,
   ...referral,
   ...notification,
+  ...proHome,
   ...proMarkets,
   ...proCore,
   ...proShared,
+  ...proTrade,
   ...shared,
   ...states,
   ...coins,

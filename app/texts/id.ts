@@ -14,8 +14,10 @@ import market from 'modules/market/text/id.json';
 import notification from 'modules/notification/text/id.json';
 import prices from 'modules/prices/text/id.json';
 import proCore from 'modules/pro/core/text/id.json';
+import proHome from 'modules/pro/home/text/id.json';
 import proMarkets from 'modules/pro/markets/text/id.json';
 import proShared from 'modules/pro/shared/text/id.json';
+import proTrade from 'modules/pro/trade/text/id.json';
 import records from 'modules/records/text/id.json';
 import referral from 'modules/referral/text/id.json';
 import security from 'modules/security/text/id.json';
@@ -57,9 +59,11 @@ const texts: Texts = {
   ...webPages,
   ...referral,
   ...notification,
+  ...proHome,
   ...proMarkets,
   ...proCore,
   ...proShared,
+  ...proTrade,
   ...shared,
   ...states,
   ...coins,

@@ -13,7 +13,7 @@ type Mode = (typeof FeaturesSwitcherMode)[keyof typeof FeaturesSwitcherMode];
 
 const { PRO, RETAIL, W3W } = FeaturesSwitcherMode;
 export const stackOfMode = { [PRO]: 'ProStack', [RETAIL]: 'MainStack', [W3W]: 'W3WStack' } as const;
-const K_FLAG_PRO_ACCESS_EXPERIMENT = 'dovra-pro-experiment-v2';
+export const K_FLAG_PRO_ACCESS_EXPERIMENT = 'dovra-pro-experiment-v2';
 
 const currentMode = () => retailAppStore.getState().appMode.currAppMode;
 

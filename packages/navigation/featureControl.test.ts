@@ -7,8 +7,8 @@ const live: ExchangeStatus = {
   networks: { BTC: { onchain_send: { lightning: 'LIVE' } } },
 };
 
-test.each<[string, Partial<ExchangeStatus>, Parameters<typeof getFeatureStatus>, string]>([
-  ['nothing can be relied on before the exchange has answered', {}, ['trade'], 'MAINTENANCE'],
+test.each<[string, Partial<ExchangeStatus>, Parameters<typeof getFeatureStatus>, string?]>([
+  ['nothing is known before the exchange has answered', {}, ['trade'], undefined],
   ['the retail area has no part in it', { status: 'OFF' }, ['retail'], 'LIVE'],
   ['an exchange that is off takes everything with it', { ...live, status: 'OFF' }, ['trade', { token: 'BTC' }], 'OFF'],
   ['a feature that is not named works', live, ['trade'], 'LIVE'],

@@ -23,11 +23,18 @@ export type ExchangeStatus = {
   networks: Record<string, Record<string, Statuses | undefined> | undefined>;
 };
 
-type FeatureControlState = ExchangeStatus & { setExchangeStatus: (part: Partial<ExchangeStatus>) => void };
+type FeatureControlState = Omit<ExchangeStatus, 'status'> & {
+  /** Undefined until the exchange has answered: that is no maintenance. */
+  status: FeatureFlagStatus | undefined;
+  /** Nothing is known because nobody answers. */
+  hasFailed: boolean;
+  setExchangeStatus: (part: Partial<ExchangeStatus>) => void;
+};
 
-/** What the Pro exchange offers right now. Until it has answered, nothing there can be relied on. */
+/** What the Pro exchange offers right now. */
 export const featureControlStore = create<FeatureControlState>()((set) => ({
-  status: FeatureFlagStatus.MAINTENANCE,
+  status: undefined,
+  hasFailed: false,
   features: {},
   tokens: {},
   networks: {},
@@ -38,7 +45,7 @@ export const featureControlStore = create<FeatureControlState>()((set) => ({
 export function getFeatureStatus(
   feature: string,
   { token, network }: { token?: string; network?: string } = {},
-): FeatureFlagStatus {
+): FeatureFlagStatus | undefined {
   if (feature === ProductFeatureControl.RETAIL) return FeatureFlagStatus.LIVE;
   const { status, features, tokens, networks } = featureControlStore.getState();
   if (status !== FeatureFlagStatus.LIVE) return status;

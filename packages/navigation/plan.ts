@@ -13,6 +13,15 @@ export type Target = { name: string; params?: object };
 
 const ROOT: NavigatorName = 'AppStack';
 
+/** Tabs and drawers hold each of their screens once: nothing can be put above another there, or take its place. */
+const besideEachOther: ReadonlySet<NavigatorName> = new Set([
+  'MainScreen',
+  'ProMainScreen',
+  'ProTradeStack',
+  'PerpsTradeStack',
+  'W3WMainScreen',
+]);
+
 /**
  * The library only looks for a route in the focused navigator and those above it, so a screen of another area would
  * be out of reach. This map from each route to its navigator lets an action name the whole way instead.
@@ -39,7 +48,7 @@ function focusedPath(root: State): Step[] {
   while (state?.routes.length) {
     const index = state.index ?? state.routes.length - 1;
     const route = state.routes[index]!;
-    steps.push({ name, key: state.key, index, isStack: state.type !== 'tab', routeName: route.name });
+    steps.push({ name, key: state.key, index, isStack: !besideEachOther.has(name), routeName: route.name });
     name = route.name as NavigatorName;
     state = route.state;
   }
@@ -84,7 +93,6 @@ export function planNavigate(root: State, to: Target, kind: 'navigate' | 'push' 
   const holder = holderOf(to.name, focused);
   if (!holder) return CommonActions.navigate(to.name, to.params);
   const { target, below } = meet(holder, focused);
-  // Of each tab there is one: nothing can be put above it.
   const isTab = focused.some((step) => step.key === target && !step.isStack);
   if (isVisit(to.name, holder, below) || (below.length === 0 && kind === 'push' && !isTab)) {
     const step = nested(below, to);

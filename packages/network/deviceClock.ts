@@ -12,7 +12,12 @@ const TIMEOUT_MS = 5_000;
  */
 const HOLDS_MS = 5 * MINUTE_MS;
 
-type DeviceClock = { isTimeDifferent: boolean; worldTime: Date };
+type DeviceClock = {
+  isTimeDifferent: boolean;
+  worldTime: Date;
+  /** How far the world's time ran ahead of the device's, in milliseconds; undefined until it is known. */
+  difference?: number;
+};
 
 const useClock = create<DeviceClock>(() => ({ isTimeDifferent: false, worldTime: new Date() }));
 let checkedAt = Number.NEGATIVE_INFINITY;
@@ -27,10 +32,11 @@ async function askWorldTime(): Promise<void> {
     headers: { 'Cache-Control': 'no-cache', Expires: '0', Pragma: 'no-cache' },
   });
   const worldTime = new Date(data.datetime);
-  const minutes = Math.trunc((worldTime.getTime() - Date.now()) / MINUTE_MS);
-  if (Number.isNaN(minutes)) return;
+  const difference = worldTime.getTime() - Date.now();
+  if (Number.isNaN(difference)) return;
+  const minutes = Math.trunc(difference / MINUTE_MS);
   checkedAt = Date.now();
-  useClock.setState({ isTimeDifferent: Math.abs(minutes) > TOLERANCE_MINUTES, worldTime });
+  useClock.setState({ isTimeDifferent: Math.abs(minutes) > TOLERANCE_MINUTES, worldTime, difference });
 }
 
 /** How far the device's clock can be trusted. Without an answer, what was known before stands. */

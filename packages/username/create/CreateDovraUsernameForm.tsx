@@ -8,8 +8,14 @@ import { CreateDovraUsernameBottomSheet } from './CreateDovraUsernameBottomSheet
 
 const ALLOWED = /^[a-z0-9]{3,15}$/;
 
-/** Takes the name without its "@"; `onSubmit` runs once it is saved. */
-export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) {
+type Props = {
+  /** Whether digits alone are no name. */
+  isLetterNeeded?: boolean;
+  /** Runs once the name is saved, and gets it without its "@". */
+  onSubmit: (name: string) => void;
+};
+
+export function CreateDovraUsernameForm({ isLetterNeeded = false, onSubmit }: Props) {
   const { t } = useTranslation();
   const current = useQueryDovraUsernameMe().data?.data.payload?.username?.slice(1) ?? '';
   const { mutate: save, reset, isPending, isError } = useMutateUpdateDovraUsername();
@@ -17,7 +23,7 @@ export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) 
   const [isFocused, setIsFocused] = useState(false);
 
   const name = typed ?? current;
-  const isAllowed = ALLOWED.test(name);
+  const isAllowed = ALLOWED.test(name) && !(isLetterNeeded && /^\d+$/.test(name));
   const isWrong = typed !== undefined && !isAllowed;
 
   const type = (text: string) => {
@@ -44,7 +50,7 @@ export function CreateDovraUsernameForm({ onSubmit }: { onSubmit: () => void }) 
       ),
       // Once, however often the button is pressed while the sheet goes: a second try would be refused.
       onCancelCallback: () => {
-        if (isConfirmed) save({ username: `@${name}` }, { onSuccess: onSubmit });
+        if (isConfirmed) save({ username: `@${name}` }, { onSuccess: () => onSubmit(name) });
       },
     });
   };

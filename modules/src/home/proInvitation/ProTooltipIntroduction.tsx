@@ -19,7 +19,7 @@ export function ProTooltipIntroduction() {
   const { isProActive, proAppStatus } = useIsProEnabled();
   const { leverageText } = usePerpsConfigExperiment();
   const [isClosed, setIsClosed] = useState(() => defaultKVStore.getBoolean(K_SHOW_PRO_TOOLTIP_STATE) ?? false);
-  if (isClosed || !isProActive || proAppStatus === FeatureFlagStatus.MAINTENANCE) return null;
+  if (isClosed || !isProActive || proAppStatus !== FeatureFlagStatus.LIVE) return null;
 
   const close = () => {
     setIsClosed(true);

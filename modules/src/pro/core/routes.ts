@@ -1,3 +1,4 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 /** The parts of a link into the Pro area, and what it may carry. */
@@ -29,7 +30,11 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  ProSplashScreen: { in: 'ProStack', options: { headerShown: false } },
+  ProSplashScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./entry/ProSplashScreen')),
+    options: { headerShown: false },
+  },
   WebsocketLoggerDetailScreen: { in: 'ProStack', privacy: 'secret' },
   WebsocketLoggerScreen: { in: 'ProStack', privacy: 'secret' },
 } satisfies Routes;

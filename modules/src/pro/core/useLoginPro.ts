@@ -5,6 +5,7 @@ import { currentSignIn } from 'packages/network/call/signIn';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_SWITCH_APP_MODE } from 'packages/tracking/events';
 import { useMemo } from 'react';
+import { statusLock } from './featureControl/statusLock';
 import { usePerpsStore } from './stores/usePerpsStore';
 import { useProStore } from './stores/useProStore';
 import type { ProFetchParams } from './types';
@@ -31,6 +32,11 @@ function isProOpen(): boolean {
   return main?.state?.routes.some(({ name }) => name === 'ProStack') ?? false;
 }
 
+type SignIn = ReturnType<typeof currentSignIn>;
+
+/** Each log-in ends the keys of the one before, so whoever wants one while another is under way waits for that. */
+let underWay: { signIn: SignIn; isQuiet: boolean; done: Promise<void> } | undefined;
+
 /** Logs the signed-in customer in to Pro, which has no log-in of its own: their retail token buys the keys. */
 export function useLoginPro() {
   const request = useFetch(login);
@@ -38,10 +44,23 @@ export function useLoginPro() {
 
   return useMemo(() => {
     /** Keys that arrive after a log-out belong to nobody here any more. */
-    const logIn = async (signIn: ReturnType<typeof currentSignIn>, tellsFailure = true) => {
-      const { data } = await request(signIn.token, tellsFailure);
+    const fetchKeys = async (signIn: SignIn, isQuiet: boolean) => {
+      const { data } = await request(signIn.token, !isQuiet);
       if (signIn.isOver()) throw new Error('The customer has left');
       keep(data.data ?? {});
+    };
+
+    const logIn = (signIn: SignIn, { isQuiet }: { isQuiet: boolean }): Promise<void> => {
+      const other = underWay;
+      if (other && !other.signIn.isOver()) {
+        // A quiet one tells nobody why it has failed.
+        return isQuiet || !other.isQuiet ? other.done : other.done.catch(() => logIn(signIn, { isQuiet }));
+      }
+      const done = fetchKeys(signIn, isQuiet).finally(() => {
+        if (underWay?.done === done) underWay = undefined;
+      });
+      underWay = { signIn, isQuiet, done };
+      return done;
     };
 
     const leavePro = () => {
@@ -55,9 +74,10 @@ export function useLoginPro() {
       loginPro: async (onSuccess?: () => void): Promise<void> => {
         const signIn = currentSignIn();
         try {
-          await logIn(signIn);
+          await logIn(signIn, { isQuiet: false });
           onSuccess?.();
         } catch {
+          await statusLock.waitForUnlock();
           if (signIn.isOver()) return;
           if (featureControlStore.getState().status === FeatureFlagStatus.MAINTENANCE) onSuccess?.();
           else if (isProOpen()) leavePro();
@@ -65,7 +85,7 @@ export function useLoginPro() {
       },
       /** Runs what needs a Pro log-in; whoever asks for it hears of a failure, and tells the customer. */
       ensureLogin: async <Result>(action: () => Result | Promise<Result>): Promise<Result> => {
-        if (!useProStore.getState().auth.isLoggedInPro) await logIn(currentSignIn(), false);
+        if (!useProStore.getState().auth.isLoggedInPro) await logIn(currentSignIn(), { isQuiet: true });
         return action();
       },
     };

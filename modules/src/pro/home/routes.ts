@@ -1,3 +1,4 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes, ScreenOf } from 'packages/navigation/routes';
 import { createElement } from 'react';
 import { ProProfileScreenRightHeaderIcon } from './ProProfileScreenRightHeaderIcon';
@@ -17,11 +18,20 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   ProMainScreen: { in: 'ProStack', options: { headerShown: false } },
-  ProChangeUsernameSuccessScreen: { in: 'ProStack' },
-  ProEditUsernameScreen: { in: 'ProStack' },
-  ProMyAccountScreen: { in: 'ProStack' },
+  ProChangeUsernameSuccessScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./account/ProChangeUsernameSuccessScreen')),
+    options: { headerShown: false },
+  },
+  ProEditUsernameScreen: { in: 'ProStack', screen: lazy(() => import('./account/ProEditUsernameScreen')) },
+  ProMyAccountScreen: {
+    in: 'ProStack',
+    privacy: 'personal',
+    screen: lazy(() => import('./account/ProMyAccountScreen')),
+  },
   ProProfileScreen: {
     in: 'ProStack',
+    screen: lazy(() => import('./profile/ProProfileScreen')),
     options: { headerRight: () => createElement(ProProfileScreenRightHeaderIcon) },
   },
   ProHomeScreen: { in: 'ProMainScreen' },

@@ -1,3 +1,5 @@
+import { K_TRACKING_PAGE_VIEW_TRADE_PRO } from 'modules/pro/core/public';
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes, ScreenOf } from 'packages/navigation/routes';
 
 /** A deposit or a withdrawal of the Pro wallet; it has the id of its kind. */
@@ -40,8 +42,12 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  ProTradeStack: { in: 'ProMainScreen' },
-  ProTradeScreen: { in: 'ProTradeStack' },
+  ProTradeStack: { in: 'ProMainScreen', screen: lazy(() => import('./stack/ProTradeStack')) },
+  ProTradeScreen: {
+    in: 'ProTradeStack',
+    screen: lazy(() => import('./stack/ProTradeScreen')),
+    trackEvent: K_TRACKING_PAGE_VIEW_TRADE_PRO,
+  },
   HistoryScreen: { in: 'ProStack' },
   OrderHistoryFilterScreen: { in: 'ProStack' },
   OrderScreen: { in: 'ProStack' },

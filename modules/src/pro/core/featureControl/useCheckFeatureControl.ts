@@ -1,13 +1,17 @@
 import { FeatureFlagStatus, featureControlStore } from 'packages/navigation/featureControl';
+import { FEATURE_FLAG_CHECK_EVENT, featureControlEvent } from 'packages/network/events';
 import { mapOf, maybe, type Reader } from 'packages/network/form';
+import { hasNoAnswer, type QueryState } from 'packages/network/query/queryState';
 import { useQuery } from 'packages/network/query/useQuery';
-import { Mutex } from 'packages/utils/Mutex';
+import type { Mutex } from 'packages/utils/Mutex';
 import { useCallback, useEffect } from 'react';
 import { fetchConfigBuilder, publicRequest } from '../fetchConfigBuilder';
 import { useProStore } from '../stores/useProStore';
 import { useFetch } from '../useFetch';
+import { statusLock } from './statusLock';
 
 const POLL_MS = 120_000;
+const FIRST_RETRY_MS = 2000;
 
 /** What stands some other way than the app knows is not open. */
 const status: Reader<FeatureFlagStatus> = (value) =>
@@ -41,18 +45,32 @@ export function useQueryExchangeStatus(mutex: Mutex, { enabled }: { enabled: boo
     queryKey: [isLoggedInPro ? 'pro_private_exchange_status' : 'pro_public_exchange_status'],
     queryFn: async () => (await mutex.runExclusive(request)).data.data,
     enabled,
-    refetchInterval: POLL_MS,
+    // Until there is an answer, it waits twice as long after each failure.
+    refetchInterval: ({ state }) =>
+      state.data ? POLL_MS : Math.min(FIRST_RETRY_MS * 2 ** state.errorUpdateCount, POLL_MS),
   });
 }
 
-/** Whoever decides by the status waits here until a running check has ended. */
-const statusLock = new Mutex();
-
 /** Keeps what the app knows of the Pro exchange up to date; `check` asks at once, also while nothing polls. */
 export function useCheckFeatureControl(enabled = true) {
-  const { data, refetch } = useQueryExchangeStatus(statusLock, { enabled });
+  const query = useQueryExchangeStatus(statusLock, { enabled });
+  const { data, refetch } = query;
+  const hasFailed = hasNoAnswer(query);
   useEffect(() => {
     if (data) featureControlStore.getState().setExchangeStatus(data);
   }, [data]);
+  useEffect(() => featureControlStore.setState({ hasFailed }), [hasFailed]);
   return { check: useCallback(() => void refetch(), [refetch]), mutex: statusLock };
+}
+
+/** Asks anew, and waits for the answer. */
+async function recheck(): Promise<void> {
+  featureControlEvent.next({ name: FEATURE_FLAG_CHECK_EVENT });
+  await statusLock.waitForUnlock();
+}
+
+/** What the exchange as a whole does, as a query tells it: unknown, failed, or known. */
+export function useExchangeStatus(): QueryState<FeatureFlagStatus> {
+  const { status, hasFailed } = featureControlStore();
+  return { data: status, isError: hasFailed, refetch: recheck };
 }

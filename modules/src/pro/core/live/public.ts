@@ -1,6 +1,8 @@
 // What loads with Pro, or with the first list of its markets: streams, and what they bring. Stores and requests, which the
 // start of the app needs, are in `modules/pro/core/public`.
 
+export { FeatureControl } from '../featureControl/FeatureControl';
+export { ProMaintenanceView } from '../maintenance/ProMaintenanceView';
 export { PerpsFeatureControl } from './PerpsFeatureControl';
 export { ProFeeds, RetailPerpsMarketProvider } from './ProFeeds';
 export type { ChannelMessage } from './spotStream';

@@ -1,3 +1,5 @@
+import { K_TRACKING_PAGE_VIEW_TRADE_PERPS } from 'modules/pro/core/public';
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes, ScreenOf } from 'packages/navigation/routes';
 
 declare module 'packages/navigation/routes' {
@@ -10,8 +12,12 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  PerpsTradeStack: { in: 'ProMainScreen' },
-  PerpsTradeScreen: { in: 'PerpsTradeStack' },
+  PerpsTradeStack: { in: 'ProMainScreen', screen: lazy(() => import('./PerpsTradeStack')) },
+  PerpsTradeScreen: {
+    in: 'PerpsTradeStack',
+    screen: lazy(() => import('./PerpsTradeScreen')),
+    trackEvent: K_TRACKING_PAGE_VIEW_TRADE_PERPS,
+  },
   PerpsFullscreenChartScreen: { in: 'ProStack' },
   PerpsTradePreferencesScreen: { in: 'ProStack' },
 } satisfies Routes;

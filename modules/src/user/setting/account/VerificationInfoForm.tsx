@@ -1,16 +1,14 @@
 import { formatIncompletePhoneNumber } from 'libphonenumber-js/min';
-import { Figure } from 'modules/shared/states/Figure';
 import { useUserRecord } from 'packages/account';
 import { useAuth } from 'packages/auth';
 import { isChangeNumberRequestRecent } from 'packages/auth/user';
 import { K_DEFAULT_USERNAME_VERSION } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import type { QueryState } from 'packages/network';
 import { Box, Button, SnackbarService, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { useQueryDovraUsernameMe } from 'packages/username';
 import { useClipboard } from 'packages/utils';
-import type { ReactNode } from 'react';
+import { Line, Value } from './AccountLine';
 import { KeyValue } from './KeyValue';
 
 export function VerificationInfoForm() {
@@ -31,19 +29,6 @@ export function VerificationInfoForm() {
     </Box>
   );
 }
-
-/** A dash says that there is none, so it waits for the answer. */
-const Value = <Data,>({ of, children }: { of: QueryState<Data>; children: (data: Data) => string | undefined }) => (
-  <Figure of={of} variant="label14" mt="xxxs">
-    {(data) => children(data) || '-'}
-  </Figure>
-);
-
-const Line = ({ children }: { children: ReactNode }) => (
-  <Box py="m" borderBottomWidth={1} borderColor="outline">
-    {children}
-  </Box>
-);
 
 function PhoneNumber() {
   const { t } = useTranslation();

@@ -1,10 +1,9 @@
 import { TouchableCard } from 'modules/shared/cards/TouchableCard';
 import { SectionList } from 'packages/components/screen/SectionList';
 import { useTranslation } from 'packages/i18n';
-import { openAddress } from 'packages/platform/addresses';
 import { Box, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
-import { type Channel, channels } from './channels';
+import { type Channel, channels, openChannel } from './channels';
 
 /** Where customers meet us and each other. */
 export function CommunityView() {
@@ -30,24 +29,14 @@ export function CommunityView() {
   );
 }
 
-const ignore = () => {};
-
 function CommunityItem({ title, subtitle, Icon, trackingEvent, url }: Channel) {
   const { logEvent } = useTracking();
-  const open = async () => {
+  const open = () => {
     logEvent(trackingEvent);
-    if (typeof url === 'string') await openAddress(url).catch(ignore);
-    else await openAddress(url.default).catch(() => openAddress(url.fallback).catch(ignore));
+    void openChannel(url);
   };
   return (
-    <TouchableCard
-      onPress={() => void open()}
-      accessibilityRole="link"
-      mx="m"
-      mb="xs"
-      shadowVariant="shadowXs"
-      minHeight={64}
-    >
+    <TouchableCard onPress={open} accessibilityRole="link" mx="m" mb="xs" shadowVariant="shadowXs" minHeight={64}>
       <Icon width={32} height={32} aria-hidden />
       <Box flex={1} ml="m">
         <Text variant="label16" fontFamily="Inter-SemiBold">

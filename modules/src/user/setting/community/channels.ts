@@ -1,5 +1,6 @@
 import { K_COMMUNITY } from 'packages/config/constants';
 import { DiscordColored, Facebook, Instagram, Telegram, XFormerlyTwitter, Youtube } from 'packages/icons';
+import { openAddress } from 'packages/platform/addresses';
 import {
   K_TRACKING_DOVRA_PAGE_COMMUNITY_CLICK_DISCORD,
   K_TRACKING_DOVRA_PAGE_COMMUNITY_CLICK_FACEBOOK,
@@ -20,6 +21,14 @@ export type Channel = {
   /** One address, or one for the channel's own app and one for who does not have that. */
   url: string | { default: string; fallback: string };
 };
+
+const ignore = () => {};
+
+/** Opens the channel's own app where there is one. */
+export async function openChannel(url: Channel['url']): Promise<void> {
+  if (typeof url === 'string') await openAddress(url).catch(ignore);
+  else await openAddress(url.default).catch(() => openAddress(url.fallback).catch(ignore));
+}
 
 const { DISCORD_URL, FACEBOOK, FACEBOOK_ID, INSTAGRAM, TELEGRAM, X, YOUTUBE_URL } = K_COMMUNITY;
 const FACEBOOK_PAGE = `https://www.facebook.com/${FACEBOOK_ID}`;

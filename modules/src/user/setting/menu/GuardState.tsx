@@ -7,8 +7,10 @@ import {
   K_TRACKING_DOVRA_PAGE_SETTING_CLICK_REGISTER,
 } from 'packages/tracking/events';
 
+type Props = { title?: string; signUp?: string; logIn?: string };
+
 /** In a guest's place of a profile: what an account is good for, and the two ways to one. */
-export function GuardState() {
+export function GuardState({ title, signUp, logIn }: Props) {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
   const open = (route: 'RegisterScreen' | 'LoginScreen', event: string) => () => {
@@ -18,7 +20,7 @@ export function GuardState() {
   return (
     <Box px="m" pt="m" pb="xl">
       <Text variant="h2" textAlign="center" accessibilityRole="header" mb="l">
-        {t('account.empty_state.label.sign_up')}
+        {title ?? t('account.empty_state.label.sign_up')}
       </Text>
       <Box flexDirection="row" gap="s">
         <Button
@@ -26,7 +28,7 @@ export function GuardState() {
           onPress={open('RegisterScreen', K_TRACKING_DOVRA_PAGE_SETTING_CLICK_REGISTER)}
           testID="btn-register"
         >
-          {t('settings.logged_out.button.register')}
+          {signUp ?? t('settings.logged_out.button.register')}
         </Button>
         <Button
           variant="secondary"
@@ -34,7 +36,7 @@ export function GuardState() {
           onPress={open('LoginScreen', K_TRACKING_DOVRA_PAGE_SETTING_CLICK_LOGIN)}
           testID="btn-login"
         >
-          {t('settings.logged_out.button.login')}
+          {logIn ?? t('settings.logged_out.button.login')}
         </Button>
       </Box>
     </Box>

@@ -2,20 +2,24 @@ import { useAuthActions } from 'packages/auth';
 import { PopupService } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { Exit } from 'packages/icons';
-import { navigationService } from 'packages/navigation';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_SETTING_LOG_OUT } from 'packages/tracking/events';
 import { MenuRow } from './MenuRow';
 
-export function LogOutRow() {
+type Props = {
+  label: string;
+  /** The customer stays where they are, now as a guest. */
+  stay?: () => unknown;
+};
+
+export function LogOutRow({ label, stay }: Props) {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
   const { logout } = useAuthActions();
 
   const logOut = async () => {
     await logout();
-    // The customer stays where they are, now as a guest.
-    await navigationService.resetWithHomeScreen('SettingsScreen');
+    await stay?.();
   };
   const confirm = () => {
     logEvent(K_TRACKING_DOVRA_PAGE_SETTING_LOG_OUT);
@@ -31,7 +35,7 @@ export function LogOutRow() {
       Icon={Exit}
       iconColor="dangerPrimary"
       textColor="alertDanger"
-      label={t('settings.button.logout')}
+      label={label}
       testID="btn-logout-menu"
       textTestID="btn-logout"
       onPress={confirm}

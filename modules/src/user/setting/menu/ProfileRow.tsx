@@ -4,8 +4,10 @@ import { navigationService } from 'packages/navigation';
 import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import { useQueryDovraUsernameMe } from 'packages/username';
 
+type Props = { route?: 'AccountScreen' | 'ProMyAccountScreen'; testID?: string };
+
 /** Who is signed in, and the way to the account. */
-export function ProfileRow() {
+export function ProfileRow({ route = 'AccountScreen', testID = 'btn-account-detail' }: Props) {
   const { colors } = useTheme();
   const { user } = useAuth();
   const username = useQueryDovraUsernameMe().data?.data.payload?.username;
@@ -17,14 +19,14 @@ export function ProfileRow() {
       px="m"
       pt="m"
       pb="l"
-      onPress={() => void navigationService.navigate('AccountScreen')}
-      testID="btn-account-detail"
+      onPress={() => void navigationService.navigate(route)}
+      testID={testID}
     >
       <Box flex={1}>
         <Text variant="h2" numberOfLines={2}>
           {user?.fullname || user?.email}
         </Text>
-        <Text variant="label14" color="inkTertiary" mt={2}>
+        <Text variant="label14" color="inkTertiary" mt={2} testID="lbl-username">
           {/* The blank keeps the line's height until the name is known. */}
           {username ?? ' '}
         </Text>

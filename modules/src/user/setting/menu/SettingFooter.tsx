@@ -8,24 +8,37 @@ import {
 } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
+import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+type Props = {
+  /** Stands above. */
+  children?: ReactNode;
+  terms?: LinkByLanguage;
+  privacy?: LinkByLanguage;
+};
+
 /** Who stands behind the app, and by what rules. */
-export function SettingFooter() {
+export function SettingFooter({
+  children,
+  terms = K_LINK_TNC_BY_LANG,
+  privacy = K_LINK_PRIVACY_POLICY_BY_LANG,
+}: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   return (
     <Box px="m" pt="xl" alignItems="center" style={{ paddingBottom: bottom + 24 }}>
+      {children}
       {K_COMPANY_NAME ? (
         <Text variant="label12" color="inkTertiary" textAlign="center">
           {t('settings.footer.rights', { company: K_COMPANY_NAME })}
         </Text>
       ) : null}
       <Box flexDirection="row" flexWrap="wrap" justifyContent="center" columnGap="l">
-        <FooterLink title={t('settings.button.tnc')} link={K_LINK_TNC_BY_LANG} testID="btn-tnc" textTestID="txt-tnc" />
+        <FooterLink title={t('settings.button.tnc')} link={terms} testID="btn-tnc" textTestID="txt-tnc" />
         <FooterLink
           title={t('settings.button.privacy')}
-          link={K_LINK_PRIVACY_POLICY_BY_LANG}
+          link={privacy}
           testID="btn-privacy-policy"
           textTestID="txt-privacy-policy"
         />

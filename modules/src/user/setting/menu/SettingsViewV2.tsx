@@ -2,6 +2,8 @@ import { ReferralV2EntryCard } from 'modules/referral/public';
 import { AuthGuard } from 'modules/security/public';
 import { RefreshControl } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
 import { useGroupQuery } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import { GuardState } from './GuardState';
@@ -15,6 +17,7 @@ import { AccountSection, OtherSection, PreferenceSection } from './sections';
 
 /** One menu for guests and customers; they differ in the top, the cards, and in what asks for an account. */
 export function SettingsViewV2() {
+  const { t } = useTranslation();
   const { isRefresh, refetchAll } = useGroupQuery();
   return (
     <StyledScrollView refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}>
@@ -31,7 +34,10 @@ export function SettingsViewV2() {
       <PreferenceSection />
       <OtherSection />
       <AuthGuard GuardView={null}>
-        <LogOutRow />
+        <LogOutRow
+          label={t('settings.button.logout')}
+          stay={() => navigationService.resetWithHomeScreen('SettingsScreen')}
+        />
       </AuthGuard>
       <SettingFooter />
     </StyledScrollView>

@@ -1,0 +1,68 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { RouteName } from 'packages/navigation/routes';
+import { withGroupQuery } from 'packages/network';
+import { BottomNavigationIcon, BottomNavigationLabel, useTheme } from 'packages/tessel-ui';
+import { withViewEvent } from 'packages/tracking/withViewEvent';
+import type { ComponentProps, ComponentType } from 'react';
+import { AreaNotInThisVersionScreen } from '../screens/NotInThisVersionScreen';
+import { routeTable } from './routeTable';
+import { withErrorPage } from './withErrorPage';
+
+type Icon = ComponentProps<typeof BottomNavigationIcon>['icon'];
+type Label = ComponentProps<typeof BottomNavigationLabel>;
+
+export type TabEntry = {
+  name: RouteName;
+  label: string;
+  icon: Icon;
+  focusedIcon: Icon;
+  screen: ComponentType;
+  testID?: string;
+  TabIcon?: ComponentType<ComponentProps<typeof BottomNavigationIcon>>;
+  TabLabel?: ComponentType<Label>;
+};
+
+const ProNotInThisVersionScreen = () => <AreaNotInThisVersionScreen mode="PRO" />;
+
+/** Made once, when the app loads: a component made while drawing would start the tab anew each time. */
+export function tabScreen(name: RouteName, event?: string): ComponentType {
+  const { screen, in: area } = routeTable[name] ?? {};
+  const unbuilt = area === 'ProMainScreen' ? ProNotInThisVersionScreen : AreaNotInThisVersionScreen;
+  const content = screen ? withErrorPage(screen) : unbuilt;
+  return withGroupQuery(event ? withViewEvent(content, event) : content);
+}
+
+/** How a tab of any area stands in the bar. */
+export const tabOptions = (
+  {
+    name,
+    icon,
+    focusedIcon,
+    testID = `tab-${name}`,
+    TabIcon = BottomNavigationIcon,
+    TabLabel = BottomNavigationLabel,
+  }: TabEntry,
+  label: string,
+): BottomTabNavigationOptions => ({
+  tabBarAccessibilityLabel: label,
+  tabBarButtonTestID: testID,
+  tabBarIcon: ({ focused }) => <TabIcon focused={focused} icon={icon} focusedIcon={focusedIcon} />,
+  tabBarLabel: ({ focused }) => <TabLabel focused={focused} label={label} />,
+});
+
+/** How the bar itself looks. */
+export function useTabBar({ isHidden = false } = {}): BottomTabNavigationOptions {
+  const { colors } = useTheme();
+  return {
+    headerShown: false,
+    tabBarActiveTintColor: colors.inkPrimary,
+    tabBarInactiveTintColor: colors.inkPrimary,
+    tabBarStyle: {
+      backgroundColor: colors.canvasPrimary,
+      borderTopWidth: 1,
+      borderTopColor: colors.outline,
+      elevation: 0,
+      display: isHidden ? 'none' : 'flex',
+    },
+  };
+}

@@ -1,0 +1,5 @@
+import { TradeStack } from 'modules/pro/trade/public';
+
+export default function PerpsTradeStack() {
+  return <TradeStack screen="PerpsTradeScreen" />;
+}

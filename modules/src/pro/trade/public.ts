@@ -1,0 +1,2 @@
+export { TradeStack } from './stack/TradeStack';
+export { TradeToCome } from './stack/TradeToCome';

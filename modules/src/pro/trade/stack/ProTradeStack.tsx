@@ -1,0 +1,5 @@
+import { TradeStack } from './TradeStack';
+
+export default function ProTradeStack() {
+  return <TradeStack screen="ProTradeScreen" />;
+}

@@ -1,0 +1,10 @@
+export { Line, Value } from './account/AccountLine';
+export { KeyValue } from './account/KeyValue';
+export { type Channel, channels, openChannel } from './community/channels';
+export { AreaCard } from './menu/AreaCard';
+export { GuardState } from './menu/GuardState';
+export { LogOutRow } from './menu/LogOutRow';
+export { MenuRow } from './menu/MenuRow';
+export { ProfileRow } from './menu/ProfileRow';
+export { SectionTitle } from './menu/SectionTitle';
+export { SettingFooter } from './menu/SettingFooter';
