@@ -34,7 +34,6 @@ export const K_STORAGE_ON_WEB3_WALLET_MODE = 'ON_WEB3_WALLET_MODE';
 export const K_STORAGE_NETWORK_CONNECTIVITY_CHECK = customerKey('NETWORK_CONNECTIVITY_CHECK');
 export const K_STORAGE_NOTIF_BANNER_HOME_STATUS = 'notif_banner_home_status';
 export const K_STORAGE_HAS_SEEN_MARKET_SCREEN = 'has_seen_market_screen';
-export const K_STORAGE_HAS_SEEN_REVERIFY_KYC = 'has_seen_reverify_kyc';
 export const K_STORAGE_HAS_SEEN_BOTTOM_SHEET_BCA = 'has_seen_bottom_sheet_bca';
 export const K_STORAGE_HAS_BEEN_TRIGGERED_TRANSFER_PRO_BOTTOM_SHEET =
   'K_STORAGE_HAS_BEEN_TRIGGERED_TRANSFER_PRO_BOTTOM_SHEET';

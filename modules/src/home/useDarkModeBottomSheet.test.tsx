@@ -30,7 +30,7 @@ async function openHomeAt(time: string) {
       </ThemeProvider>
     </QueryClientProvider>,
   );
-  await act(() => jest.advanceTimersByTimeAsync(500));
+  await act(() => jest.advanceTimersByTimeAsync(1500));
   return screen.queryByText('Rest your eyes tonight') !== null;
 }
 
@@ -51,7 +51,7 @@ test('the offer comes at night only, and once', async () => {
   cleanup();
   expect(await openHomeAt('20:01:00')).toBe(true);
   fireEvent.click(screen.getByTestId('display_skip_change'));
-  await act(() => jest.advanceTimersByTimeAsync(500));
+  await act(() => jest.advanceTimersByTimeAsync(1500));
   cleanup();
   expect(await openHomeAt('23:00:00')).toBe(false);
 });

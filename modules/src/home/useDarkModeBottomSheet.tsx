@@ -1,32 +1,35 @@
-import { useQueryHasSeenKYCReverification } from 'modules/identity/public';
 import { useIsActiveFocused } from 'modules/shared/controls/useIsActiveFocused';
+import { checkDarkModeTime } from 'modules/shared/theme/checkDarkModeTime';
 import { DarkModeBottomSheetContent } from 'modules/shared/theme/DarkModeBottomSheetContent';
 import { useBottomSheetTheme } from 'modules/shared/theme/ThemeBottomSheetProvider';
-import { useIsDarkModePromptDue } from 'modules/shared/theme/useIsDarkModePromptDue';
+import { useQueryBiometricsPromptSeen } from 'packages/auth/credentials';
+import { usePrompt } from 'packages/prompts';
 import { BottomSheetService } from 'packages/tessel-ui';
-import { useEffect } from 'react';
 
-/** Offers the dark theme once, on the first night that finds the customer on the calling screen with nothing else due. */
+/**
+ * Offers the dark theme once, on the first night that finds the customer on the calling screen. It comes to nobody who has
+ * never been offered to unlock by biometrics.
+ */
 export function useDarkModeBottomSheet(): void {
-  const { handleCloseBottomSheet } = useBottomSheetTheme();
-  const isFirstNight = useIsDarkModePromptDue();
+  const { hasSwitchTheme, hasShownBottomSheet, handleCloseBottomSheet } = useBottomSheetTheme();
+  const { data: hasSeenBiometrics } = useQueryBiometricsPromptSeen();
+  // Whoever comes back looks at the clock again.
   const isLookedAt = useIsActiveFocused();
-  const { data: hasSeenReverification } = useQueryHasSeenKYCReverification();
 
-  const isDue = isFirstNight && isLookedAt && hasSeenReverification === true;
-
-  useEffect(() => {
-    if (!isDue) return;
-    void BottomSheetService.show({
-      onCancelCallback: handleCloseBottomSheet,
-      renderContent: ({ close }) => (
-        <DarkModeBottomSheetContent
-          close={() => {
-            handleCloseBottomSheet();
-            close();
-          }}
-        />
-      ),
-    });
-  }, [isDue, handleCloseBottomSheet]);
+  usePrompt({
+    kind: 'offer',
+    isDue: isLookedAt && hasSeenBiometrics === true && !hasSwitchTheme && !hasShownBottomSheet && checkDarkModeTime(),
+    open: () =>
+      BottomSheetService.show({
+        onCancelCallback: handleCloseBottomSheet,
+        renderContent: ({ close }) => (
+          <DarkModeBottomSheetContent
+            close={() => {
+              handleCloseBottomSheet();
+              close();
+            }}
+          />
+        ),
+      }),
+  });
 }

@@ -26,6 +26,5 @@ export {
 export { showEKYCRenewalBottomSheet } from './renewal/showEKYCRenewalBottomSheet';
 export { useEKYCRenewal } from './renewal/useEKYCRenewal';
 export { useEKYCRenewalPrompt } from './renewal/useEKYCRenewalPrompt';
-export { useQueryHasSeenKYCReverification } from './reverification/queries';
 export { useReVerifyKYC } from './reverification/useReVerifyKYC';
 export { NextStepStrip } from './strips/NextStepStrip';

@@ -16,15 +16,16 @@ const closed = () => act(() => jest.advanceTimersByTimeAsync(300));
 function open(name: string, options: Partial<Parameters<typeof BottomSheetService.show>[0]> = {}) {
   const ended = jest.fn();
   const sheet = { close: () => {}, ended };
-  act(() =>
-    BottomSheetService.show({
-      renderContent: ({ close }) => {
-        sheet.close = close;
-        return <Button onPress={close}>{name}</Button>;
-      },
-      onCancelCallback: ended,
-      ...options,
-    }),
+  act(
+    () =>
+      void BottomSheetService.show({
+        renderContent: ({ close }) => {
+          sheet.close = close;
+          return <Button onPress={close}>{name}</Button>;
+        },
+        onCancelCallback: ended,
+        ...options,
+      }),
   );
   return sheet;
 }
@@ -75,7 +76,7 @@ test('the focus moves into the sheet, but on no button that a key held down woul
 });
 
 test('nothing typed into one sheet is left in the next', () => {
-  const ask = () => act(() => BottomSheetService.show({ renderContent: () => <TextInput testID="amount" /> }));
+  const ask = () => act(() => void BottomSheetService.show({ renderContent: () => <TextInput testID="amount" /> }));
   ask();
   fireEvent.change(screen.getByTestId('amount'), { target: { value: '1000000' } });
   ask();
@@ -129,7 +130,7 @@ test('a form’s own message and one of the app leave each other alone', async (
   const Form = withSnackbar(({ snackbar }) => (
     <Button onPress={() => snackbar.show({ description: 'Code sent', duration: 1000 })}>Send</Button>
   ));
-  act(() => BottomSheetService.show({ renderContent: () => <Form /> }));
+  act(() => void BottomSheetService.show({ renderContent: () => <Form /> }));
   act(() => SnackbarService.show({ description: 'No connection' }));
   fireEvent.click(screen.getByText('Send'));
   expect(screen.getByText('Code sent')).toBeTruthy();

@@ -1,11 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
-import { KTPIllustration, useQueryHasSeenKYCReverification, useReVerifyKYC } from 'modules/identity/public';
-import { useQueryIsBiometricsOfferOver } from 'packages/auth/credentials';
+import { KTPIllustration, useReVerifyKYC } from 'modules/identity/public';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight, HourGlass, Warning } from 'packages/icons';
+import { usePrompt } from 'packages/prompts';
+import { customerKey, defaultKVStore } from 'packages/storage';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
-import { useEffect, useRef } from 'react';
-import { useMutateHasSeenKYCReverification } from './useMutateHasSeenKYCReverification';
+import { useState } from 'react';
+
+/** The customer has been told to verify once more. */
+const K_STORAGE_HAS_SEEN_REVERIFY_KYC = customerKey('has_seen_reverify_kyc');
 
 const looks = {
   need_update: { title: 're_kyc.info_box.title', bg: 'subduedDanger', isOpen: true },
@@ -18,8 +20,18 @@ export function KYCReVerificationCard() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { status, isLoading, formattedDueDate, isPastDueDate, showReVerifyKYCBottomSheet } = useReVerifyKYC('home');
-  // Before its date is known, it would name a wrong one.
-  useShowOnce(showReVerifyKYCBottomSheet, !isLoading);
+  const [hasSeen, setHasSeen] = useState(() => defaultKVStore.getBoolean(K_STORAGE_HAS_SEEN_REVERIFY_KYC) ?? false);
+  const remember = () => {
+    defaultKVStore.set(K_STORAGE_HAS_SEEN_REVERIFY_KYC, true);
+    setHasSeen(true);
+  };
+  usePrompt({
+    kind: 'identity',
+    // Before its date is known, it would name a wrong one.
+    isDue: !isLoading && status === 'need_update' && !hasSeen,
+    // The press itself counts: the app may be left before the sheet has gone.
+    open: () => showReVerifyKYCBottomSheet({ onClose: remember, onDismiss: remember }),
+  });
   if (isLoading || !status || status === 'up_to_date') return null;
 
   const { title, bg, isOpen } = looks[status];
@@ -46,7 +58,7 @@ export function KYCReVerificationCard() {
       p="m"
       minHeight={100}
       bg={bg}
-      onPress={() => showReVerifyKYCBottomSheet()}
+      onPress={() => void showReVerifyKYCBottomSheet()}
     >
       <Box flex={1} gap="xxxs">
         <Box flexDirection="row" alignItems="center" gap="xs">
@@ -60,19 +72,4 @@ export function KYCReVerificationCard() {
       {isOpen && <ChevronRight width={22} height={22} color={colors.inkPrimary} aria-hidden />}
     </TouchableOpacity>
   );
-}
-
-function useShowOnce(show: ReturnType<typeof useReVerifyKYC>['showReVerifyKYCBottomSheet'], isReady: boolean) {
-  const isFocused = useIsFocused();
-  const { data: isBiometricsOfferOver } = useQueryIsBiometricsOfferOver();
-  const { data: hasSeen } = useQueryHasSeenKYCReverification();
-  const { mutate: remember } = useMutateHasSeenKYCReverification();
-  const latest = useRef(show);
-  latest.current = show;
-  const isDue = isReady && isFocused && isBiometricsOfferOver === true && hasSeen === false;
-  useEffect(() => {
-    const markAsSeen = () => remember(true);
-    // The press itself counts: the app may be left before the sheet has gone.
-    if (isDue) latest.current({ onClose: markAsSeen, onDismiss: markAsSeen });
-  }, [isDue, remember]);
 }

@@ -1,13 +1,13 @@
 import { useMutateFetchMe } from 'packages/account';
 import { useAuth } from 'packages/auth';
 import { usePoll } from 'packages/network';
+import { usePrompt } from 'packages/prompts';
 import { defaultKVStore } from 'packages/storage';
 import { BrazeAnalytics } from 'packages/tracking';
 import { EMAIL_VERIFIED_PROPERTY_KEY } from 'packages/tracking/events';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
 
 const RELOAD_MS = 6000;
-const SHOW_AFTER_MS = 500;
 
 type VerifyEmail = { isVisible: boolean; show: () => void; hide: () => void };
 
@@ -22,12 +22,36 @@ export function VerifyEmailAddressModalProvider({ children }: { children: ReactN
   const { mutateAsync: reload } = useMutateFetchMe();
   const isWaiting = isLoggedIn && user?.email_verified !== true;
 
-  const soon = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [hasAsked, setHasAsked] = useState(false);
+  const onHide = useRef<() => void>(undefined);
+  const { show, hide } = useMemo(
+    () => ({
+      show: () => {
+        setHasAsked(true);
+        setIsVisible(true);
+      },
+      hide: () => {
+        setIsVisible(false);
+        onHide.current?.();
+      },
+    }),
+    [],
+  );
+  usePrompt({
+    kind: 'security',
+    isDue: isWaiting && !hasAsked,
+    open: () => {
+      show();
+      return new Promise<void>((resolve) => {
+        onHide.current = resolve;
+      });
+    },
+  });
   useEffect(() => {
-    if (!isWaiting) return setIsVisible(false);
-    soon.current = setTimeout(() => setIsVisible(true), SHOW_AFTER_MS);
-    return () => clearTimeout(soon.current);
-  }, [isWaiting]);
+    if (isWaiting) return;
+    hide();
+    setHasAsked(false);
+  }, [isWaiting, hide]);
   usePoll(() => reload(), isWaiting && RELOAD_MS);
 
   useEffect(() => {
@@ -36,12 +60,6 @@ export function VerifyEmailAddressModalProvider({ children }: { children: ReactN
     defaultKVStore.set(EMAIL_VERIFIED_PROPERTY_KEY, 'true');
   }, [user?.email_verified]);
 
-  const value = useMemo(() => {
-    const hide = () => {
-      clearTimeout(soon.current);
-      setIsVisible(false);
-    };
-    return { isVisible, show: () => setIsVisible(true), hide };
-  }, [isVisible]);
+  const value = useMemo(() => ({ isVisible, show, hide }), [isVisible, show, hide]);
   return <VerifyEmailContext value={value}>{children}</VerifyEmailContext>;
 }

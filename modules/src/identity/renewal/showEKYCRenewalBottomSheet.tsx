@@ -8,9 +8,9 @@ import type { RenewalSheetOptions } from './renewalRule';
 const KYCRenewalBottomSheet = lazy(() => import('./KYCRenewalBottomSheet'));
 
 /** Asks the customer to bring the identity data up to date. */
-export function showEKYCRenewalBottomSheet(options: RenewalSheetOptions): void {
+export function showEKYCRenewalBottomSheet(options: RenewalSheetOptions): Promise<void> {
   Keyboard.dismiss();
-  void BottomSheetService.show({
+  return BottomSheetService.show({
     // However it closes: who has been asked is left alone for a while.
     onCancelCallback: () => {
       if (!options.isHardBlock) defaultKVStore.set(K_STORAGE_KYC_RENEWAL_TIMESTAMP, new Date().toISOString());

@@ -34,7 +34,7 @@ export function useReVerifyKYC(context: ReVerifyContext) {
     isLoading: isLoading || setting.isLoading,
     status: data?.status,
     showReVerifyKYCBottomSheet: ({ onClose, onDismiss }: SheetOptions = {}) =>
-      void BottomSheetService.show({
+      BottomSheetService.show({
         onCancelCallback: onClose,
         renderContent: ({ close }) => (
           <Suspense>

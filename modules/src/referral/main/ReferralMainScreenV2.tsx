@@ -6,6 +6,7 @@ import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { ChevronRight } from 'packages/icons';
 import { useGroupQuery } from 'packages/network';
+import { usePrompt } from 'packages/prompts';
 import { Box, Button, Text, TouchableOpacity, useNavigationHeader, useTheme } from 'packages/tessel-ui';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
@@ -36,11 +37,18 @@ export default function ReferralMainScreenV2() {
   const openSection = useEffectEvent((section?: string) => {
     if (section === 'input-code') friendCode.open();
     else if (section === 'invite-friends') invite();
-    else if (isLoggedIn && !isReferralOnboardingOpened()) showReferralOnboardingBottomSheet('main');
   });
+  // Who wants to invite somebody need not wait until it is known who has invited them.
+  const isReady = section !== 'input-code' || friendCode.isKnown;
   useEffect(() => {
-    if (friendCode.isKnown) openSection(section);
-  }, [friendCode.isKnown, section]);
+    if (isReady) openSection(section);
+  }, [isReady, section]);
+  const hasOwnSheet = section === 'input-code' || section === 'invite-friends';
+  usePrompt({
+    kind: 'guide',
+    isDue: isLoggedIn && !hasOwnSheet && !isReferralOnboardingOpened(),
+    open: () => showReferralOnboardingBottomSheet('main'),
+  });
 
   return (
     <ScreenContainer safeAreaTop={false} pb="m" testID="referral_main">

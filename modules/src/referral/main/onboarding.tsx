@@ -15,7 +15,7 @@ export const isReferralOnboardingOpened = () =>
 
 /** `entry` goes on to the page that explains more. */
 export const showReferralOnboardingBottomSheet = (entry?: string) =>
-  void BottomSheetService.show({
+  BottomSheetService.show({
     renderContent: ({ close }) => <ReferralOnboardingBottomSheet close={close} entry={entry} />,
     onCancelCallback: () => Storage.kvStore?.set(K_STORAGE_KEY_IS_REFERRAL_ONBOARDING_OPENED, true),
   });

@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useAuth } from 'packages/auth';
-import { useBiometricSupport, useMutateBiometricsPromptSeen } from 'packages/auth/credentials';
+import { useMutateBiometricsPromptSeen, useQueryIsBiometricsOfferOver } from 'packages/auth/credentials';
+import { usePrompt } from 'packages/prompts';
 import { BottomSheetService } from 'packages/tessel-ui';
-import { lazy, Suspense, useEffect, useRef } from 'react';
+import { lazy, Suspense } from 'react';
 import { useCanActivateBiometric } from './useCanActivateBiometric';
 
 const BottomSheetActivateBiometric = lazy(async () => ({
@@ -12,18 +12,17 @@ const BottomSheetActivateBiometric = lazy(async () => ({
 /** Offers on the calling screen to unlock the app by face or finger, until the customer takes the offer or puts it away. */
 export function useActivateBiometric(): void {
   const { isLoggedIn } = useAuth();
-  const { data: isSupported } = useBiometricSupport();
-  const isPossible = useIsFocused() && isLoggedIn && isSupported === true;
+  const { data: isOver } = useQueryIsBiometricsOfferOver();
   const { mutate: remember } = useMutateBiometricsPromptSeen();
-  const ask = useRef<() => Promise<boolean>>(undefined);
-  ask.current = useCanActivateBiometric(false);
+  const canActivate = useCanActivateBiometric(false);
 
-  useEffect(() => {
-    if (!isPossible) return;
-    let isOver = false;
-    void ask.current?.().then((isDue) => {
-      if (!isDue || isOver) return;
-      void BottomSheetService.show({
+  usePrompt({
+    kind: 'security',
+    isDue: isLoggedIn && isOver === false,
+    open: async () => {
+      // It may have been switched on in the settings since.
+      if (!(await canActivate())) return;
+      await BottomSheetService.show({
         onCancelCallback: () => remember(),
         renderContent: ({ close }) => (
           <Suspense>
@@ -31,9 +30,6 @@ export function useActivateBiometric(): void {
           </Suspense>
         ),
       });
-    });
-    return () => {
-      isOver = true;
-    };
-  }, [isPossible, remember]);
+    },
+  });
 }

@@ -1,7 +1,8 @@
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { hasStoreReview } from 'packages/platform/storeReview';
+import { usePrompt } from 'packages/prompts';
 import { BottomSheetService } from 'packages/tessel-ui';
-import { useEffect, useRef } from 'react';
+import { useState } from 'react';
 import type { RatingTrigger } from './api';
 import { RatingSheet } from './RatingSheet';
 import { useCanAskForRating } from './useCanAskForRating';
@@ -9,17 +10,23 @@ import { useCanAskForRating } from './useCanAskForRating';
 /** Asks once whether the customer likes the app, if anybody may ask them. */
 export function useInAppRatingPrompt(trigger: RatingTrigger): void {
   const canAsk = useCanAskForRating(trigger);
-  const hasAsked = useRef(false);
+  const [hasAsked, setHasAsked] = useState(false);
 
-  useEffect(() => {
-    if (!canAsk || hasAsked.current) return;
-    hasAsked.current = true;
-    const ask = async () => {
-      if (!(await hasStoreReview())) return;
-      BottomSheetService.show({ renderContent: ({ close }) => <RatingSheet trigger={trigger} close={close} /> });
-    };
-    ask().catch((error) =>
-      errorMonitor.captureMessage(`Failed to request in-app review: ${error?.message}`, { level: 'error' }),
-    );
-  }, [canAsk, trigger]);
+  usePrompt({
+    kind: 'reminder',
+    isDue: canAsk && !hasAsked,
+    open: async () => {
+      setHasAsked(true);
+      try {
+        if (!(await hasStoreReview())) return;
+      } catch (error) {
+        const reason = error instanceof Error ? error.message : error;
+        errorMonitor.captureMessage(`Failed to request in-app review: ${reason}`, { level: 'error' });
+        return;
+      }
+      await BottomSheetService.show({
+        renderContent: ({ close }) => <RatingSheet trigger={trigger} close={close} />,
+      });
+    },
+  });
 }

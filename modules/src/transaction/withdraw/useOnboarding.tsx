@@ -1,23 +1,23 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { DVQOutline, Fee, StarBlink } from 'packages/icons';
+import { usePrompt } from 'packages/prompts';
 import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService, Box, Button, Text, useTheme } from 'packages/tessel-ui';
-import { useCallback } from 'react';
 
 /** Belongs to the device. */
 const K_WITHDRAW_ONBOARDED = 'withdraw_onboarded';
 
 /** Tells once what a withdrawal takes and costs. */
 export function useOnboarding(isOpen: boolean): void {
-  useFocusEffect(
-    useCallback(() => {
-      if (!isOpen || defaultKVStore.getString(K_WITHDRAW_ONBOARDED) === 'true') return;
+  usePrompt({
+    kind: 'guide',
+    isDue: isOpen && defaultKVStore.getString(K_WITHDRAW_ONBOARDED) !== 'true',
+    open: () => {
       defaultKVStore.set(K_WITHDRAW_ONBOARDED, 'true');
-      void BottomSheetService.show({ renderContent: BottomSheetWithdrawOnboardingContent });
-    }, [isOpen]),
-  );
+      return BottomSheetService.show({ renderContent: BottomSheetWithdrawOnboardingContent });
+    },
+  });
 }
 
 const rows = [

@@ -1,6 +1,6 @@
-import { useMount } from 'modules/shared/controls/useMount';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
+import { usePrompt } from 'packages/prompts';
 import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService, Box, Button, MarkedText, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
@@ -16,13 +16,19 @@ export function useLimitOrderOnboarding(side: LimitOrderSide) {
   const [hasSeen] = useState(() => defaultKVStore.getString(K_STORAGE_HAS_SEEN[side]) === 'true');
   const showOnboarding = () => {
     Keyboard.dismiss();
-    void BottomSheetService.show({
+    return BottomSheetService.show({
       renderContent: ({ close }) => <LimitOrderOnboardingBottomSheet tradeType={side} closeBottomSheet={close} />,
       onCancelCallback: () => defaultKVStore.set(K_STORAGE_HAS_SEEN[side], 'true'),
     });
   };
-  useMount(() => {
-    if (!hasSeen) showOnboarding();
+  const [isOpened, setIsOpened] = useState(hasSeen);
+  usePrompt({
+    kind: 'guide',
+    isDue: !isOpened,
+    open: () => {
+      setIsOpened(true);
+      return showOnboarding();
+    },
   });
   return { hasSeen, showOnboarding };
 }
