@@ -1,155 +1,187 @@
 import type { TransactionStatus } from 'modules/records/public';
-import type { FetchConfig } from 'packages/network';
-
-/** Amounts are in whole units, rates in per cent a year. */
-type Amount = string | number;
+import { type FetchConfig, request } from 'packages/network';
+import {
+  amount,
+  type Formed,
+  flag,
+  maybe,
+  number,
+  oneOf,
+  type Reader,
+  readerOf,
+  text,
+  word,
+} from 'packages/network/form';
 
 /** "earn" is flexible; "locked_earn_30" is locked for 30 days. */
 export type EarnProductType = 'earn' | `locked_earn_${number}`;
+const earnProductType: Reader<EarnProductType> = (value) =>
+  /^(earn|locked_earn_\d+)$/.test(String(value)) ? (value as EarnProductType) : undefined;
 
-/** What a product offers for one asset at the customer's staking level. */
-export type EarnProductCurrency = {
-  asset_name: string;
-  percentage: Amount;
-  is_promo: boolean;
-  is_maintenance: boolean;
-  listing_date?: string;
+/** What a product offers for one asset, in whole units and in per cent a year, at the customer's staking level. */
+const earnProductCurrency = {
+  asset_name: text,
+  percentage: amount,
+  is_promo: flag,
+  is_maintenance: flag,
+  listing_date: maybe(text),
   /** From this balance on interest is paid; the least that can be locked. */
-  min_acquiring_balance: Amount;
+  min_acquiring_balance: amount,
   /** Up to this balance the rate holds; the most that can be locked, where it isn't 0. */
-  max_allowed_balance: Amount;
+  max_allowed_balance: amount,
   /** Decimals that an amount may have. */
-  precision: number;
+  precision: number,
 };
+export type EarnProductCurrency = Formed<typeof earnProductCurrency>;
 
-export type EarnProduct = {
-  type: EarnProductType;
+const earnProduct = {
+  type: earnProductType,
   /** Days that a locked product lasts. */
-  period?: number;
-  currencies?: EarnProductCurrency[];
+  period: maybe(number),
+  currencies: maybe([earnProductCurrency]),
 };
+export type EarnProduct = Formed<typeof earnProduct>;
 
 /** The terms of one asset in the flexible product. */
-export type EarnToken = Omit<EarnProductCurrency, 'is_promo' | 'listing_date'>;
+const { is_promo, listing_date, ...earnToken } = earnProductCurrency;
+export type EarnToken = Formed<typeof earnToken>;
 
 /** Rates and limits of all products at all staking levels. */
-export type EarnRateTable = {
-  types: { type: EarnProductType }[];
-  data: {
-    /** The staking level. */
-    tier: number;
-    configs: {
-      type: EarnProductType;
-      currencies: {
-        asset_name: string;
-        percentage: Amount;
-        max_allowed_balance: Amount;
-        /** For what lies above the limit; 0 where nothing is paid for that. */
-        percentage_above_limit: number;
-        is_promo: boolean;
-      }[];
-    }[];
-  }[];
+const earnRateTable = {
+  types: [{ type: earnProductType }],
+  data: [
+    {
+      /** The staking level. */
+      tier: number,
+      configs: [
+        {
+          type: earnProductType,
+          currencies: [
+            {
+              asset_name: text,
+              percentage: amount,
+              max_allowed_balance: amount,
+              /** For what lies above the limit; 0 where nothing is paid for that. */
+              percentage_above_limit: number,
+              is_promo: flag,
+            },
+          ],
+        },
+      ],
+    },
+  ],
 };
+export type EarnRateTable = Formed<typeof earnRateTable>;
 
-type AboveLimit = { above_limit?: { balance: Amount } };
+const aboveLimit = { above_limit: maybe({ balance: amount }) };
 
 /** What the customer has of one asset in earn. */
-export type EarnAssetBalances = {
-  total_balance: Amount;
-  data_flexible?: {
-    balance: Amount;
-    total_interest: Amount;
-    percentage: Amount;
-    is_promo: boolean;
-    pre_promo?: AboveLimit;
-    promo?: AboveLimit;
-  };
-  data_locked?: {
-    balance: Amount;
-    total_interest: Amount;
-    min_percentage: Amount;
-    max_percentage: Amount;
-    details: {
-      type: EarnProductType;
-      balance: Amount;
-      max_allowed_balance: Amount;
-      percentage: Amount;
-      is_promo: boolean;
-    }[];
-  };
+const earnAssetBalances = {
+  total_balance: amount,
+  data_flexible: maybe({
+    balance: amount,
+    total_interest: amount,
+    percentage: amount,
+    is_promo: flag,
+    pre_promo: maybe(aboveLimit),
+    promo: maybe(aboveLimit),
+  }),
+  data_locked: maybe({
+    balance: amount,
+    total_interest: amount,
+    min_percentage: amount,
+    max_percentage: amount,
+    details: [
+      {
+        type: earnProductType,
+        balance: amount,
+        max_allowed_balance: amount,
+        percentage: amount,
+        is_promo: flag,
+      },
+    ],
+  }),
 };
+export type EarnAssetBalances = Formed<typeof earnAssetBalances>;
 
-export type EarnTotalBalance = {
-  asset_name: string;
-  balances?: Amount;
-  total_interests?: Amount;
-  types: ('earn' | 'locked')[];
+const earnTotalBalance = {
+  asset_name: text,
+  balances: maybe(amount),
+  total_interests: maybe(amount),
+  types: [oneOf('earn', 'locked')],
 };
+export type EarnTotalBalance = Formed<typeof earnTotalBalance>;
 
-export type EarnTransaction = {
-  earn_transaction_id: string;
+const earnTransaction = {
+  earn_transaction_id: text,
   /** Of the wallet's own history. */
-  transaction_id: string;
-  type: string;
-  status: TransactionStatus;
-  currency: string;
-  amount: string;
-  date: string;
-  interest_metadata?: { apy: string };
+  transaction_id: text,
+  type: text,
+  status: word<TransactionStatus>(),
+  currency: text,
+  amount,
+  date: text,
+  interest_metadata: maybe({ apy: amount }),
 };
+export type EarnTransaction = Formed<typeof earnTransaction>;
 
 /** Interest that has come together since the last payment. */
-export type EarnOngoingInterest = {
-  due_date?: string;
-  total_interest_amount?: Amount;
+const earnOngoingInterest = {
+  due_date: maybe(text),
+  total_interest_amount: maybe(amount),
   /** One for each hour. */
-  interest_metadata?: { date: string; principal: Amount; yield_percentage: Amount; interest_amount: string }[];
+  interest_metadata: maybe([{ date: text, principal: amount, yield_percentage: amount, interest_amount: amount }]),
 };
+export type EarnOngoingInterest = Formed<typeof earnOngoingInterest>;
 
-export type EarnLockedRollOverOptions = 'all' | 'principal' | 'none';
+const earnLockedRollOverOptions = oneOf('all', 'principal', 'none');
+export type EarnLockedRollOverOptions = Formed<typeof earnLockedRollOverOptions>;
+
+const lockedEarn = {
+  earn_transaction_id: text,
+  period: number,
+  remaining_hours: number,
+  percentage: amount,
+  asset_amount: amount,
+  running_interest: amount,
+  rollover_options: earnLockedRollOverOptions,
+};
 
 /** A locked deposit, as the list has it. */
-export type LockedEarnPosition = {
-  earn_transaction_id: string;
-  transaction_id: string;
-  type: EarnProductType;
-  period: number;
-  remaining_hours: number;
-  percentage: Amount;
-  asset_amount: Amount;
-  running_interest: Amount;
-  raw_due_date: string;
-  rollover_options: EarnLockedRollOverOptions;
-  label?: { is_show: boolean; label_type: string; detail?: { max_limit: Amount } };
+const lockedEarnPosition = {
+  ...lockedEarn,
+  transaction_id: text,
+  type: earnProductType,
+  raw_due_date: text,
+  label: maybe({ is_show: flag, label_type: text, detail: maybe({ max_limit: amount }) }),
 };
+export type LockedEarnPosition = Formed<typeof lockedEarnPosition>;
 
-export type LockedEarnDetail = Omit<LockedEarnPosition, 'transaction_id' | 'type' | 'raw_due_date' | 'label'> & {
-  asset_name: string;
-  expected_interest: Amount;
-  start_date_at: string;
-  due_date_at: string;
+const terms = {
+  asset_amount: amount,
+  period: number,
+  percentage: amount,
+  expected_interest: amount,
+  start_date_at: text,
+  due_date_at: text,
   /** Whether the dates carry a time of day. */
-  is_show_hour: boolean;
-  rollover_options_types: EarnLockedRollOverOptions[];
+  is_show_hour: flag,
+  rollover_options_types: maybe([earnLockedRollOverOptions]),
 };
 
-/** The exchange's terms for a deposit; they go back to it whole, with whatever else they hold. */
-export type LockedEarnDepositPreview = Pick<
-  LockedEarnDetail,
-  | 'asset_amount'
-  | 'period'
-  | 'start_date_at'
-  | 'due_date_at'
-  | 'is_show_hour'
-  | 'percentage'
-  | 'expected_interest'
-  | 'rollover_options_types'
->;
+const lockedEarnDetail = { ...lockedEarn, ...terms, asset_name: text };
+export type LockedEarnDetail = Formed<typeof lockedEarnDetail>;
 
-type V2<Payload> = FetchConfig<{ payload: Payload }>;
-type V3<Data> = FetchConfig<{ data: Data }>;
-type EarnPage = V2<{ earn_transactions?: EarnTransaction[] }>;
+/** The exchange's terms for a deposit. They go back to it as they came, with whatever else they hold. */
+export type LockedEarnDepositPreview = Formed<typeof terms> & { asTheyCame: object };
+const readTerms = readerOf(terms);
+const lockedEarnDepositPreview: Reader<LockedEarnDepositPreview> = (value) => {
+  const known = readTerms(value);
+  return known && { ...known, asTheyCame: value as object };
+};
+
+/** An empty list may be left out. */
+const earnPage = { payload: { earn_transactions: maybe([earnTransaction]) } };
 
 /** Codes may come from a link, which brings any text; dots alone would lead to another address. */
 const assetPath = (version: 'v2' | 'v3', currencyGroup: string) =>
@@ -157,64 +189,81 @@ const assetPath = (version: 'v2' | 'v3', currencyGroup: string) =>
 
 const quiet = { showSnackbarOnError: false };
 
-export const getProducts = (stakingLevel: number): V3<EarnProduct[]> => ({
-  url: `/v3/earn/tokens/${stakingLevel}`,
-  ...quiet,
-});
-export const getRateTable = (): V3<EarnRateTable> => ({ url: '/v3/earn/all-tokens', ...quiet });
-export const getTokens = (stakingLevel: number): V2<{ data: EarnToken[] }> => ({
-  url: '/v2/earn/tokens',
-  params: { stakingLevel },
-  ...quiet,
-});
-export const getTotalBalances = (): V3<{ assets: EarnTotalBalance[] }> => ({ url: '/v3/earn/balances', ...quiet });
-export const getAssetBalances = (currencyGroup: string): V3<EarnAssetBalances> => ({
-  url: `${assetPath('v3', currencyGroup)}/balances`,
-  ...quiet,
-});
-export const getFlexibleBalance = (currencyGroup: string): V2<{ balance: Amount }> => ({
-  url: `${assetPath('v2', currencyGroup.toLowerCase())}/balance`,
-  ...quiet,
-});
-export const getInOuts = (currencyGroup: string, types: string[], endTimestamp?: number): EarnPage => ({
-  url: `${assetPath('v2', currencyGroup)}/transactions`,
-  params: { endTimestamp, types },
-  ...quiet,
-});
-export const getInterests = (currencyGroup: string, endTimestamp?: number): EarnPage => ({
-  url: `${assetPath('v2', currencyGroup)}/transactions/interest`,
-  params: { endTimestamp },
-  ...quiet,
-});
-export const getInterest = (
-  currencyGroup: string,
-  earnTransactionId: string,
-): V2<{ earn_transaction: EarnTransaction }> => ({
-  url: `${assetPath('v2', currencyGroup)}/transactions/interest/${encodeURIComponent(earnTransactionId)}`,
-  ...quiet,
-});
-export const getOngoingInterest = (currencyGroup: string): V3<EarnOngoingInterest> => ({
-  url: `${assetPath('v3', currencyGroup)}/transactions/interest/on-progress`,
-});
-export const getLockeds = (
-  currencyGroup: string,
-  last_due_date?: number,
-): V3<{ transactions?: LockedEarnPosition[] }> => ({
-  url: `${assetPath('v3', currencyGroup)}/transactions/locked`,
-  params: { last_due_date },
-  ...quiet,
-});
-export const getLocked = (transactionId: string): V3<LockedEarnDetail> => ({
-  url: `/v3/earn/locked/transactions/detail/${encodeURIComponent(transactionId)}`,
-  ...quiet,
-});
+export const getProducts = (stakingLevel: number) =>
+  request({
+    url: `/v3/earn/tokens/${stakingLevel}`,
+    ...quiet,
+    answer: { data: [earnProduct] },
+  });
+export const getRateTable = () => request({ url: '/v3/earn/all-tokens', ...quiet, answer: { data: earnRateTable } });
+export const getTokens = (stakingLevel: number) =>
+  request({
+    url: '/v2/earn/tokens',
+    params: { stakingLevel },
+    ...quiet,
+    answer: { payload: { data: [earnToken] } },
+  });
+export const getTotalBalances = () =>
+  request({ url: '/v3/earn/balances', ...quiet, answer: { data: { assets: [earnTotalBalance] } } });
+export const getAssetBalances = (currencyGroup: string) =>
+  request({
+    url: `${assetPath('v3', currencyGroup)}/balances`,
+    ...quiet,
+    answer: { data: earnAssetBalances },
+  });
+export const getFlexibleBalance = (currencyGroup: string) =>
+  request({
+    url: `${assetPath('v2', currencyGroup.toLowerCase())}/balance`,
+    ...quiet,
+    answer: { payload: { balance: amount } },
+  });
+export const getInOuts = (currencyGroup: string, types: string[], endTimestamp?: number) =>
+  request({
+    url: `${assetPath('v2', currencyGroup)}/transactions`,
+    params: { endTimestamp, types },
+    ...quiet,
+    answer: earnPage,
+  });
+export const getInterests = (currencyGroup: string, endTimestamp?: number) =>
+  request({
+    url: `${assetPath('v2', currencyGroup)}/transactions/interest`,
+    params: { endTimestamp },
+    ...quiet,
+    answer: earnPage,
+  });
+export const getInterest = (currencyGroup: string, earnTransactionId: string) =>
+  request({
+    url: `${assetPath('v2', currencyGroup)}/transactions/interest/${encodeURIComponent(earnTransactionId)}`,
+    ...quiet,
+    answer: { payload: { earn_transaction: earnTransaction } },
+  });
+export const getOngoingInterest = (currencyGroup: string) =>
+  request({
+    url: `${assetPath('v3', currencyGroup)}/transactions/interest/on-progress`,
+    answer: { data: earnOngoingInterest },
+  });
+export const getLockeds = (currencyGroup: string, last_due_date?: number) =>
+  request({
+    url: `${assetPath('v3', currencyGroup)}/transactions/locked`,
+    params: { last_due_date },
+    ...quiet,
+    answer: { data: { transactions: maybe([lockedEarnPosition]) } },
+  });
+export const getLocked = (transactionId: string) =>
+  request({
+    url: `/v3/earn/locked/transactions/detail/${encodeURIComponent(transactionId)}`,
+    ...quiet,
+    answer: { data: lockedEarnDetail },
+  });
 export type LockedDeposit = { asset_amount: string; currencyGroup: string; period: number };
-export const previewLockedDeposit = ({ currencyGroup, ...params }: LockedDeposit): V3<LockedEarnDepositPreview> => ({
-  url: `/v3/earn/locked/${encodeURIComponent(currencyGroup)}/deposit`,
-  params,
-  ...quiet,
-});
-export const getMaxYield = (): V3<{ percentage: number }> => ({ url: '/v3/earn/max-yield' });
+export const previewLockedDeposit = ({ currencyGroup, ...params }: LockedDeposit) =>
+  request({
+    url: `/v3/earn/locked/${encodeURIComponent(currencyGroup)}/deposit`,
+    params,
+    ...quiet,
+    answer: { data: lockedEarnDepositPreview },
+  });
+export const getMaxYield = () => request({ url: '/v3/earn/max-yield', answer: { data: { percentage: number } } });
 
 export const postDeposit = (currencyGroup: string, amount: string): FetchConfig => ({
   method: 'POST',
@@ -233,7 +282,7 @@ export const postLockedDeposit = (
 ): FetchConfig => ({
   method: 'POST',
   url: `/v3/earn/locked/${encodeURIComponent(currencyGroup)}/deposit`,
-  data: { payload: { ...preview, rollover_options } },
+  data: { payload: { ...preview.asTheyCame, rollover_options } },
 });
 export const patchRollOver = (
   earn_transaction_id: string,

@@ -1,14 +1,6 @@
 import { useQueryMarketTickers } from 'modules/coins/public';
 import { useAuth } from 'packages/auth/useAuth';
-import {
-  listIn,
-  type QueryState,
-  RetailQueryKeys,
-  readOn,
-  useFetch,
-  useInfiniteQuery,
-  useQuery,
-} from 'packages/network';
+import { type QueryState, RetailQueryKeys, readOn, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import type { Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { useMemo } from 'react';
@@ -47,11 +39,7 @@ export function useQueryEarnTotalBalances() {
   const fetch = useFetch(getTotalBalances);
   return useQuery({
     queryKey: [EARN_TOTAL_BALANCES_QUERY_KEY],
-    queryFn: async () => {
-      const { assets } = (await fetch()).data.data;
-      if (!Array.isArray(assets)) throw new Error('No list of earn balances');
-      return assets;
-    },
+    queryFn: async () => (await fetch()).data.data.assets,
   });
 }
 
@@ -106,8 +94,7 @@ export function useQueryEarnTransactionInOuts(currencyGroup: string, types: stri
   const { isLoggedIn } = useAuth();
   return useInfiniteQuery({
     queryKey: [EARN_TRANSACTION_IN_OUTS_QUERY_KEY, currencyGroup, types],
-    queryFn: async ({ pageParam }) =>
-      listIn((await fetch(currencyGroup, types, pageParam)).data.payload, 'earn_transactions'),
+    queryFn: async ({ pageParam }) => (await fetch(currencyGroup, types, pageParam)).data.payload.earn_transactions,
     initialPageParam: undefined as number | undefined,
     ...earlier,
     enabled: isLoggedIn,
@@ -120,7 +107,7 @@ export function useQueryEarnTransactionInterests(currencyGroup: string) {
   const { isLoggedIn } = useAuth();
   return useInfiniteQuery({
     queryKey: [EARN_TRANSACTION_INTEREST_QUERY_KEY, currencyGroup],
-    queryFn: async ({ pageParam }) => listIn((await fetch(currencyGroup, pageParam)).data.payload, 'earn_transactions'),
+    queryFn: async ({ pageParam }) => (await fetch(currencyGroup, pageParam)).data.payload.earn_transactions,
     initialPageParam: undefined as number | undefined,
     ...earlier,
     enabled: isLoggedIn,
@@ -165,7 +152,7 @@ export function useQueryEarnLockeds(currencyGroup: string) {
   const { isLoggedIn } = useAuth();
   return useInfiniteQuery({
     queryKey: [EARN_LOCKED_QUERY_KEY, currencyGroup],
-    queryFn: async ({ pageParam }) => listIn((await fetch(currencyGroup, pageParam)).data.data, 'transactions'),
+    queryFn: async ({ pageParam }) => (await fetch(currencyGroup, pageParam)).data.data.transactions,
     initialPageParam: undefined as number | undefined,
     ...laterDue,
     enabled: isLoggedIn,
@@ -179,7 +166,6 @@ export function useQueryEarnLockedDetail(transactionId: string) {
     queryKey: [EARN_LOCKED_DETAIL_QUERY_KEY, transactionId],
     queryFn: async () => {
       const { data } = (await fetch(transactionId)).data;
-      if (!data.asset_name) throw new Error('No locked deposit');
       return { ...data, asset_name: data.asset_name.toUpperCase() };
     },
   });
@@ -190,11 +176,7 @@ export function useQueryEarnLockedDeposit(deposit: LockedDeposit) {
   const fetch = useFetch(previewLockedDeposit);
   return useQuery({
     queryKey: [EARN_LOCKED_DEPOSIT_QUERY_KEY, deposit],
-    queryFn: async () => {
-      const { data } = (await fetch(deposit)).data;
-      if (data.asset_amount === undefined) throw new Error('No terms for this deposit');
-      return data;
-    },
+    queryFn: async () => (await fetch(deposit)).data.data,
     staleTime: 0,
     gcTime: 0,
   });

@@ -10,12 +10,14 @@ const email = 'earn@dovra.test';
 const plan = (url: string, answer: object) =>
   axios.post(`${process.env.SANDBOX_URL}/sandbox/plan`, { url, email, status: 200, ...answer });
 
+const terms = { percentage: '4.5', min_acquiring_balance: '0.1', max_allowed_balance: 0, precision: 8 };
+
 test('the products of an asset wait for the staking level, and say so when that fails', async () => {
   ConfigInit();
   await signIn(email);
   await plan('/v2/staking/DVQ/benefits', { status: 500 });
   await plan('/v2/staking/DVQ/benefits', { body: { payload: { current_user_level: 2, benefits: [] } } });
-  const offer = (...names: string[]) => names.map((asset_name) => ({ asset_name, is_maintenance: false }));
+  const offer = (...names: string[]) => names.map((asset_name) => ({ ...terms, asset_name }));
   await plan('/v3/earn/tokens/2', {
     body: {
       data: [

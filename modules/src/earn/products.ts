@@ -42,12 +42,7 @@ function useAtStakingLevel<Terms, Selected>(
 
 function useProducts<Selected>(select: (products: EarnProduct[]) => Selected) {
   const fetch = useFetch(getProducts);
-  return useAtStakingLevel(EARN_TOKENS_GO_QUERY_KEY, async (level) => asList((await fetch(level)).data.data), select);
-}
-
-function asList<Entry>(list: Entry[]): Entry[] {
-  if (!Array.isArray(list)) throw new Error('No list of earn terms');
-  return list;
+  return useAtStakingLevel(EARN_TOKENS_GO_QUERY_KEY, async (level) => (await fetch(level)).data.data, select);
 }
 
 /** All earn products with their terms for the customer. */
@@ -64,7 +59,7 @@ const isOf = (assetName: string, { asset_name }: { asset_name?: string }) =>
 
 const productsOf = (assetName: string, products: EarnProduct[]): EarnAssetProduct[] =>
   products.flatMap((product) => {
-    const data = product.currencies?.find((currency) => isOf(assetName, currency));
+    const data = product.currencies.find((currency) => isOf(assetName, currency));
     return data ? [{ ...product, data }] : [];
   });
 
@@ -102,7 +97,7 @@ export function useQueryEarnToken(assetName: string) {
   const fetch = useFetch(getTokens);
   return useAtStakingLevel(
     EARN_TOKENS_QUERY_KEY,
-    async (level) => asList((await fetch(level)).data.payload.data),
+    async (level) => (await fetch(level)).data.payload.data,
     useCallback((tokens: EarnToken[]) => tokens.find((token) => isOf(assetName, token)) ?? null, [assetName]),
   );
 }
@@ -112,11 +107,7 @@ export function useQueryEarnTokensWithStaking() {
   const fetch = useFetch(getRateTable);
   return useQuery({
     queryKey: [EARN_TOKENS_WITH_STAKING_QUERY_KEY],
-    queryFn: async () => {
-      const table = (await fetch()).data.data;
-      if (!Array.isArray(table?.types) || !Array.isArray(table.data)) throw new Error('No table of rates');
-      return table;
-    },
+    queryFn: async () => (await fetch()).data.data,
   });
 }
 

@@ -1,6 +1,7 @@
 import i18n from 'packages/i18n';
-import type { FetchConfig } from 'packages/network';
-import type { TransactionRecord, TransactionType } from './types';
+import { request } from 'packages/network';
+import { maybe, type Reader, readerOf } from 'packages/network/form';
+import { type TransactionRecord, type TransactionType, transactionRecord } from './types';
 
 export type HistoryRequest = {
   currency?: string;
@@ -10,23 +11,32 @@ export type HistoryRequest = {
   endTimestamp?: number;
 };
 
-type Transactions = { payload?: TransactionRecord[] | null };
+const readRecord = readerOf(transactionRecord);
+
+/** Coins whose decimals nobody knows would be written as rupiah, a hundred million times too many. */
+const record: Reader<TransactionRecord> = (value) => {
+  const known = readRecord(value);
+  const isWritable = (side?: { currency: string }) =>
+    !side ||
+    side.currency.startsWith('IDR') ||
+    known?.currency_metadata.some(({ currency }) => currency === side.currency);
+  return known && isWritable(known.transaction_amount) && isWritable(known.trading_payout_amount) ? known : undefined;
+};
 
 /** Newest first; the exchange decides how many. */
-export const getTransactions = (params: HistoryRequest): FetchConfig<Transactions> => ({
-  url: '/v1/wallet/history/list',
-  params,
-  showSnackbarOnError: false,
-});
+export const getTransactions = (params: HistoryRequest) =>
+  request({
+    url: '/v1/wallet/history/list',
+    params,
+    // Where there are none, the list may be missing.
+    answer: { payload: maybe([record]) },
+    showSnackbarOnError: false,
+  });
 
-export const getTransaction = (transactionId: string): FetchConfig<{ payload: TransactionRecord }> => ({
-  // Links bring any text.
-  url: `/v1/wallet/history/${encodeURIComponent(transactionId)}`,
-  headers: { 'Accept-Language': i18n.language },
-});
-
-/** Where there are none, the list may be missing. */
-export function listedIn({ payload }: Transactions): TransactionRecord[] {
-  if (payload && !Array.isArray(payload)) throw new Error('No list of transactions');
-  return payload ?? [];
-}
+export const getTransaction = (transactionId: string) =>
+  request({
+    // Links bring any text.
+    url: `/v1/wallet/history/${encodeURIComponent(transactionId)}`,
+    headers: { 'Accept-Language': i18n.language },
+    answer: { payload: record },
+  });

@@ -1,7 +1,7 @@
 import { useVerified } from 'packages/account/useVerified';
 import { useAuth } from 'packages/auth/useAuth';
 import { RetailQueryKeys, readOn, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
-import { getTransaction, getTransactions, listedIn } from './api';
+import { getTransaction, getTransactions } from './api';
 import type { TransactionHistoryFilter, TransactionRecord } from './types';
 
 const { TRANSACTIONS_DETAIL_QUERY_KEY, TRANSACTIONS_QUERY_KEY } = RetailQueryKeys;
@@ -16,7 +16,7 @@ export function useQueryTransactionHistory({ from, to, token, transactionType }:
   const initialPageParam = timeOf(to);
   const query = useInfiniteQuery({
     queryKey: [TRANSACTIONS_QUERY_KEY, { ...filter, initialPageParam }],
-    queryFn: async ({ pageParam: endTimestamp }) => listedIn((await fetch({ ...filter, endTimestamp })).data),
+    queryFn: async ({ pageParam: endTimestamp }) => (await fetch({ ...filter, endTimestamp })).data.payload,
     initialPageParam,
     ...earlier,
     enabled: isVerified,

@@ -6,6 +6,7 @@ import { ConfigInit } from 'packages/config';
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { signIn } from '../../../tools/jest/signIn';
+import { transaction } from '../../../tools/jest/transaction';
 import { byDay } from './byDay';
 import { useQueryTransactionHistory } from './queries';
 import {
@@ -100,7 +101,9 @@ const page = (...ids: number[]) =>
     url: '/v1/wallet/history/list',
     email,
     status: 200,
-    body: { payload: ids.map((id) => ({ transaction_id: `${id}`, created_at: new Date(id).toISOString() })) },
+    body: {
+      payload: ids.map((id) => transaction({ transaction_id: `${id}`, created_at: new Date(id).toISOString() })),
+    },
   });
 
 test('the history lists each transaction once, ends where nothing new comes, and a refresh reads one page', async () => {
@@ -116,7 +119,7 @@ test('the history lists each transaction once, ends where nothing new comes, and
   const { result, rerender } = renderHook(
     () => {
       const { data, hasNextPage, isFetching, isLoading, fetchNextPage, refetch } = useQueryTransactionHistory();
-      const ids = data?.map((transaction) => transaction.transaction_id).join('');
+      const ids = data?.map(({ transaction_id }) => transaction_id).join('');
       return { ids, hasNextPage, isFetching, isLoading, fetchNextPage, refetch };
     },
     { wrapper },

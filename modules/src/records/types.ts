@@ -1,4 +1,7 @@
 import type { SupportedCurrency } from 'modules/coins/public';
+import { amount, type Formed, maybe, number, text, word } from 'packages/network/form';
+
+/** Or one that came later. */
 export type TransactionType =
   | 'send'
   | 'receive'
@@ -25,7 +28,8 @@ export type TransactionType =
   | 'send_perps'
   | 'receive_perps'
   | 'send_adjustment'
-  | 'receive_adjustment';
+  | 'receive_adjustment'
+  | (string & {});
 
 /** Or one that came later. */
 export type TransactionStatus =
@@ -45,81 +49,87 @@ export type TradingType = 'PAY' | 'PAYOUT';
 
 export type TransactionAmountKey = 'total_amount' | 'transfer_amount' | 'fee_amount';
 
-/** One side of a record. */
-export type TransactionAmount = {
-  /** A network's own symbol, "IDR" for rupiah. */
-  currency: string;
-  /** This and the next two are whole numbers of the currency's smallest unit. */
-  total_amount: string;
-  transfer_amount: string;
-  fee_amount: string;
-  /** Rupiah for one unit. */
-  exchange_rate?: string;
-  exchange_currency?: string;
-  fee_label?: string;
-  additional_fees?: TransactionAdditionalFee[];
-  purchase_amount?: string;
-  tax_amount?: string;
-  tax_percentage?: string;
-  bourse_fee?: { name: string; amount: string };
-};
-
-export type TransactionAdditionalFee = {
-  id: string;
-  name: string;
+const additionalFee = {
+  id: text,
+  name: text,
   /** "IDR" for the fee of the rupiah token. */
-  crypto_asset: string;
-  percentage: string;
-  amount: string;
+  crypto_asset: text,
+  percentage: amount,
+  amount,
 };
+export type TransactionAdditionalFee = Formed<typeof additionalFee>;
+
+/** One side of a record. */
+const transactionAmount = {
+  /** A network's own symbol, "IDR" for rupiah. */
+  currency: text,
+  /** This and the next two are whole numbers of the currency's smallest unit. */
+  total_amount: amount,
+  transfer_amount: maybe(amount),
+  fee_amount: maybe(amount),
+  /** Rupiah for one unit. */
+  exchange_rate: maybe(amount),
+  exchange_currency: maybe(text),
+  fee_label: maybe(text),
+  additional_fees: maybe([additionalFee]),
+  purchase_amount: maybe(amount),
+  tax_amount: maybe(amount),
+  tax_percentage: maybe(amount),
+  bourse_fee: maybe({ name: text, amount }),
+};
+export type TransactionAmount = Formed<typeof transactionAmount>;
 
 /** How amounts of a currency are written. */
-export type TransactionCurrencyMeta = {
-  currency: string;
-  currencyGroup: string;
+const currencyMeta = {
+  currency: text,
+  currencyGroup: text,
   /** Stands before amounts. */
-  currencySymbol: string;
-  decimal_point: number;
-  name: string;
-  wallets?: { blockchain: string; decimal_point: number; tokenSymbol: string; tokenType?: string }[];
+  currencySymbol: text,
+  decimal_point: number,
+  name: text,
+  wallets: maybe([{ blockchain: text, decimal_point: number, tokenSymbol: text, tokenType: maybe(text) }]),
 };
+export type TransactionCurrencyMeta = Formed<typeof currencyMeta>;
 
-export type TransactionParty = {
-  address?: string;
-  currency?: string;
-  memo?: string;
+const inTwoLanguages = { en: text, id: text };
+const party = {
+  address: maybe(text),
+  currency: maybe(text),
+  memo: maybe(text),
   /** Only of a customer of the exchange. */
-  username?: string;
-  themeImage?: string;
-  themeImageTitle?: string;
-  benefitInfo?: { campaignName?: { en: string; id: string } };
+  username: maybe(text),
+  themeImage: maybe(text),
+  themeImageTitle: maybe(text),
+  benefitInfo: maybe({ campaignName: maybe(inTwoLanguages) }),
 };
+export type TransactionParty = Formed<typeof party>;
 
 /** A movement of the retail wallet, as the exchange records it. */
-export type TransactionRecord = {
-  transaction_id: string;
-  transaction_type: TransactionType;
-  status: TransactionStatus;
+export const transactionRecord = {
+  transaction_id: text,
+  transaction_type: word<TransactionType>(),
+  status: word<TransactionStatus>(),
   /** Why it failed, in words for the customer; "rejected" and "reversal" are marks. */
-  status_info?: string;
-  created_at: string;
+  status_info: maybe(text),
+  created_at: text,
   /** What the customer pays in a trade, what has moved otherwise. */
-  transaction_amount: TransactionAmount;
-  trading_payout_amount?: TransactionAmount;
-  currency_metadata?: TransactionCurrencyMeta[];
-  correspondent_address?: {
-    from_address?: TransactionParty;
-    to_address?: TransactionParty;
-    bank_account?: { bank_id: string; fullname: string; account_number: string };
-    adjustment_message?: { en: string; id: string };
-  };
-  reference_tx_id?: string;
-  message?: string;
-  transaction_method?: string;
+  transaction_amount: transactionAmount,
+  trading_payout_amount: maybe(transactionAmount),
+  currency_metadata: maybe([currencyMeta]),
+  correspondent_address: maybe({
+    from_address: maybe(party),
+    to_address: maybe(party),
+    bank_account: maybe({ bank_id: text, fullname: text, account_number: text }),
+    adjustment_message: maybe(inTwoLanguages),
+  }),
+  reference_tx_id: maybe(text),
+  message: maybe(text),
+  transaction_method: maybe(text),
   /** Rupiah for one unit, at which a trade was filled. */
-  final_price?: string;
-  dca?: { title: string };
+  final_price: maybe(amount),
+  dca: maybe({ title: text }),
 };
+export type TransactionRecord = Formed<typeof transactionRecord>;
 
 /** What a customer wants to see of the history. */
 export type TransactionHistoryFilter = {

@@ -1,6 +1,6 @@
 import { type Ask, useFetch } from 'packages/network';
 import { useCallback } from 'react';
-import { getTransactions, type HistoryRequest, listedIn } from './api';
+import { getTransactions, type HistoryRequest } from './api';
 import type { TransactionRecord } from './types';
 
 // Without this look nothing is sent, so the customer has to know that it failed.
@@ -19,10 +19,10 @@ export function useNewTransaction() {
   const look = useFetch(lookAloud);
   return useCallback(
     async (filter: HistoryRequest, matches: (record: TransactionRecord) => boolean = () => true) => {
-      const before = listedIn((await look(filter)).data);
+      const before = (await look(filter)).data.payload;
       const known = new Set(before.map(({ transaction_id }) => transaction_id));
       return async (ask: Ask): Promise<TransactionRecord | undefined> => {
-        const now = listedIn((await ask(getTransactions(filter))).data);
+        const now = (await ask(getTransactions(filter))).data.payload;
         return now.find((record) => !known.has(record.transaction_id) && matches(record));
       };
     },

@@ -5,13 +5,14 @@ import { ConfigInit } from 'packages/config';
 import { TrackingContext } from 'packages/tracking';
 import type { ReactNode } from 'react';
 import { signIn } from '../../../tools/jest/signIn';
+import { transaction } from '../../../tools/jest/transaction';
 import { useMutateUnstake } from './moves';
 
 const email = 'unstake@dovra.test';
 const plan = (url: string, answer: object) =>
   axios.post(`${process.env.SANDBOX_URL}/sandbox/plan`, { url, email, status: 200, ...answer });
 const history = (...ids: string[]) =>
-  plan('/v1/wallet/history/list', { body: { payload: ids.map((transaction_id) => ({ transaction_id })) } });
+  plan('/v1/wallet/history/list', { body: { payload: ids.map((transaction_id) => transaction({ transaction_id })) } });
 
 test('an unstake whose answer is lost is found in the history, and counted once', async () => {
   ConfigInit();

@@ -1,7 +1,8 @@
 import type { EarnProductCurrency } from '../api';
 import { isNewAsset, lockedRows } from './rows';
 
-const offer = (asset_name: string, percentage: number) => ({ asset_name, percentage }) as EarnProductCurrency;
+const offer = (asset_name: string, percentage: number) =>
+  ({ asset_name, percentage }) as unknown as EarnProductCurrency;
 
 test('an asset that can be locked stands in one row, however many periods it has', () => {
   const rows = lockedRows([

@@ -56,7 +56,7 @@ function Confirmation({ preview, currencyGroup, isAskedAnew, askAnew }: Confirma
   const { i18n, navigationService, t } = useCommonProps();
   const [knowsPeriod, setKnowsPeriod] = useState(false);
   const [acceptsTerms, setAcceptsTerms] = useState(false);
-  const options = preview.rollover_options_types ?? [];
+  const options = preview.rollover_options_types;
   // Where the exchange insists on a renewal, "none" would be refused.
   const [rolloverOptions, setRolloverOptions] = useState<EarnLockedRollOverOptions>(
     options.includes('none') ? 'none' : (options[0] ?? 'none'),

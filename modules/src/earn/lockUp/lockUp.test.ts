@@ -8,9 +8,9 @@ const offer = (is_maintenance = false) => [{ asset_name: 'btc', is_maintenance }
 test.each<[string, EarnProduct['currencies'], EarnProduct['currencies'], string | undefined, string | undefined]>([
   ['the one that the customer came for', offer(), offer(), 'locked_earn_90', 'locked_earn_90'],
   ['the first, for who came for none', offer(), offer(), undefined, 'locked_earn_30'],
-  ['the one that takes the asset', undefined, offer(), 'locked_earn_30', 'locked_earn_90'],
+  ['the one that takes the asset', [], offer(), 'locked_earn_30', 'locked_earn_90'],
   ['one that is open', offer(), offer(true), 'locked_earn_90', 'locked_earn_30'],
-  ['none, when all are closed', offer(true), undefined, 'locked_earn_30', undefined],
+  ['none, when all are closed', offer(true), [], 'locked_earn_30', undefined],
 ])('the period that is chosen at first is %s', (_name, thirty, ninety, preferred, chosen) => {
   const periods = periodsOf(
     [

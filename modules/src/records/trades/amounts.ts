@@ -14,7 +14,7 @@ export const IDR_CURRENCY_META: TransactionCurrencyMeta = {
 };
 
 const metaOf = ({ currency_metadata }: TransactionRecord, currency: string | undefined) =>
-  currency_metadata?.find((meta) => meta.currency === currency) ?? IDR_CURRENCY_META;
+  currency_metadata.find((meta) => meta.currency === currency) ?? IDR_CURRENCY_META;
 
 export const isTrade = ({ transaction_type: type }: Pick<TransactionRecord, 'transaction_type'>) =>
   type === 'trading' || type === 'trading_limit_order';

@@ -1,4 +1,5 @@
 import type { SupportedCurrency } from 'modules/coins/public';
+import { transaction } from '../../../../tools/jest/transaction';
 import type { TransactionRecord } from '../types';
 import { getAmount, getAmountNumber, getExchangeValue } from './amounts';
 import { getTradingWalletNonIDR, getTransactionTradingDirection } from './direction';
@@ -9,6 +10,7 @@ const side = (currency: string, total_amount: string, more = {}) => ({
   total_amount,
   transfer_amount: total_amount,
   fee_amount: '0',
+  additional_fees: [],
   ...more,
 });
 const meta = (currency: string, decimal_point: number, currencyGroup = currency) => ({
@@ -17,8 +19,10 @@ const meta = (currency: string, decimal_point: number, currencyGroup = currency)
   currencySymbol: currencyGroup === 'IDR' ? 'Rp' : currencyGroup,
   decimal_point,
   name: currency,
+  wallets: [],
 });
 const purchase = {
+  ...transaction({}),
   transaction_type: 'trading',
   transaction_amount: side('IDR', '1500000', { exchange_rate: '1', exchange_currency: 'IDR' }),
   trading_payout_amount: side('WBTC', '150000', { exchange_rate: '1000000000', exchange_currency: 'IDR' }),

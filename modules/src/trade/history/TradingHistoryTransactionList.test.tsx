@@ -19,6 +19,9 @@ const trade = (status: string, day: number) => ({
   created_at: `2026-03-0${day}T05:00:00Z`,
   transaction_amount: rupiah,
   trading_payout_amount: { ...rupiah, currency: 'BTC' },
+  currency_metadata: [
+    { currency: 'BTC', currencyGroup: 'BTC', currencySymbol: 'BTC', decimal_point: 8, name: 'Bitcoin' },
+  ],
 });
 
 test('pages of canceled orders are passed over, and one that fails waits for the customer', async () => {
