@@ -80,7 +80,7 @@ export async function openAppAs(
     devices: [{ device_id }],
     authenticator: { enabled: authenticator, key: KEY, pendingKey: null },
     mfa,
-    pro,
+    pro: [pro],
     balances: { IDR: '1000000' },
   };
   await axios.post(`${exchange}/sandbox/accounts`, account);

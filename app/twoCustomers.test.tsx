@@ -143,7 +143,7 @@ beforeAll(async () => {
       password: 'secret',
       kyc: { status: 'approved', reason: '', data: { full_name: name } },
       username: { username: `@${name}-${run}`, version: 2 },
-      pro: { apiKey: `key-of-${name}`, secret: `secret-of-${name}` },
+      pro: [{ apiKey: `key-of-${name}`, secret: `secret-of-${name}` }],
     });
   }
 });

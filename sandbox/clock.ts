@@ -6,6 +6,8 @@ type Due = { time: number; action: () => void };
  */
 export class Clock {
   private ahead = 0;
+  /** How far it has been ahead before. */
+  private readonly earlier = new Set([0]);
   private due: Due[] = [];
   /** While something happens, its own moment is the present. */
   private moment: number | undefined;
@@ -16,6 +18,11 @@ export class Clock {
 
   text(): string {
     return new Date(this.now()).toISOString();
+  }
+
+  /** Whether a time is the present, or would be had no test moved the clock: no device can follow that at once. */
+  isNear(time: number, ms: number): boolean {
+    return [...this.earlier, this.ahead].some((ahead) => Math.abs(Date.now() + ahead - time) < ms);
   }
 
   /** Lets something happen at a time; the answer calls it off. */
@@ -45,6 +52,7 @@ export class Clock {
   /** A new exchange may also go back, to live through a past. */
   moveOn(ms: number): void {
     this.catchUp();
+    this.earlier.add(this.ahead);
     this.ahead += ms;
     this.catchUp();
   }

@@ -1,9 +1,10 @@
 import type { FastifyInstance } from 'fastify';
 import { addAllRecords, addDeposits, addFriendTrades } from './allRecords.ts';
 import type { Coin } from './coins.ts';
-import type { Account, AccountFields, Exchange, Plan } from './exchange.ts';
+import type { Account, AccountFields, Balances, Exchange, Plan } from './exchange.ts';
 import { settleWithdrawal } from './retail/withdrawals.ts';
 import { welcomeSari } from './sari.ts';
+import type { StreamName } from './streams.ts';
 
 /** One entry a line: a developer reads these lists in a browser. */
 const byLine = (answer: unknown) =>
@@ -28,6 +29,12 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     const { balances, ...changes } = fields;
     if (balances) exchange.setBalances(known, balances);
     return withBalances(Object.assign(known, changes));
+  });
+  /** `{ "email": "sari@dovra.test", "balances": { "IDR": "100000000" } }`: other currencies in Pro stay as they are. */
+  server.post('/pro-money', async (request) => {
+    const { email, balances } = request.body as { email: string; balances: Balances };
+    exchange.setProBalances(exchange.account(email)!, balances);
+    return {};
   });
   /** The customer that `npm start` greets with, for tests that need somebody with a past. */
   server.post('/sari', async (request) => {
@@ -144,6 +151,21 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
   server.post('/experiments', async (request) => Object.assign(exchange.experiments, request.body));
   /** `{ "status": "MAINTENANCE" }`, `{ "features": { "trade": "OFF" } }`: the rest stays as it is. */
   server.post('/pro-status', async (request) => Object.assign(exchange.proStatus, request.body));
+  /** `{ "BTCUSDT-PERP": "MAINTENANCE", "*": "OFF" }`: what isn't named is live, unless "*" says otherwise. */
+  server.post('/instruments', async (request) => Object.assign(exchange.proMarkets.states, request.body));
+  /**
+   * `{ "end": "pro" }` ends that stream as at a restart, `{ "cut": "perps" }` cuts it; `{ "refuse": ["pro"] }` refuses log-ins
+   * on it until `{ "refuse": [] }`.
+   */
+  server.post('/streams', async (request) => {
+    const { end, cut, refuse } = request.body as { end?: StreamName; cut?: StreamName; refuse?: StreamName[] };
+    const { streams } = exchange;
+    if (refuse) streams.refusing.clear();
+    for (const name of refuse ?? []) streams.refusing.add(name);
+    if (end) streams.end(end);
+    if (cut) streams.end(cut, true);
+    return { pro: streams.count('pro'), perps: streams.count('perps') };
+  });
   server.post('/maintenance', async (request) => {
     exchange.maintenance = request.body as Exchange['maintenance'];
     return {};

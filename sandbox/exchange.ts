@@ -6,15 +6,18 @@ import { Clock } from './clock.ts';
 import { type Coin, createCoins } from './coins.ts';
 import { Deposits } from './deposits.ts';
 import { Earn } from './earn.ts';
+import { Futures } from './futures.ts';
 import { History } from './history.ts';
 import { Ledger } from './ledger.ts';
 import { Market } from './market.ts';
+import { ProMarkets } from './proMarkets.ts';
 import { RecurringBuys } from './recurringBuys.ts';
 import type { Contact } from './retail/contacts.ts';
 import type { Payout } from './retail/payouts.ts';
 import { Sends } from './sends.ts';
 import { Staking } from './staking.ts';
 import { type Bilingual, standardWidgets } from './standardWidgets.ts';
+import { Streams } from './streams.ts';
 import { Vouchers } from './vouchers.ts';
 
 /** Everything the exchange remembers. A new exchange is born with each server, so that tests never share one. */
@@ -33,6 +36,11 @@ export class Exchange {
   recurringBuys = new RecurringBuys(this);
   staking = new Staking(this);
   vouchers = new Vouchers(this);
+  proMarkets = new ProMarkets(this);
+  futures = new Futures(this);
+  streams = new Streams();
+  /** What was signed once, and can't be sent again. */
+  usedRequests = new Set<string>();
   campaigns: Campaigns;
   accounts = new Map<string, Account>();
   sessions = new Map<string, Session>();
@@ -145,6 +153,16 @@ export class Exchange {
     }
   }
 
+  /** The same in the professional area, where customers also keep other currencies. */
+  setProBalances({ id: account }: Account, balances: Balances): void {
+    const movements = Object.entries(balances).map(([code, amount]) => {
+      const { code: currency, decimals } = this.coin(code);
+      const units = toUnits(amount, decimals) - this.ledger.balance(account, currency, 'pro');
+      return { account, wallet: 'pro' as const, currency, units };
+    });
+    this.ledger.post('adjustment', '', movements);
+  }
+
   /** What a customer can spend, as decimal text. */
   balancesOf({ id }: Account): Balances {
     const balances = [...this.ledger.balances(id, ['spot'])].filter(([, units]) => units > 0n);
@@ -223,9 +241,12 @@ export type Account = {
   receivesInPro?: boolean;
   /** The wallet whose keys only the customer holds; absent for who has none. */
   web3Wallet?: { hasBackup: boolean };
-  /** The keys of a customer who is logged in to Pro, and those of their futures wallet. */
-  pro?: { apiKey: string; secret: string; futuresId: string; futuresKey: string };
+  /** The devices on which the customer is logged in to Pro. */
+  pro?: ProKeys[];
 };
+
+/** What a device signs with in Pro and in futures. */
+export type ProKeys = { deviceId: string; apiKey: string; secret: string; futuresId: string; futuresKey: string };
 
 export type Balances = Record<string, string>;
 /** An account as tests open and read it. */

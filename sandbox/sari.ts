@@ -151,6 +151,8 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   clock.moveOn(8.9 * DAY);
   await trade('IDR', 'BTC', 500_000);
   clock.toPresent();
+  exchange.futures.open(sari, 'SOLUSDT-PERP', 1, 20, clock.now() - 0.2 * DAY);
+  exchange.futures.place(sari, { symbol: 'XRPUSDT-PERP', side: 'BUY', type: 'LIMIT', price: '1.8', size: '10' });
   exchange.log.length = 0;
   return sari;
 }

@@ -18,10 +18,14 @@ import { experiments } from './outside/experiments.ts';
 import { helpDesk } from './outside/helpDesk.ts';
 import { store } from './outside/store.ts';
 import { worldTime } from './outside/worldTime.ts';
+import { futuresStream } from './perps/stream.ts';
+import { futuresWallet } from './perps/wallet.ts';
 import { pictures } from './pictures/pictures.ts';
-import { futuresBalances, proBalances } from './pro/balances.ts';
+import { proBalances } from './pro/balances.ts';
+import { proMarkets } from './pro/markets.ts';
 import { proSession } from './pro/session.ts';
 import { proStatus } from './pro/status.ts';
+import { proStream } from './pro/stream.ts';
 import { proWithdrawals } from './pro/withdrawals.ts';
 import { addresses } from './retail/addresses.ts';
 import { buySimulations } from './retail/buySimulations.ts';
@@ -125,8 +129,8 @@ export const services: Record<string, Feature[]> = {
     shareCopies,
     stakingNews,
   ],
-  '/pro': [proSession, proStatus, proBalances, proWithdrawals],
-  '/perps': [futuresBalances],
+  '/pro': [proSession, proStatus, proBalances, proMarkets, proStream, proWithdrawals],
+  '/perps': [futuresWallet, futuresStream],
   '/site': [pages],
   '/strangers': [checkout, strangers],
   '/pictures': [pictures],

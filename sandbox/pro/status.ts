@@ -7,7 +7,7 @@ export function proStatus(server: FastifyInstance, exchange: Exchange) {
   /** What is listed is open, unless somebody has switched it otherwise. */
   const answer = () => {
     const listed = exchange.coins.filter((coin) => !exchange.isUpcoming(coin));
-    const tokens = Object.fromEntries(listed.map(({ code }) => [code, { status: 'LIVE' }]));
+    const tokens = Object.fromEntries(listed.map(({ code }) => [code, { status: 'LIVE', trade: 'LIVE' }]));
     const { proStatus } = exchange;
     return { data: { ...proStatus, tokens: { ...tokens, ...proStatus.tokens } }, timestamp: exchange.clock.now() };
   };

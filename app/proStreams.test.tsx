@@ -1,0 +1,97 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { cleanup, configure, render, waitFor } from '@testing-library/react';
+import axios from 'axios';
+import { ProFeeds } from 'modules/pro/core/live/public';
+import { usePerpsStore, useProStore } from 'modules/pro/core/public';
+import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
+import { forgetCustomer } from 'packages/storage';
+import { signIn } from '../tools/jest/signIn';
+import { UtilityComponents } from './root/UtilityComponents';
+import { startUp } from './startup/startUp';
+
+// A stream waits before it opens again.
+configure({ asyncUtilTimeout: 15_000 });
+
+const control = async (name: string, body: object) =>
+  (await axios.post(`${process.env.SANDBOX_URL}/sandbox/${name}`, body)).data;
+const connections = () => control('streams', {});
+
+const sari = 'sari@dovra.test';
+const spot = () => useProStore.getState();
+const futures = () => usePerpsStore.getState();
+const priceOf = (symbol: string) => spot().market.market.get(symbol)?.price;
+const rupiah = () => spot().assets.assets?.get('IDR')?.available.toFixed();
+const isLoggedIn = () => spot().auth.isWsAuthorized && futures().auth.isWsAuthorized;
+
+function Pro() {
+  return (
+    <ThemeProvider>
+      <NavigationContainer>
+        <UtilityComponents>
+          <ProFeeds />
+        </UtilityComponents>
+      </NavigationContainer>
+    </ThemeProvider>
+  );
+}
+
+beforeAll(async () => {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  startUp();
+  await control('sari', {});
+});
+beforeEach(() => signIn(sari));
+afterEach(cleanup);
+
+test('prices and money go on after each end of a stream', async () => {
+  render(<Pro />);
+  await waitFor(() => expect(isLoggedIn()).toBe(true));
+  let amount = 2_000_000;
+  for (const way of ['end', 'cut']) {
+    for (const stream of ['pro', 'perps']) {
+      await control('streams', { [way]: stream });
+      await waitFor(() => expect(isLoggedIn()).toBe(false));
+    }
+    amount += 1000;
+    await control('pro-money', { email: sari, balances: { IDR: String(amount) } });
+    await control('prices', { BTC: amount * 1000 });
+    await waitFor(() => expect([priceOf('BTC-IDR'), rupiah()]).toEqual([amount * 1000, String(amount)]));
+    await waitFor(() => expect(isLoggedIn()).toBe(true));
+  }
+  expect(await connections()).toEqual({ pro: 1, perps: 1 });
+});
+
+test('a log-in that is refused is tried again, and prices move all the while', async () => {
+  await control('streams', { refuse: ['pro', 'perps'] });
+  render(<Pro />);
+  await control('prices', { ETH: 50_000_000 });
+  await waitFor(() => expect(priceOf('ETH-IDR')).toBe(50_000_000));
+  expect(isLoggedIn()).toBe(false);
+  await control('streams', { refuse: [] });
+  await waitFor(() => expect(isLoggedIn()).toBe(true));
+});
+
+test('two screens share the streams, and the last to leave closes them', async () => {
+  const first = render(<Pro />);
+  const second = render(<Pro />);
+  await waitFor(async () => expect(await connections()).toEqual({ pro: 1, perps: 1 }));
+  await waitFor(() => expect(isLoggedIn()).toBe(true));
+  first.unmount();
+  await control('prices', { SOL: 3_000_000 });
+  await waitFor(() => expect(priceOf('SOL-IDR')).toBe(3_000_000));
+  second.unmount();
+  await waitFor(async () => expect(await connections()).toEqual({ pro: 0, perps: 0 }));
+});
+
+test('nothing that a stream says of one customer reaches the next', async () => {
+  await control('pro-money', { email: sari, balances: { IDR: '7654321' } });
+  render(<Pro />);
+  await waitFor(() => expect(rupiah()).toBe('7654321'));
+  await waitFor(() => expect(isLoggedIn()).toBe(true));
+  await forgetCustomer();
+  await signIn('budi@dovra.test');
+  await waitFor(() => expect(isLoggedIn()).toBe(true));
+  await waitFor(() => expect(rupiah()).toBe('0'));
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  expect([rupiah(), futures().openPositions.openPositions]).toEqual(['0', []]);
+});

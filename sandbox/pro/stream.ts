@@ -1,0 +1,92 @@
+import { randomUUID } from 'node:crypto';
+import type { FastifyInstance } from 'fastify';
+import type { Account, Exchange } from '../exchange.ts';
+import { type Channel, listener } from '../streams.ts';
+import { assetsOf } from './balances.ts';
+import { type Signed, whoSigned } from './signed.ts';
+
+const HEARTBEAT_MS = 10_000;
+
+type Frame = Partial<Signed> & { method: string; params?: { channels?: string[] } };
+
+/** What anybody may hear. */
+function publicChannel(exchange: Exchange, name: string): Channel | undefined {
+  const { proMarkets: markets } = exchange;
+  if (name === 'market_tickers') {
+    return () => Object.fromEntries(markets.pairs().map((pair) => [pair.symbol, markets.ticker(pair)]));
+  }
+  if (name === 'perps.tickers') {
+    return () => ({ all: { tickers: markets.contracts().map((contract) => markets.perpsTicker(contract)) } });
+  }
+  if (name === 'token_stats_fe') return () => ({ all: markets.stats() });
+  return undefined;
+}
+
+/** What only the customer may hear. */
+function ownChannel(exchange: Exchange, name: string, account: Account): Channel | undefined {
+  if (name === 'user.balance.snapshot') return () => ({ all: { assets: assetsOf(exchange, account) } });
+  return undefined;
+}
+
+/**
+ * News of spot and futures over one socket at /pro/stream, as JSON. The app sends
+ *   {"method": "subscribe", "params": {"channels": ["market_tickers"]}, …}
+ * and hears the present state of each channel, and then each change:
+ *   {"channel": "market_tickers", "data": {"symbol": "BTC-IDR", …}, "timestamp": …}
+ * A signed "public/auth" opens the customer's own channels. A connection holds a channel once, so one "unsubscribe" ends
+ * it. Whoever leaves a "heartbeat-request" unanswered is let go.
+ */
+export function proStream(server: FastifyInstance, exchange: Exchange) {
+  const { clock, streams } = exchange;
+
+  server.get('/stream', { websocket: true }, (socket) => {
+    streams.add(socket, 'pro');
+    const heard = new Map<string, () => void>();
+    let account: Account | undefined;
+    let awaited: string | undefined;
+    const send = (frame: object) => socket.send(JSON.stringify({ ...frame, timestamp: clock.now() }));
+
+    const news = setInterval(() => {
+      clock.catchUp();
+      for (const tellNews of heard.values()) tellNews();
+    }, 1000);
+    const heartbeat = setInterval(() => {
+      if (awaited) return socket.terminate();
+      awaited = randomUUID();
+      send({ method: 'heartbeat-request', request_id: awaited });
+    }, HEARTBEAT_MS);
+    socket.on('close', () => {
+      clearInterval(news);
+      clearInterval(heartbeat);
+    });
+
+    const subscribe = (name: string) => {
+      const channel = publicChannel(exchange, name) ?? (account && ownChannel(exchange, name, account));
+      if (!channel || heard.has(name)) return;
+      const tellNews = listener(channel, (data) => send({ channel: name, data }));
+      heard.set(name, tellNews);
+      tellNews();
+    };
+    const logIn = (frame: Frame) => {
+      try {
+        if (streams.refusing.has('pro')) throw new Error('Log-ins are refused');
+        account = whoSigned(exchange, { ...frame, params: {} } as Signed);
+        return 'success';
+      } catch {
+        return 'unauthorized';
+      }
+    };
+
+    socket.on('message', (message: unknown) => {
+      clock.catchUp();
+      const frame = JSON.parse(String(message)) as Frame;
+      const { method, request_id, params } = frame;
+      if (method === 'heartbeat-response' && request_id === awaited) awaited = undefined;
+      if (method === 'public/auth') send({ method, request_id, message: logIn(frame) });
+      for (const name of params?.channels ?? []) {
+        if (method === 'subscribe') subscribe(name);
+        if (method === 'unsubscribe') heard.delete(name);
+      }
+    });
+  });
+}

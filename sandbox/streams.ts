@@ -1,0 +1,42 @@
+import type { WebSocket } from '@fastify/websocket';
+
+export type StreamName = 'pro' | 'perps';
+
+/** The connections that are open, so that a test can end them. */
+export class Streams {
+  private readonly open = new Map<WebSocket, StreamName>();
+  /** What refuses its log-ins at present. */
+  readonly refusing = new Set<StreamName>();
+
+  add(socket: WebSocket, name: StreamName): void {
+    this.open.set(socket, name);
+    socket.on('close', () => this.open.delete(socket));
+  }
+
+  count = (name: StreamName) => [...this.open.values()].filter((each) => each === name).length;
+
+  /** As at a restart of the exchange, or without a word. */
+  end(name: StreamName, isCut = false): void {
+    for (const [socket, own] of this.open) {
+      if (own !== name) continue;
+      if (isCut) socket.terminate();
+      else socket.close(1001, 'restart');
+    }
+  }
+}
+
+/** What a channel says at a moment, in parts that change each on their own. */
+export type Channel = () => Record<string, unknown>;
+
+/** Remembers what a listener has heard, and tells what is new: everything at first. */
+export function listener(channel: Channel, tell: (part: unknown) => void): () => void {
+  const heard = new Map<string, string>();
+  return () => {
+    for (const [name, part] of Object.entries(channel())) {
+      const text = JSON.stringify(part);
+      if (heard.get(name) === text) continue;
+      heard.set(name, text);
+      tell(part);
+    }
+  };
+}
