@@ -22,6 +22,13 @@ export type ReferralStats = {
   pro_perps?: ProductLine;
 };
 
+/** Where friends' trades bring commission. In Pro a trade has a fee, of which customers get a share. */
+export const products = [
+  { key: 'retail_spot', id: 'retail-spot', label: 'referral_v4.commission_calculation.dovra.label', fee: undefined },
+  { key: 'pro_spot', id: 'pro-spot', label: 'referral_v4.commission_calculation.spot.label', fee: 'spot' },
+  { key: 'pro_perps', id: 'pro-perps', label: 'referral_v4.commission_calculation.futures.label', fee: 'futures' },
+] as const;
+
 /** What one day has earned. */
 export type DayCommission = ReferralStats & {
   total_transaction?: number;

@@ -1,15 +1,10 @@
 import { useTranslation } from 'packages/i18n';
 import { Box, Separator } from 'packages/tessel-ui';
 import { Fragment } from 'react';
-import { generateRupiahAmountText, type ProductLine, type ReferralStats } from '../commission';
+import { generateRupiahAmountText, type ProductLine, products, type ReferralStats } from '../commission';
 import { CommissionPart } from './CommissionPart';
 import { ReferralCommissionDetailMenuItem } from './ReferralCommissionDetailMenuItem';
 
-const sources = [
-  { key: 'retail_spot', label: 'referral_v4.commission_calculation.dovra.label', id: 'retail-spot' },
-  { key: 'pro_spot', label: 'referral_v4.commission_calculation.spot.label', id: 'pro-spot' },
-  { key: 'pro_perps', label: 'referral_v4.commission_calculation.futures.label', id: 'pro-perps' },
-] as const;
 const friendLevels = [1, 2, 3] as const;
 
 /** What isn't listed has earned nothing. */
@@ -26,7 +21,7 @@ export function ReferralCommissionDetailMenuItems({ payloadData, useV2CopyForRef
   const { t } = useTranslation();
   return (
     <Box borderWidth={1} borderColor="canvasOutline" borderRadius="s" overflow="hidden">
-      {sources.map(({ key, label, id }) => (
+      {products.map(({ key, label, id }) => (
         <Fragment key={key}>
           <ReferralCommissionDetailMenuItem
             title={t(label)}
@@ -63,7 +58,7 @@ export function ReferralCommissionDetailMenuItems({ payloadData, useV2CopyForRef
         menuItemTestID="detail-commission-referrer-commission-menu-item"
         totalAmountTestID="lbl-detail-commission-referrer-commission-referee-total-amount"
       >
-        {sources.map(({ key, label, id }) => (
+        {products.map(({ key, label, id }) => (
           <CommissionPart
             key={key}
             label={t(label)}

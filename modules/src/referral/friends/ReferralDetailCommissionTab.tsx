@@ -5,6 +5,7 @@ import { Section } from 'packages/components/states/Section';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
 import {
   generateRupiahAmountText,
+  products,
   type ReferralStats,
   summarizeFriendCommission,
   sumOf,
@@ -12,30 +13,6 @@ import {
 } from '../commission';
 import { StakingBonusInfo } from '../stakingBonus/StakingBonusInfo';
 import { CommissionSection } from './CommissionSection';
-
-const products = [
-  {
-    key: 'retail_spot',
-    label: 'referral_v4.commission_calculation.dovra.label',
-    id: 'retail-spot',
-    amountID: 'amount-level',
-    countID: 'fr-count-level',
-  },
-  {
-    key: 'pro_spot',
-    label: 'referral_v4.commission_calculation.spot.label',
-    id: 'pro-spot',
-    amountID: 'amount-lvl-',
-    countID: 'fr-count-lvl-',
-  },
-  {
-    key: 'pro_perps',
-    label: 'referral_v4.commission_calculation.futures.label',
-    id: 'pro-perps',
-    amountID: 'amount-lvl-',
-    countID: 'fr-count-lvl-',
-  },
-] as const;
 
 /** Has earned nothing yet. */
 const guest = { data: {}, isError: false };
@@ -53,16 +30,19 @@ export function ReferralDetailCommissionTab() {
 
 function Commission({ stats }: { stats: ReferralStats }) {
   const { t, navigationService } = useCommonProps();
-  const fromFriends = products.map(({ key, label, id, amountID, countID }) => ({
-    label: t(label),
-    amount: summarizeFriendCommission(stats[key]),
-    amountTestID: `lbl-referral-detail-${id}-total-amount`,
-    friends: {
-      line: stats[key],
-      amountTestID: `lbl-referral-detail-${id}-${amountID}`,
-      countTestID: `lbl-referral-detail-${id}-${countID}`,
-    },
-  }));
+  const fromFriends = products.map(({ key, label, id }) => {
+    const level = key === 'retail_spot' ? 'level' : 'lvl-';
+    return {
+      label: t(label),
+      amount: summarizeFriendCommission(stats[key]),
+      amountTestID: `lbl-referral-detail-${id}-total-amount`,
+      friends: {
+        line: stats[key],
+        amountTestID: `lbl-referral-detail-${id}-amount-${level}`,
+        countTestID: `lbl-referral-detail-${id}-fr-count-${level}`,
+      },
+    };
+  });
   const own = products.map(({ key, label, id }) => ({
     label: t(label),
     amount: stats[key]?.levels?.[0]?.amount,

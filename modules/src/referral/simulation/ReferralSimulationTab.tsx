@@ -5,7 +5,7 @@ import { useTranslation } from 'packages/i18n';
 import { combineQueries, type FetchConfig, useFetch, useQuery } from 'packages/network';
 import { Box, Pills, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
-import { useQueryReferralV2Rates } from '../commission';
+import { products, useQueryReferralV2Rates } from '../commission';
 import { ReferralAmountStepper } from './ReferralAmountStepper';
 import { simulateCommission } from './rates';
 
@@ -15,13 +15,6 @@ const K_REFERRAL_TRANSACTION_AMOUNT_MIN = 250_000;
 const K_REFERRAL_TRANSACTION_AMOUNT_INCREMENT = 250_000;
 const K_REFERRAL_LEVEL_1_AMOUNT_DEFAULT = 5;
 const K_REFERRAL_LEVEL_1_AMOUNT_MIN = 1;
-
-const modes = [
-  { name: 'retail', label: 'referral_v4.commission_calculation.dovra.label' },
-  { name: 'spot', label: 'referral_v4.commission_calculation.spot.label' },
-  { name: 'futures', label: 'referral_v4.commission_calculation.futures.label' },
-] as const;
-type SimulationMode = (typeof modes)[number]['name'];
 
 /** Of a trade's amount, in per cent. */
 type ProFee = { spot?: string; futures?: string };
@@ -42,19 +35,19 @@ function useQueryReferralV2ProFee() {
 /** Lets customers try out what their friends' trades would bring. */
 export function ReferralSimulationTab() {
   const { t } = useTranslation();
-  const [mode, setMode] = useState<SimulationMode>('retail');
+  const [mode, setMode] = useState<(typeof products)[number]['fee']>();
   const [amount, setAmount] = useState(K_REFERRAL_TRANSACTION_AMOUNT_DEFAULT);
   const [friends, setFriends] = useState(K_REFERRAL_LEVEL_1_AMOUNT_DEFAULT);
   const result = combineQueries([useQueryReferralV2Rates(), useQueryReferralV2ProFee()], (rates, fee) =>
-    mode === 'retail'
+    mode === undefined
       ? simulateCommission({ amount, friends, rates: rates.retail })
       : simulateCommission({ amount, friends, rates: rates.pro, fee: fee[mode] ?? '' }),
   );
   return (
     <StyledScrollView contentContainerStyle={{ padding: 16, gap: 24 }}>
       <Box flexDirection="row" flexWrap="wrap" gap="xs">
-        {modes.map(({ name, label }) => (
-          <Pills key={name} selected={name === mode} onPress={() => setMode(name)}>
+        {products.map(({ key, fee, label }) => (
+          <Pills key={key} selected={fee === mode} onPress={() => setMode(fee)}>
             {t(label)}
           </Pills>
         ))}
