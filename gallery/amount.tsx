@@ -25,7 +25,7 @@ const balances = [
 ];
 
 const client = new QueryClient({ defaultOptions: { queries: { staleTime: Number.POSITIVE_INFINITY } } });
-client.setQueryData([RetailQueryKeys.WALLET_SUPPORTED_CURRENCIES_QUERY_KEY, false, ''], currencies);
+client.setQueryData([RetailQueryKeys.WALLET_SUPPORTED_CURRENCIES_QUERY_KEY, ''], currencies);
 client.setQueryData([RetailQueryKeys.WALLET_BALANCE_QUERY_KEY], { list: balances });
 
 function Entry({ wallet }: { wallet: (typeof currencies)[number] }) {

@@ -67,7 +67,7 @@ export function TransactionItemIcon({ transaction, showWalletLogo = false, ...si
 }
 
 function TradedCoin({ transaction, ...size }: Props) {
-  const { data: wallets } = useQueryWallets();
+  const { data: wallets } = useQueryWallets(true);
   const coin = getTradingWalletNonIDR(wallets, transaction);
   return (
     <Box {...size}>{wallets && !coin ? <DefaultTokenLogo {...size} /> : <WalletLogo {...size} wallet={coin} />}</Box>

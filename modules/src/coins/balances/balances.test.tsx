@@ -114,12 +114,14 @@ describe('a customer', () => {
 
   test('sees one poll serve all rows, and only those with new figures drawn again', async () => {
     const holding = (currency: string, summarized_balance: string) => ({ currency, summarized_balance });
-    await answer([holding('BTC', '1'), holding('ETH', '1')], 0.1);
-    await answer([holding('BTC', '1'), holding('ETH', '2')], 30);
+    await answer([holding('BTC', '1'), holding('ETH', '1'), holding('GONE', '3')], 0.1);
+    await answer([holding('BTC', '1'), holding('ETH', '2'), holding('GONE', '3')], 30);
 
     render(<Wallets />, { wrapper: appOf('approved') });
     await screen.findByText('ETH 2');
     screen.getByText('DVQ 0');
+    // Has left the exchange, and is still theirs.
+    screen.getByText('GONE 3');
     expect(drawn.filter((text) => / [12]$/.test(text)).sort()).toEqual(['BTC 1', 'ETH 1', 'ETH 2']);
   });
 });

@@ -98,6 +98,19 @@ function useBalances<Selected>(
   return isVerified ? query : state;
 }
 
+/** All that is known of a currency that has left the exchange while the customer still has some. */
+const delisted = (code: string): SupportedCurrency => ({
+  currencyGroup: code,
+  currency_id: 0,
+  name: code,
+  currencySymbol: code,
+  decimal_point: K_MAX_DP_WALLET,
+  is_upcoming: false,
+  wallets: [],
+});
+
+const hasSome = ({ summarized_balance }: WalletBalance) => readDecimalText(summarized_balance)?.gt(0) === true;
+
 /** A currency with what the customer has of it. */
 export type WalletBalanceListItem = SupportedCurrency & {
   /** Absent while it is not known. */
@@ -111,8 +124,8 @@ export const worthOf = ({ currencyGroup, summarizedBalance, exchangeRate }: Wall
   inRupiah({ currency: currencyGroup, summarized_balance: summarizedBalance, exchange_rate: exchangeRate });
 
 /**
- * All currencies, held or not, as soon as the catalogue is there; the flags tell of the balances. A row stays the same
- * object until its own figures change.
+ * All currencies that are traded, held or not, and whatever else is held, as soon as the catalogue is there; the flags tell
+ * of the balances. A row stays the same object until its own figures change.
  */
 export function useQueryWalletBalanceList() {
   const query = useQueryBalanceBulkWallet();
@@ -120,7 +133,10 @@ export function useQueryWalletBalanceList() {
   const withBalances = useCallback(
     (wallets: SupportedCurrency[]): WalletBalanceListItem[] => {
       const held = new Map(balances?.map((balance) => [balance.currency, balance]));
-      return wallets.map((wallet) => {
+      const known = new Set(wallets.map(({ currencyGroup }) => currencyGroup));
+      const others = balances?.filter((balance) => !known.has(balance.currency) && hasSome(balance)) ?? [];
+      const shown = wallets.filter(({ is_upcoming, currencyGroup }) => !is_upcoming || held.has(currencyGroup));
+      return [...shown, ...others.map(({ currency }) => delisted(currency))].map((wallet) => {
         const balance = held.get(wallet.currencyGroup);
         const summarizedBalance = balance ? balance.summarized_balance : balances && '0';
         // Nothing is worth nothing at any price: a row without a balance is not drawn again with each of them.
@@ -132,7 +148,13 @@ export function useQueryWalletBalanceList() {
   );
   const catalogue = useCatalogue({ select: withBalances });
   const refetch = () => Promise.all([catalogue.data ? undefined : catalogue.refetch(), query.refetch()]);
-  return { data: catalogue.data, isError: hasNoAnswer(query) || hasNoAnswer(catalogue), refetch };
+  return {
+    data: catalogue.data,
+    /** What else is held isn't known yet. */
+    isWaiting: !balances && !hasNoAnswer(query),
+    isError: hasNoAnswer(query) || hasNoAnswer(catalogue),
+    refetch,
+  };
 }
 
 /** What the customer holds of each currency, zeros included. */

@@ -59,10 +59,10 @@ export const catalogue = { payload: [currency] };
 export type Catalogue = Formed<typeof catalogue>;
 
 /** Answers 304 without a body while the catalogue is still the one with that tag. */
-export const getSupportedCurrencies = (isAllowUpcoming: boolean, tag: string) =>
+export const getSupportedCurrencies = (tag: string) =>
   request({
     url: '/v2/wallet/supportedCurrencies',
-    params: { is_allow_upcoming: isAllowUpcoming },
+    params: { is_allow_upcoming: true },
     headers: { 'If-None-Match': tag },
     validateStatus: (status) => status === 200 || status === 304,
     answer: catalogue,

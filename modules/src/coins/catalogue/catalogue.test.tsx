@@ -83,3 +83,17 @@ test('a currency is found by its exact code, or by its token', async () => {
   );
   await waitFor(() => expect(result.current).toEqual(['Bitcoin', undefined, 'Ethereum']));
 });
+
+test('an announced currency is known by its code, and offered only where that is wanted', async () => {
+  const { result } = renderHook(
+    () => {
+      const announced = useQueryWallets(true).data?.find(({ is_upcoming }) => is_upcoming);
+      const code = announced?.currencyGroup;
+      const isOffered = useQueryWallets().data?.some(({ currencyGroup }) => currencyGroup === code);
+      return { announced, isOffered, isKnown: useQueryWallet({ currencyGroup: code }) === announced };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.announced).toBeDefined());
+  expect(result.current).toMatchObject({ isOffered: false, isKnown: true });
+});

@@ -1,77 +1,61 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { type Answer, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { type Catalogue, catalogue, getSupportedCurrencies, getTokenSettings, type SupportedCurrency } from './api';
-import { copyOf } from './catalogueCopy';
+import { catalogueCopy } from './catalogueCopy';
 
 const { SETTINGS_WALLET_TOKEN_QUERY_KEY, WALLET_SUPPORTED_CURRENCIES_QUERY_KEY } = RetailQueryKeys;
 
-/** All currencies, in the exchange's order. */
+/** The currencies of the exchange in its order, and if wanted those that are only announced. */
 export const useQueryWallets = (isAllowUpcoming = false, enabled = true) =>
-  useCatalogue({ isAllowUpcoming, enabled, select: asItIs });
+  useCatalogue({ enabled, select: isAllowUpcoming ? asItIs : listed });
 
 const asItIs = (wallets: SupportedCurrency[]) => wallets;
+const listed = (wallets: SupportedCurrency[]) => wallets.filter(({ is_upcoming }) => !is_upcoming);
 
-/** Whatever `select` makes of the catalogue; its caller is drawn again only when that changes. */
-export function useCatalogue<Selected>({
-  select,
-  isAllowUpcoming = false,
-  enabled = true,
-}: {
-  select: (wallets: SupportedCurrency[]) => Selected;
-  isAllowUpcoming?: boolean;
-  enabled?: boolean;
-}) {
+type Options<Selected> = { select: (wallets: SupportedCurrency[]) => Selected; enabled?: boolean };
+
+/** Whatever `select` makes of all currencies, announced ones included; its caller is drawn again only when that changes. */
+export function useCatalogue<Selected>({ select, enabled = true }: Options<Selected>) {
   const fetch = useFetch(getSupportedCurrencies);
   const client = useQueryClient();
   return useQuery({
-    queryKey: keyOf(isAllowUpcoming),
-    queryFn: () => load(client, isAllowUpcoming, (tag) => fetch(isAllowUpcoming, tag)),
+    queryKey: keyNow(),
+    queryFn: () => load(client, fetch),
     enabled,
     select,
     meta: { persist: catalogue.payload },
   });
 }
 
-const keyOf = (isAllowUpcoming: boolean) => [
-  WALLET_SUPPORTED_CURRENCIES_QUERY_KEY,
-  isAllowUpcoming,
-  copyOf(isAllowUpcoming).tag(),
-];
+const keyNow = () => [WALLET_SUPPORTED_CURRENCIES_QUERY_KEY, catalogueCopy.tag()];
 
 async function load(
   client: QueryClient,
-  isAllowUpcoming: boolean,
   fetch: (tag: string) => Promise<Answer<Catalogue>>,
 ): Promise<SupportedCurrency[]> {
-  const copy = copyOf(isAllowUpcoming);
-  const tag = copy.tag();
+  const tag = catalogueCopy.tag();
   const { status, data, headers } = await fetch(tag);
   if (status === 304) {
-    const kept = copy.read();
+    const kept = catalogueCopy.read();
     if (kept) return kept.payload;
-    copy.forget();
-    if (tag) return load(client, isAllowUpcoming, fetch);
+    catalogueCopy.forget();
+    if (tag) return load(client, fetch);
   }
 
   const newTag = headers['x-dovra-etag'];
   if (newTag) {
-    copy.write(newTag, data);
+    catalogueCopy.write(newTag, data);
     // Every entry is kept on the device: without this, each change of the catalogue would leave one there for good.
-    client.removeQueries({ queryKey: [WALLET_SUPPORTED_CURRENCIES_QUERY_KEY, isAllowUpcoming], type: 'inactive' });
+    client.removeQueries({ queryKey: [WALLET_SUPPORTED_CURRENCIES_QUERY_KEY], type: 'inactive' });
     // Readers move on to the entry of the new tag: the list must not vanish until that is confirmed.
-    client.setQueryData(keyOf(isAllowUpcoming), data.payload, { updatedAt: 0 });
+    client.setQueryData(keyNow(), data.payload, { updatedAt: 0 });
   }
   return data.payload;
 }
 
-/** A currency by its code; nothing while the catalogue is on its way, or without such a currency. */
-export const useQueryWallet = ({
-  currencyGroup,
-  isAllowUpcoming,
-}: {
-  currencyGroup: string | undefined;
-  isAllowUpcoming?: boolean;
-}) => useCurrency((currency) => currency.currencyGroup === currencyGroup, isAllowUpcoming);
+/** A currency by its code, also an announced one; nothing while the catalogue is on its way, or without such a currency. */
+export const useQueryWallet = ({ currencyGroup }: { currencyGroup: string | undefined }) =>
+  useCurrency((currency) => currency.currencyGroup === currencyGroup);
 
 export const useQueryWalletByCurrencyId = ({ currencyId }: { currencyId: string }) =>
   useCurrency((currency) => String(currency.currency_id) === currencyId);
@@ -87,8 +71,8 @@ export const useQueryWalletChild = ({ tokenSymbol }: { tokenSymbol: string | und
       wallets.flatMap((currency) => currency.wallets).findLast((child) => child.tokenSymbol === tokenSymbol),
   }).data;
 
-const useCurrency = (matches: (currency: SupportedCurrency) => boolean, isAllowUpcoming?: boolean) =>
-  useCatalogue({ isAllowUpcoming, select: (wallets) => wallets.findLast(matches) }).data;
+const useCurrency = (matches: (currency: SupportedCurrency) => boolean) =>
+  useCatalogue({ select: (wallets) => wallets.findLast(matches) }).data;
 
 /** What the exchange has opened, for all tokens or for the one named by `token`. */
 export function useQueryWalletTokenSettings({ enabled = true, ...params }: { enabled?: boolean; token?: string } = {}) {

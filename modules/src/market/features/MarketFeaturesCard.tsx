@@ -5,7 +5,7 @@ import {
   WalletBalanceValueText,
 } from 'modules/coins/public';
 import { type DCAAsset, useQueryDCAAssets } from 'modules/dca/public';
-import { type EarnAssetBalances, useQueryEarnBalances } from 'modules/earn/public';
+import { type EarnAssetBalances, useCheckEarnStatus, useQueryEarnBalances } from 'modules/earn/public';
 import { Shimmer } from 'modules/shared/cards/Shimmer';
 import { useAuth } from 'packages/auth/useAuth';
 import { Placeholder, PlaceholderLine, PlaceholderMedia } from 'packages/components/loaders';
@@ -30,9 +30,11 @@ export function MarketFeaturesCard({ wallet: { currencyGroup, name } }: { wallet
   const { isLoggedIn } = useAuth();
   const recurringBuy = useQueryDCAAssets({ name: currencyGroup });
   const earn = useQueryEarnBalances(currencyGroup);
+  const earnKinds = useCheckEarnStatus(currencyGroup);
+  const isInEarn = !earnKinds.data || earnKinds.data.hasFlexibleEarn || earnKinds.data.hasLockedEarn;
   const holding = useQueryWalletBalanceValue({ currencyGroup });
 
-  const queries = [recurringBuy, earn, ...(isLoggedIn ? [holding] : [])];
+  const queries = [recurringBuy, earn, earnKinds, ...(isLoggedIn ? [holding] : [])];
   if (queries.some((query) => query.data === undefined && !hasNoAnswer(query))) return <Shapes />;
   if (isLoggedIn && queries.every(hasNoAnswer)) {
     return (
@@ -46,7 +48,7 @@ export function MarketFeaturesCard({ wallet: { currencyGroup, name } }: { wallet
       <Box flexDirection="row">
         <RecurringBuyEntry currencyGroup={currencyGroup} asset={recurringBuy.data?.[0]} />
         <PriceAlertEntry currencyGroup={currencyGroup} name={name} />
-        {earn.data && <EarnEntry currencyGroup={currencyGroup} balances={earn.data} />}
+        {earn.data && isInEarn && <EarnEntry currencyGroup={currencyGroup} balances={earn.data} />}
       </Box>
       {holding.data && <Holding currencyGroup={currencyGroup} amount={holding.data.amount} />}
     </Box>

@@ -31,7 +31,7 @@ export const TradingHistoryTransactionItem = memo(function TradingHistoryTransac
 }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { data: wallets } = useQueryWallets();
+  const { data: wallets } = useQueryWallets(true);
   const direction = getTransactionTradingDirection(transaction);
   if (!direction) return null;
 

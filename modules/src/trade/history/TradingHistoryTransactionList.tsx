@@ -1,4 +1,3 @@
-import { useQueryWallet } from 'modules/coins/public';
 import { byDay, DayTitle, type TransactionRecord, useQueryTransactionHistory } from 'modules/records/public';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { SectionList } from 'packages/components/screen/SectionList';
@@ -28,7 +27,7 @@ export function TradingHistoryTransactionList({
   testID,
 }: Props) {
   const { t } = useTranslation();
-  const token = useQueryWallet({ currencyGroup });
+  const token = currencyGroup ? { currencyGroup } : undefined;
   const trades = useQueryTransactionHistory({ token, transactionType: 'trading' });
   const days = useMemo(
     () =>

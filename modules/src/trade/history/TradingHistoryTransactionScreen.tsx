@@ -15,7 +15,7 @@ export default function TradingHistoryTransactionScreen() {
   const { route, t } = useCommonProps<'TradingHistoryTransactionScreen'>();
   // Links write codes as they like.
   const currencyGroup = route.params.currencyGroup.toUpperCase();
-  const catalogue = useQueryWallets();
+  const catalogue = useQueryWallets(true);
   useNavigationHeader({
     navigation: useNavigation(),
     title: t('trading_summary.header', { token_name: currencyGroup }),

@@ -23,7 +23,7 @@ type Props = { transaction: TransactionRecord; isShowAsset: boolean; captionNumb
 export function ShareImageContent({ transaction, isShowAsset, captionNumber }: Props) {
   const { t, i18n } = useTranslation();
   const { logEvent } = useTracking();
-  const { data: wallets } = useQueryWallets();
+  const { data: wallets } = useQueryWallets(true);
   const coin = getTradingWalletNonIDR(wallets, transaction);
   const { direction, code, currentPrice, outcome } = useTradeByToday(transaction);
   const side = direction === 'BUY' ? 'buy' : 'sell';

@@ -18,7 +18,7 @@ type Props = {
 export function AllocationRing({ allocation, selected, onSelect }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { data: wallets } = useQueryWallets();
+  const { data: wallets } = useQueryWallets(true);
   const { shares = [], others } = allocation ?? {};
   const colorOf = (code: string) =>
     code === 'IDR' ? RUPIAH_COLOR : wallets?.find(({ currencyGroup }) => currencyGroup === code)?.color;

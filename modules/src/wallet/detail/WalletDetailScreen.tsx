@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_WALLET_SCREEN } from 'modules/announcements/public';
-import { useQueryWallets } from 'modules/coins/public';
+import { useQueryWalletBalanceList } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { EmptyState } from 'modules/shared/states/EmptyState';
@@ -18,14 +18,14 @@ export default function WalletDetailScreen() {
   const { isLoggedIn } = useAuth();
   // Links write codes as they like.
   const currencyGroup = route.params.currencyGroup.toUpperCase();
-  const { data: wallets } = useQueryWallets();
+  const { data: wallets, isWaiting } = useQueryWalletBalanceList();
   const known = wallets?.find((wallet) => wallet.currencyGroup === currencyGroup);
   const name = currencyGroup === 'IDR' ? 'Rupiah' : (known?.name ?? currencyGroup);
   useNavigationHeader({ navigation: useNavigation(), title: name });
   const noTransactions = `history.emptystate.logged_${isLoggedIn ? 'in' : 'out'}`;
   return (
     <ScreenContainer safeAreaTop={false} safeAreaBottom={false}>
-      {wallets && !known ? (
+      {wallets && !known && !isWaiting ? (
         <EmptySearchComponent searchValue={currencyGroup} />
       ) : (
         <TransactionHistoryList

@@ -49,7 +49,7 @@ const noPrices: QueryState<MarketTicker[]> = { data: [], isError: false };
  * nothing to show; another wallet that can't be loaded leaves a gap, and totals that say so.
  */
 export function useUnifiedWallet(): QueryState<UnifiedWallet> {
-  const currencies = useQueryWallets();
+  const currencies = useQueryWallets(true);
   const proSpot = useQueryAssets();
   const retail = useQueryUnifiedBalances();
   const futures = useFutures();

@@ -23,7 +23,7 @@ type Props = { transaction: TransactionRecord; tradingType: TradingType };
 /** The same frame for every kind of record, around what only its own kind tells. */
 export function TransactionDetail({ transaction, tradingType }: Props) {
   const { t } = useTranslation();
-  const { data: wallets } = useQueryWallets();
+  const { data: wallets } = useQueryWallets(true);
   const { transaction_type: type, transaction_id, transaction_amount, reference_tx_id, status } = transaction;
   const wallet = getWalletByCurrency(wallets, transaction_amount.currency);
   const walletChild = wallet?.wallets?.find(({ tokenSymbol }) => tokenSymbol === transaction_amount.currency);

@@ -32,7 +32,7 @@ export const hasOneOwner = (network: WalletChild | undefined, memo: string | und
 export function useFindRecipient() {
   const askContact = useFetch(getContact);
   const askOwner = useAskUsernameByBlockchainAddress();
-  const { data: wallets } = useQueryWallets();
+  const { data: wallets } = useQueryWallets(true);
 
   const findOwner = async (recipient: ContactFilter) => {
     if ('username' in recipient) return recipient.username;
