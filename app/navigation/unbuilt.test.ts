@@ -13,9 +13,6 @@ const unbuilt = `
   PerpsKYCMainScreen
   PerpsKYCResultScreen
 
-  WebsocketLoggerDetailScreen
-  WebsocketLoggerScreen
-
   ProHomeScreen
 
   PerpsFullscreenChartScreen

@@ -35,6 +35,14 @@ export const routes = {
     screen: lazy(() => import('./entry/ProSplashScreen')),
     options: { headerShown: false },
   },
-  WebsocketLoggerDetailScreen: { in: 'ProStack', privacy: 'secret' },
-  WebsocketLoggerScreen: { in: 'ProStack', privacy: 'secret' },
+  WebsocketLoggerDetailScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./log/WebsocketLoggerDetailScreen')),
+    privacy: 'secret',
+  },
+  WebsocketLoggerScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./log/WebsocketLoggerScreen')),
+    privacy: 'secret',
+  },
 } satisfies Routes;

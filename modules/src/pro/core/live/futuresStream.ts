@@ -2,6 +2,7 @@ import type { Centrifuge } from 'centrifuge';
 import { activeEnvironmentConfig } from 'packages/config';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { randomUUID } from 'packages/platform/random';
+import { useWebsocketLoggerStore } from '../log/useWebsocketLoggerStore';
 import { computeSignaturePerps } from '../logic/computeSignature';
 import { usePerpsStore } from '../stores/usePerpsStore';
 import { useProStore } from '../stores/useProStore';
@@ -75,10 +76,13 @@ export const futuresStream = {
     const connection = client;
     if (!connection) return () => {};
     const subscription = connection.getSubscription(channel) ?? connection.newSubscription(channel);
-    const tell = ({ data: message }: { data: Partial<ChannelMessage> }) => {
+    const tell = (publication: { data: Partial<ChannelMessage> }) => {
       // The kit ends the whole connection when a listener throws.
       try {
-        listener({ channel, data: message?.data, timestamp: message?.timestamp ?? 0 });
+        const { data, timestamp = 0 } = publication.data;
+        const baseUrl = activeEnvironmentConfig.PRO_PERPS_WEBSOCKET_BASE_URL;
+        useWebsocketLoggerStore.getState().addLog({ baseUrl, channel, data, source: 'PERPS', timestamp });
+        listener({ channel, data, timestamp });
       } catch (error) {
         errorMonitor.captureException(error);
       }

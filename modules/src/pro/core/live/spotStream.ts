@@ -1,6 +1,7 @@
 import { activeEnvironmentConfig } from 'packages/config';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { randomUUID } from 'packages/platform/random';
+import { useWebsocketLoggerStore } from '../log/useWebsocketLoggerStore';
 import { computeSignature } from '../logic/computeSignature';
 import { useProStore } from '../stores/useProStore';
 import { standingLine } from './standingLine';
@@ -51,6 +52,8 @@ function take({ method, message, request_id, timestamp = 0, channel, data }: Fra
   } else if (method === 'public/auth') {
     auth.setSpotWsAuthorization(message?.toLowerCase() === 'success');
   } else if (channel !== undefined) {
+    const baseUrl = activeEnvironmentConfig.PRO_WEBSOCKET_BASE_URL;
+    useWebsocketLoggerStore.getState().addLog({ baseUrl, channel, data, source: 'PRO', timestamp });
     for (const tell of [...(readers.get(channel) ?? [])]) tell({ channel, data, timestamp });
   }
 }
