@@ -34,10 +34,11 @@ const messages = [
     extras: { productType: 'pro' },
   },
 ];
-const banners = [
+const banners: { id: string; url: string; rank: string; productType?: string }[] = [
   { id: 'banner-staking', url: 'dovra://dvq', rank: '2' },
   { id: 'banner-friends', url: 'dovra://referral', rank: '1' },
   { id: 'banner-academy', url: 'dovra://explore/3', rank: '10' },
+  { id: 'banner-futures', url: 'dovra://pro/market/futures', rank: '0', productType: 'pro' },
 ];
 
 /** Stands in for the service that keeps messages and banners for each customer. */
@@ -66,14 +67,14 @@ export function cards(server: FastifyInstance, exchange: Exchange) {
         created: now - Math.round(daysAgo * DAY),
         image: message.type === 'Captioned' ? pictureOf(request, `covers/${message.id}`) : '',
       })),
-      ...banners.map(({ rank, ...banner }) => ({
+      ...banners.map(({ rank, productType, ...banner }) => ({
         ...banner,
         ...stateOf(banner.id),
         type: 'ImageOnly',
         pinned: false,
         created: now,
         image: pictureOf(request, `covers/${banner.id}`),
-        extras: { category: 'app-campaign', rank },
+        extras: { category: 'app-campaign', rank, ...(productType && { productType }) },
       })),
     ];
   });

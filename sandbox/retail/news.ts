@@ -19,6 +19,16 @@ const headlines = [
   'turun, analis minta investor tetap tenang',
 ];
 
+/** The feed that holds films in place of articles. */
+const FILMS = '20';
+const films = [
+  'Cara membaca order book',
+  'Apa itu leverage, dan kapan berbahaya',
+  'Lima menit tentang bitcoin',
+  'Menjaga akun tetap aman',
+  'Order limit atau order market?',
+];
+
 /** News of others, gathered in feeds; each coin has feeds of its own. */
 export function news(server: FastifyInstance, exchange: Exchange) {
   const labelsOf = (names: string[], coin = 'all') =>
@@ -30,6 +40,17 @@ export function news(server: FastifyInstance, exchange: Exchange) {
 
   server.get('/v1/rss/articles', async (request) => {
     const { feed_id = 'all-latest', limit = '10', page = '1' } = request.query as Record<string, string | undefined>;
+    const first = (Number(page) - 1) * Number(limit);
+    const updatedAt = (place: number) => Math.floor(exchange.clock.now() / 1000) - place * 7900 - 600;
+    if (feed_id === FILMS) {
+      const articles = Array.from({ length: 23 }, (_, place) => ({
+        id: `film-${place + 1}`,
+        title: films[place % films.length],
+        url: `https://www.youtube.com/watch?v=dovra-${place + 1}`,
+        updated_at: updatedAt(place * 10),
+      }));
+      return v2({ articles: articles.slice(first, first + Number(limit)) });
+    }
     const own = exchange.coins.filter(({ code }) => code !== 'IDR' && feed_id.startsWith(`${code.toLowerCase()}-`));
     const coins = own.length ? own : exchange.coins.slice(1, 9);
     // Each feed begins with another coin.
@@ -47,14 +68,13 @@ export function news(server: FastifyInstance, exchange: Exchange) {
         url: strangersAddress(request, `news/${id}`),
         // Some feeds bring no pictures.
         image: place % 4 === 3 ? '' : pictureOf(request, `covers/${id}`),
-        updated_at: Math.floor(exchange.clock.now() / 1000) - index * 7900 - 600,
+        updated_at: updatedAt(index),
         publisher: {
           name: isOurs(place) ? 'Dovra News' : 'Kabar Kripto',
           icon_url: pictureOf(request, `coins/${code}`),
         },
       };
     });
-    const first = (Number(page) - 1) * Number(limit);
     return v2({ articles: articles.slice(first, first + Number(limit)) });
   });
 }
