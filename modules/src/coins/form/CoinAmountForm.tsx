@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
-import { deleteLast, hasRoom, pressKey, shareOf } from 'modules/shared/amount/entry';
+import { shareOf } from 'modules/shared/amount/entry';
 import { toEntry, toShown } from 'modules/shared/amount/entryForm';
 import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
 import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
+import { useKeypad } from 'modules/shared/amount/useKeypad';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { useGroupQuery } from 'packages/network';
@@ -61,7 +62,7 @@ export function CoinAmountForm({
   const [entry, setEntry] = typed ?? own;
   // The terms may come late, and allow fewer decimals than were typed.
   const amount = readTypedAmount(toEntry(entry, decimals));
-  const [isTooLong, setIsTooLong] = useState(false);
+  const { isTooLong, keys } = useKeypad(entry, decimals, (change) => setEntry(change(entry)));
   const subtitle = `${wallet.name} (${wallet.currencyGroup})`;
   useNavigationHeader({
     navigation: useNavigation(),
@@ -94,18 +95,7 @@ export function CoinAmountForm({
           disabled={available === undefined}
           onSelect={(fraction) => setEntry(shareOf(available ?? '0', fraction, shareDecimals))}
         />
-        <OnScreenKeyboardV2
-          keyboardType={decimals > 0 ? 'decimal' : 'numeric'}
-          keyboardSize="large"
-          onPress={(key) => {
-            setIsTooLong(!hasRoom(entry + key, decimals));
-            setEntry(pressKey(entry, key, decimals));
-          }}
-          onBackpress={() => {
-            setIsTooLong(false);
-            setEntry(deleteLast(entry, decimals));
-          }}
-        />
+        <OnScreenKeyboardV2 {...keys} />
       </ScrollView>
       <Button
         containerProps={{ mx: 'm', my: 's' }}

@@ -1,39 +1,23 @@
 import { CoinAmountForm } from 'modules/coins/form/public';
-import type { SupportedCurrency } from 'modules/coins/public';
 import { useOnceKnown, WalletBalanceText } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { PopupService } from 'packages/components';
-import { LoadingCircle } from 'packages/components/loaders';
-import { Section } from 'packages/components/states/Section';
 import { BottomSheetService, MarkedText } from 'packages/tessel-ui';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { useMutateEarnDeposit } from '../moves';
 import { acceptsEarnTerms } from './acceptsEarnTerms';
+import { EarnAmountPage, type EarnFormProps } from './EarnAmountPage';
 import { EarnLowBalanceBottomSheetContent } from './EarnLowBalanceBottomSheetContent';
-import { useEarnAsset } from './useEarnAsset';
 import { useWorthInRupiah } from './useWorthInRupiah';
 
 /** Moves coins from the wallet into flexible earn. */
 export default function EarnWalletTopupScreen() {
   const { route } = useCommonProps<'EarnWalletTopupScreen'>();
-  const { currencyGroup } = route.params;
-  const earn = useEarnAsset(currencyGroup);
-  return (
-    <Section
-      of={earn.asset}
-      loading={<LoadingCircle style={{ flex: 1 }} />}
-      empty={<EmptySearchComponent searchValue={currencyGroup} />}
-    >
-      {(wallet) => wallet && <Form wallet={wallet} {...earn} />}
-    </Section>
-  );
+  return <EarnAmountPage currencyGroup={route.params.currencyGroup} Form={Form} />;
 }
 
-type Props = Omit<ReturnType<typeof useEarnAsset>, 'asset'> & { wallet: SupportedCurrency };
-
-function Form({ wallet, balance, inEarn, minimum, decimals, isLoading }: Props) {
+function Form({ wallet, balance, inEarn, minimum, decimals, isLoading }: EarnFormProps) {
   const { navigationService, t } = useCommonProps();
   const { currencyGroup } = wallet;
   const { press, isBusy } = useMutateEarnDeposit(currencyGroup);

@@ -1,38 +1,22 @@
 import { CoinAmountForm } from 'modules/coins/form/public';
-import type { SupportedCurrency } from 'modules/coins/public';
 import { useOnceKnown } from 'modules/coins/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { Figure } from 'modules/shared/states/Figure';
 import { PopupService } from 'packages/components';
-import { LoadingCircle } from 'packages/components/loaders';
-import { Section } from 'packages/components/states/Section';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { Box, SnackbarService, Text } from 'packages/tessel-ui';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { useMutateEarnWithdraw } from '../moves';
-import { useEarnAsset } from './useEarnAsset';
+import { EarnAmountPage, type EarnFormProps } from './EarnAmountPage';
 
 /** Takes coins out of flexible earn, back into the wallet. */
 export default function EarnWalletWithdrawScreen() {
   const { route } = useCommonProps<'EarnWalletWithdrawScreen'>();
-  const { currencyGroup } = route.params;
-  const earn = useEarnAsset(currencyGroup);
-  return (
-    <Section
-      of={earn.asset}
-      loading={<LoadingCircle style={{ flex: 1 }} />}
-      empty={<EmptySearchComponent searchValue={currencyGroup} />}
-    >
-      {(wallet) => wallet && <Form wallet={wallet} {...earn} />}
-    </Section>
-  );
+  return <EarnAmountPage currencyGroup={route.params.currencyGroup} Form={Form} />;
 }
 
-type Props = Omit<ReturnType<typeof useEarnAsset>, 'asset'> & { wallet: SupportedCurrency };
-
-function Form({ wallet, inEarn, minimum, decimals, isLoading }: Props) {
+function Form({ wallet, inEarn, minimum, decimals, isLoading }: EarnFormProps) {
   const { navigationService, t } = useCommonProps();
   const { currencyGroup } = wallet;
   const { press, isBusy } = useMutateEarnWithdraw(currencyGroup);

@@ -5,9 +5,10 @@ import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
 import { combineQueries, useGroupQuery } from 'packages/network';
-import { Box, Text, TouchableOpacity, useNavigationHeader } from 'packages/tessel-ui';
+import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { generateRupiahAmountText, type ReferralStats, useQueryReferralV2Stats } from '../commission';
 import { RefereeCountCards } from '../friends/RefereeCountCards';
+import { StakeLink } from '../stakingBonus/StakeLink';
 import { StakingBonusInfo } from '../stakingBonus/StakingBonusInfo';
 import { ReferralCommissionDetailMenuItems } from './ReferralCommissionDetailMenuItems';
 
@@ -36,7 +37,7 @@ export default function ReferralCommissionStatsScreen() {
 }
 
 function Stats({ stats, hasLevel }: { stats: ReferralStats; hasLevel: boolean }) {
-  const { navigationService, t } = useCommonProps();
+  const { t } = useCommonProps();
   return (
     <Box gap="l">
       <Box>
@@ -59,16 +60,7 @@ function Stats({ stats, hasLevel }: { stats: ReferralStats; hasLevel: boolean })
             </Text>
           )}
         </Box>
-        <TouchableOpacity
-          alignSelf="flex-start"
-          hitSlop={12}
-          onPress={() => void navigationService.navigate('DovraStakingDetailScreen')}
-          testID="btn-detail-commission-stake-dvq"
-        >
-          <Text color="productPrimary" fontFamily="Inter-SemiBold">
-            {t('referral_v4.commission_details.stake_dvq.cta')}
-          </Text>
-        </TouchableOpacity>
+        <StakeLink testID="btn-detail-commission-stake-dvq" />
       </Box>
       <Box gap="s">
         <Text variant="h3" accessibilityRole="header">

@@ -2,7 +2,7 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useAuth } from 'packages/auth';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
-import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
+import { Box, Text } from 'packages/tessel-ui';
 import {
   generateRupiahAmountText,
   products,
@@ -11,6 +11,7 @@ import {
   sumOf,
   useQueryReferralV2Stats,
 } from '../commission';
+import { StakeLink } from '../stakingBonus/StakeLink';
 import { StakingBonusInfo } from '../stakingBonus/StakingBonusInfo';
 import { CommissionSection } from './CommissionSection';
 
@@ -29,7 +30,7 @@ export function ReferralDetailCommissionTab() {
 }
 
 function Commission({ stats }: { stats: ReferralStats }) {
-  const { t, navigationService } = useCommonProps();
+  const { t } = useCommonProps();
   const fromFriends = products.map(({ key, label, id }) => {
     const level = key === 'retail_spot' ? 'level' : 'lvl-';
     return {
@@ -76,16 +77,7 @@ function Commission({ stats }: { stats: ReferralStats }) {
             {generateRupiahAmountText(stats.bonus_staking_amount)}
           </Text>
         </Box>
-        <TouchableOpacity
-          alignSelf="flex-start"
-          hitSlop={12}
-          onPress={() => void navigationService.navigate('DovraStakingDetailScreen')}
-          testID="btn-referral-detail-stake-dvq"
-        >
-          <Text color="productPrimary" fontFamily="Inter-SemiBold">
-            {t('referral_v4.commission_details.stake_dvq.cta')}
-          </Text>
-        </TouchableOpacity>
+        <StakeLink testID="btn-referral-detail-stake-dvq" />
       </Box>
       <Text variant="label12" color="inkTertiary">
         {t('referral_v2.commission_detail.update_notice')}

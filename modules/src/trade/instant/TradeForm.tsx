@@ -1,10 +1,11 @@
 import { type SupportedCurrency, useQueryBalanceWallet, WalletBalanceText } from 'modules/coins/public';
 import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
 import { changeCurrency, type TradeAmount } from 'modules/shared/amount/changeCurrency';
-import { deleteLast, hasRoom, pressKey, shareOf } from 'modules/shared/amount/entry';
+import { shareOf } from 'modules/shared/amount/entry';
 import { toShown } from 'modules/shared/amount/entryForm';
 import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
 import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
+import { useKeypad } from 'modules/shared/amount/useKeypad';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight } from 'packages/icons';
@@ -27,12 +28,12 @@ export function TradeForm({ type, coin, rupiah, source }: Props) {
   const available = balance.data?.amount;
 
   const [amount, setAmount] = useState<TradeAmount>({ entry: '0', isRupiah: type === 'buy' });
-  const [isTooLong, setIsTooLong] = useState(false);
   const [typed, other] = amount.isRupiah ? [rupiah, coin] : [coin, rupiah];
   const decimals = typed.decimal_point ?? 0;
 
   const enter = (change: (entry: string) => string) =>
     setAmount(({ entry, isRupiah }) => ({ entry: change(entry), isRupiah }));
+  const { isTooLong, keys } = useKeypad(amount.entry, decimals, enter);
   const enterShare = useCallback(
     (fraction: number) =>
       setAmount(({ isRupiah }) => ({
@@ -72,18 +73,7 @@ export function TradeForm({ type, coin, rupiah, source }: Props) {
       </Box>
       <SpentBalance type={type} spent={spent} />
       <Box px="s" py="xs">
-        <OnScreenKeyboardV2
-          keyboardType={decimals > 0 ? 'decimal' : 'numeric'}
-          keyboardSize="large"
-          onPress={(key) => {
-            setIsTooLong(!hasRoom(amount.entry + key, decimals));
-            enter((entry) => pressKey(entry, key, decimals));
-          }}
-          onBackpress={() => {
-            setIsTooLong(false);
-            enter((entry) => deleteLast(entry, decimals));
-          }}
-        />
+        <OnScreenKeyboardV2 {...keys} />
       </Box>
       <Button
         containerProps={{ mx: 'm', mb: 's' }}

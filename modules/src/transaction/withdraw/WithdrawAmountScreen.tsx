@@ -6,10 +6,11 @@ import {
   WalletBalanceText,
 } from 'modules/coins/public';
 import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
-import { deleteLast, hasRoom, pressKey, shareOf } from 'modules/shared/amount/entry';
+import { shareOf } from 'modules/shared/amount/entry';
 import { toShown } from 'modules/shared/amount/entryForm';
 import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
 import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
+import { useKeypad } from 'modules/shared/amount/useKeypad';
 import { Bullets } from 'modules/shared/rows/Bullets';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { K_WITHDRAW_TYPE_EWALLET, PayoutCard } from 'modules/user/bank/public';
@@ -40,7 +41,7 @@ export default function WithdrawAmountScreen() {
   const { minimum, eWalletMaximum, eWalletWarning } = useQueryWithdrawalSettings();
   const { isRefresh, refetchAll } = useGroupQuery();
   const [entry, setEntry] = useState('0');
-  const [isTooLong, setIsTooLong] = useState(false);
+  const { isTooLong, keys } = useKeypad(entry, WHOLE, setEntry);
   const showNotice = useEWalletNotice();
   useWithdrawHeader();
 
@@ -111,17 +112,7 @@ export default function WithdrawAmountScreen() {
           <Text color="inkTertiary">{t('withdraw.current_balance.title')}</Text>
           <WalletBalanceText currencyGroup="IDR" fontFamily="Inter-SemiBold" />
         </Box>
-        <OnScreenKeyboardV2
-          keyboardSize="large"
-          onPress={(key) => {
-            setIsTooLong(!hasRoom(entry + key, WHOLE));
-            setEntry(pressKey(entry, key, WHOLE));
-          }}
-          onBackpress={() => {
-            setIsTooLong(false);
-            setEntry(deleteLast(entry, WHOLE));
-          }}
-        />
+        <OnScreenKeyboardV2 {...keys} />
       </ScrollView>
       <Button
         containerProps={{ mx: 'm', my: 's' }}

@@ -8,9 +8,9 @@ import {
 } from 'modules/coins/public';
 import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
 import { changeCurrency, type TradeAmount } from 'modules/shared/amount/changeCurrency';
-import { deleteLast, hasRoom, pressKey } from 'modules/shared/amount/entry';
 import { toShown } from 'modules/shared/amount/entryForm';
 import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
+import { useKeypad } from 'modules/shared/amount/useKeypad';
 import { getReadibilityColorThemeName } from 'modules/shared/cards/getReadibilityColor';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { RefreshControl, ScreenContainer } from 'packages/components';
@@ -48,7 +48,6 @@ export default function SendAmountScreen() {
   const coinDecimals = Math.min(wallet.decimal_point, walletChild.decimal_point);
   // Only what was typed is remembered: the other side follows the price, whichever of them stands in front.
   const [input, setInput] = useState({ typed: { entry: '0', isRupiah: false }, isTurned: false });
-  const [isTooLong, setIsTooLong] = useState(false);
   const sidesOf = ({ typed, isTurned }: typeof input): [TradeAmount, TradeAmount?] => {
     if (isRupiah || price === undefined) return [typed];
     const terms = { price, decimals: typed.isRupiah ? coinDecimals : 0, balance: available };
@@ -63,6 +62,7 @@ export default function SendAmountScreen() {
       const [{ entry, isRupiah }] = sidesOf(before);
       return { typed: { entry: change(entry), isRupiah }, isTurned: false };
     });
+  const { isTooLong, keys } = useKeypad(amount.entry, decimals, enter);
 
   const color = wallet.color || colors.productPrimary;
   const ink = getReadibilityColorThemeName(color, { colors });
@@ -153,19 +153,7 @@ export default function SendAmountScreen() {
             testID="btn-send-all"
           />
         </Box>
-        <OnScreenKeyboardV2
-          keyboardType={decimals > 0 ? 'decimal' : 'numeric'}
-          keyboardSize="large"
-          backgroundColor={color}
-          onPress={(key) => {
-            setIsTooLong(!hasRoom(amount.entry + key, decimals));
-            enter((entry) => pressKey(entry, key, decimals));
-          }}
-          onBackpress={() => {
-            setIsTooLong(false);
-            enter((entry) => deleteLast(entry, decimals));
-          }}
-        />
+        <OnScreenKeyboardV2 {...keys} backgroundColor={color} />
       </ScrollView>
       <Button
         containerProps={{ mx: 'm', my: 's' }}
