@@ -62,7 +62,7 @@ export function CoinAmountForm({
   const [entry, setEntry] = typed ?? own;
   // The terms may come late, and allow fewer decimals than were typed.
   const amount = readTypedAmount(toEntry(entry, decimals));
-  const { isTooLong, keys } = useKeypad(entry, decimals, (change) => setEntry(change(entry)));
+  const { field, keys } = useKeypad(entry, decimals, (change) => setEntry(change(entry)));
   const subtitle = `${wallet.name} (${wallet.currencyGroup})`;
   useNavigationHeader({
     navigation: useNavigation(),
@@ -77,14 +77,7 @@ export function CoinAmountForm({
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
       >
         <Box flex={1} minHeight={112} justifyContent="center" px="m" pointerEvents="none">
-          <AmountFieldV2
-            wallet={wallet}
-            value={toShown(entry, decimals)}
-            onChange={() => {}}
-            errorShakeRules={isTooLong}
-            autoFocus={false}
-            editable={false}
-          />
+          <AmountFieldV2 wallet={wallet} value={toShown(entry, decimals)} {...field} />
         </Box>
         {children}
         <Box flexDirection="row" justifyContent="space-between" gap="s" px="m" py="s">

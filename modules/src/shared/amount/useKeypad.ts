@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { deleteLast, hasRoom, pressKey } from './entry';
 
+const ignore = () => {};
+
 /**
- * The keypad below an amount in entry form. A key that would make it too long is refused: `isTooLong` is true until the
- * next one, for the field to shake.
+ * The keypad below an amount in entry form, and the field that shows what it types. A key that would make the amount too
+ * long is refused, and the field shakes.
  */
 export function useKeypad(entry: string, decimals: number, enter: (change: (entry: string) => string) => void) {
   const [isTooLong, setIsTooLong] = useState(false);
@@ -19,5 +21,6 @@ export function useKeypad(entry: string, decimals: number, enter: (change: (entr
       enter((before) => deleteLast(before, decimals));
     },
   } as const;
-  return { isTooLong, keys };
+  const field = { errorShakeRules: isTooLong, onChange: ignore, autoFocus: false, editable: false };
+  return { field, keys };
 }

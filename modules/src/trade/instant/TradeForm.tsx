@@ -33,7 +33,7 @@ export function TradeForm({ type, coin, rupiah, source }: Props) {
 
   const enter = (change: (entry: string) => string) =>
     setAmount(({ entry, isRupiah }) => ({ entry: change(entry), isRupiah }));
-  const { isTooLong, keys } = useKeypad(amount.entry, decimals, enter);
+  const { field, keys } = useKeypad(amount.entry, decimals, enter);
   const enterShare = useCallback(
     (fraction: number) =>
       setAmount(({ isRupiah }) => ({
@@ -56,14 +56,7 @@ export function TradeForm({ type, coin, rupiah, source }: Props) {
         {/* Keeps the amount in the middle. */}
         <Box width={TOGGLER_SIZE} />
         <Box flex={1} pointerEvents="none">
-          <AmountFieldV2
-            wallet={typed}
-            value={toShown(amount.entry, decimals)}
-            onChange={() => {}}
-            errorShakeRules={isTooLong}
-            autoFocus={false}
-            editable={false}
-          />
+          <AmountFieldV2 wallet={typed} value={toShown(amount.entry, decimals)} {...field} />
         </Box>
         <CurrencyToggler type={type} coin={coin} target={other} onPress={changeTo} />
       </Box>

@@ -41,7 +41,7 @@ export default function WithdrawAmountScreen() {
   const { minimum, eWalletMaximum, eWalletWarning } = useQueryWithdrawalSettings();
   const { isRefresh, refetchAll } = useGroupQuery();
   const [entry, setEntry] = useState('0');
-  const { isTooLong, keys } = useKeypad(entry, WHOLE, setEntry);
+  const { field, keys } = useKeypad(entry, WHOLE, setEntry);
   const showNotice = useEWalletNotice();
   useWithdrawHeader();
 
@@ -68,14 +68,7 @@ export default function WithdrawAmountScreen() {
         <PayoutCard payout={withdrawData} />
         <Box flex={1} minHeight={112} justifyContent="center" px="m" gap="xs">
           <Box pointerEvents="none">
-            <AmountFieldV2
-              wallet={rupiah}
-              value={toShown(entry, WHOLE)}
-              onChange={() => {}}
-              errorShakeRules={isTooLong}
-              autoFocus={false}
-              editable={false}
-            />
+            <AmountFieldV2 wallet={rupiah} value={toShown(entry, WHOLE)} {...field} />
           </Box>
           {isTooMuch ? (
             <Text variant="label12" color="inkDanger" textAlign="center">

@@ -62,7 +62,7 @@ export default function SendAmountScreen() {
       const [{ entry, isRupiah }] = sidesOf(before);
       return { typed: { entry: change(entry), isRupiah }, isTurned: false };
     });
-  const { isTooLong, keys } = useKeypad(amount.entry, decimals, enter);
+  const { field, keys } = useKeypad(amount.entry, decimals, enter);
 
   const color = wallet.color || colors.productPrimary;
   const ink = getReadibilityColorThemeName(color, { colors });
@@ -97,10 +97,7 @@ export default function SendAmountScreen() {
                 wallet={amount.isRupiah ? rupiah : wallet}
                 color={color}
                 value={toShown(amount.entry, decimals)}
-                onChange={() => {}}
-                errorShakeRules={isTooLong}
-                autoFocus={false}
-                editable={false}
+                {...field}
               />
             </Box>
             {other && (
