@@ -1,5 +1,5 @@
 import { bn } from './bn';
-import { readDecimalText, readSmallestUnits, readTypedAmount, readTypedDigits, toSmallestUnits } from './readAmount';
+import { readDecimalText, readSmallestUnits, readTypedAmount, toSmallestUnits } from './readAmount';
 
 test.each([
   ['decimal text', readDecimalText('1500000.50'), '1500000.5'],
@@ -15,10 +15,6 @@ test.each([
   ['not typed yet', readTypedAmount(), '0'],
 ])('%s', (_form, read, expected) => {
   expect(read?.toFixed()).toBe(expected);
-});
-
-test('typed rupiah count by their digits', () => {
-  expect(['Rp 1.500.000', '007', '', 'Rp'].map(readTypedDigits)).toEqual(['1500000', '7', '0', '0']);
 });
 
 test('what is sent in smallest units never exceeds the amount', () => {

@@ -19,12 +19,6 @@ export const readSmallestUnits = (units: Wire, decimals = 0): Decimal | undefine
 /** What an amount screen keeps while a customer types, "1 234 567.89"; nothing typed yet is 0. */
 export const readTypedAmount = (entry = ''): Decimal => known(bn(entry.replaceAll(' ', '') || 0)) ?? bn(0);
 
-/**
- * Whole rupiah as a customer types them, in whatever grouping: "Rp 1.500.000" is "1500000". Only the digits count, so this
- * is for typed text alone: a server's "12.5" would become 125.
- */
-export const readTypedDigits = (typed = ''): string => typed.replace(/\D/g, '').replace(/^0+(?=\d)/, '') || '0';
-
 /** The way back to the exchange: 0.5 with 8 decimals is "50000000". What is smaller than the smallest unit falls away. */
 export const toSmallestUnits = (amount: Decimal, decimals: number): string =>
   amount.shiftedBy(decimals).dp(0, bn.ROUND_DOWN).toFixed();

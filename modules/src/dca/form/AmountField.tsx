@@ -1,9 +1,9 @@
 import { keepCaret } from 'modules/shared/amount/keepCaret';
+import { useRupiahText } from 'modules/shared/amount/useRupiahText';
 import { useTranslation } from 'packages/i18n';
 import { Box, MarkedText } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { formatIDRAmount } from 'packages/utils/formatAmount';
-import { readTypedDigits } from 'packages/utils/readAmount';
 import { DCATextInput } from './DCATextInput';
 import { Field, FieldError, HelpButton } from './Field';
 import { amountProblem, type Limits } from './planForm';
@@ -24,6 +24,7 @@ export function AmountField({ amount, onChange, limits, isBasket, isAutoFocus }:
   const problem = amountProblem(amount, limits);
   const least = formatIDRAmount(limits.min.dp(0, bn.ROUND_UP).toFixed());
   const label = t('dca.input.amount.label');
+  const { value, onChangeText } = useRupiahText(amount, onChange);
   return (
     <Field label={label}>
       <DCATextInput
@@ -31,9 +32,9 @@ export function AmountField({ amount, onChange, limits, isBasket, isAutoFocus }:
         autoFocus={isAutoFocus}
         inputMode="numeric"
         placeholder="Rp"
-        value={`Rp ${amount && bn(amount).toFormat()}`}
+        value={`Rp ${value}`}
         onChange={keepCaret}
-        onChangeText={(text) => onChange(readTypedDigits(text))}
+        onChangeText={onChangeText}
         isError={problem !== undefined}
         testID="input-text-amount-to-dca"
       />

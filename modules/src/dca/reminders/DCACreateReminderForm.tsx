@@ -5,11 +5,11 @@ import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils';
-import { readTypedDigits } from 'packages/utils/readAmount';
+import { readDecimalText } from 'packages/utils/readAmount';
 import { useState } from 'react';
 import { Field } from '../form/Field';
 import { DCARadioSelector } from '../simulation/DCARadioSelector';
-import { groupRupiah, RupiahField } from '../simulation/RupiahField';
+import { RupiahField } from '../simulation/RupiahField';
 import { WalletCard } from '../simulation/WalletCard';
 import { DayField } from './DayField';
 import type { DCAReminderInput } from './reminder';
@@ -29,7 +29,7 @@ type Props = { amount?: string; currencyGroup?: string; interval?: string };
 /** What to buy, how much of it and when: for the customer's own calendar. */
 export function DCACreateReminderForm({ amount: given = '1000000', currencyGroup: code = 'BTC', interval }: Props) {
   const { t } = useTranslation();
-  const [amount, setAmount] = useState(groupRupiah(given));
+  const [amount, setAmount] = useState(() => readDecimalText(given)?.toFixed(0) ?? '0');
   const [currencyGroup, setCurrencyGroup] = useState(code.toUpperCase());
   const [rhythm, setRhythm] = useState<{ interval: Interval; day: number }>({
     // Links say what they like.
@@ -46,7 +46,7 @@ export function DCACreateReminderForm({ amount: given = '1000000', currencyGroup
     try {
       const { event, eventId } = await reminder.mutateAsync({
         ...rhythm,
-        amount: readTypedDigits(amount),
+        amount,
         currencyGroup,
         currencySymbol,
       });

@@ -2,6 +2,7 @@ import { bn } from 'packages/utils/bn';
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { deleteLast, hasRoom, pressKey, readTyped, shareOf } from './entry';
 import { fromEntry, fromShown, toEntry, toShown } from './entryForm';
+import { typePrice } from './priceEntry';
 
 test.each([
   ['1234567.891', 32, '1 234 567.891', '1.234.567,891'],
@@ -49,7 +50,7 @@ const press = (keys: string, decimals?: number, start = '0') =>
 test.each([
   ['05', 8, '5'],
   ['1,234', 2, '1.23'],
-  ['12,5', 0, '125'],
+  ['12,5', 0, '12.'],
   ['1,,5', 8, '1.5'],
   ['5←', 8, '0'],
   ['1234,5←', 8, '1 234.'],
@@ -106,6 +107,12 @@ test.each([
 
 test.each(['5.000', '5,000', '5.000,00', '5,000.00', 'Rp5.000,-'])('%s can only be five thousand rupiah', (pasted) => {
   expect(readTyped('7', pasted, 0)).toBe('5 000');
+});
+
+test('digits behind a comma that a price cannot have are refused, not added', () => {
+  const type = (text: string) => [...text].reduce((price, key) => typePrice(price, toShown(price) + key), '0');
+  expect([type('1500,50'), type('150,505'), type('0,12345')]).toEqual(['1 500.', '150.5', '0.12345']);
+  expect(typePrice('7', 'Rp 1.850.000.000,00')).toBe('1 850 000 000');
 });
 
 test.each([

@@ -19,8 +19,8 @@ const write = (groupMark: string, decimalMark: string) => {
   return (text = '', maximumDecimals = 32) => {
     const { value, decimal } = parse(text);
     const grouped = value.replace(/\B(?=(\d{3})+$)/g, groupMark);
-    // A separator without decimals stays: the customer is about to type them.
-    return maximumDecimals > 0 && isHaveDecimal(text)
+    // A separator without decimals stays: the customer is about to type them. Where there can be none, it keeps them off.
+    return isHaveDecimal(text) && (maximumDecimals > 0 || decimal === '')
       ? grouped + decimalMark + decimal.slice(0, maximumDecimals)
       : grouped;
   };

@@ -1,7 +1,7 @@
 import { bn, type Decimal } from 'packages/utils/bn';
 import { formatIDRAmount } from 'packages/utils/formatAmount';
 import { readTyped } from './entry';
-import { fromShown, parse, toEntry } from './entryForm';
+import { fromShown, isHaveDecimal, parse, toEntry } from './entryForm';
 
 /** Decimals of a price in rupiah by the length of what stands before them: from 1000 on it has none. */
 const DECIMALS = [4, 2, 1];
@@ -14,5 +14,7 @@ export const toPriceEntry = (price: Decimal | string): string =>
 export function typePrice(price: string, typed: string): string {
   const next = readTyped(price, typed);
   const { value } = parse(next);
-  return toEntry(next, value === '0' ? 8 : (DECIMALS[value.length - 1] ?? 0));
+  const decimals = value === '0' ? 8 : (DECIMALS[value.length - 1] ?? 0);
+  // Without the mark, the next digit typed behind it would make the price ten times as high.
+  return decimals === 0 && isHaveDecimal(next) ? toEntry(`${value}.`) : toEntry(next, decimals);
 }

@@ -5,20 +5,20 @@ import { HelpOutline } from 'packages/icons';
 import { Box, Button, IconButton, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_DCA_CALCULATOR_CALCULATE } from 'packages/tracking/events';
-import { readTypedDigits } from 'packages/utils/readAmount';
+import { formatNumber } from 'packages/utils/formatAmount';
 import { type ReactNode, useState } from 'react';
 import { useQueryDCAAssets } from '../../queries';
 import type { DCASimulationInterval } from '../api';
 import { IntervalField } from '../IntervalField';
 import { lastYears } from '../period';
 import { useQueryDCACalculatorSummary } from '../queries';
-import { groupRupiah, RupiahField } from '../RupiahField';
+import { RupiahField } from '../RupiahField';
 import { WalletCard } from '../WalletCard';
 import { ResultCard } from './ResultCard';
 import { TimeField } from './TimeField';
 
 type Inputs = {
-  /** As it is typed: "1.000.000". */
+  /** Digits only. */
   amount: string;
   currencyGroup: string;
   interval: DCASimulationInterval;
@@ -33,7 +33,7 @@ export default function DCACalculatorScreen() {
   const navigation = useNavigation();
   const { logEvent } = useTracking();
   const [inputs, setInputs] = useState<Inputs>({
-    amount: groupRupiah(AMOUNT),
+    amount: AMOUNT,
     currencyGroup: route.params?.currencyGroup?.toUpperCase() ?? 'BTC',
     interval: 'month',
     year: 1,
@@ -42,10 +42,10 @@ export default function DCACalculatorScreen() {
   const change = (changed: Partial<Inputs>) => {
     const next = { ...inputs, ...changed };
     setInputs(next);
-    logEvent(K_TRACKING_DOVRA_DCA_CALCULATOR_CALCULATE, next);
+    logEvent(K_TRACKING_DOVRA_DCA_CALCULATOR_CALCULATE, { ...next, amount: formatNumber(next.amount, 0) });
   };
 
-  const simulation = { amount: readTypedDigits(amount), currencyGroup, interval, ...lastYears(year) };
+  const simulation = { amount, currencyGroup, interval, ...lastYears(year) };
   const summary = useQueryDCACalculatorSummary(simulation);
   const assets = useQueryDCAAssets();
   const asset = assets.data && (assets.data.find((one) => one.asset === currencyGroup) ?? null);
