@@ -8,7 +8,7 @@ import type { AddressBookContact } from 'modules/transaction/send/recipient/publ
 import { ScreenContainer } from 'packages/components';
 import { Copy, DovraIcon, Shield, Trash } from 'packages/icons';
 import { Box, Button, IconButton, Text, TouchableOpacity, useNavigationHeader } from 'packages/tessel-ui';
-import { useClipboard } from 'packages/utils';
+import { truncateAddress, useClipboard } from 'packages/utils';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useDeleteContact } from '../AddressBookContactDeleteBottomSheet';
 import { useContact } from './useContact';
@@ -55,8 +55,14 @@ export default function AddressBookContactDetailScreen() {
           <Text variant="h2" textAlign="center" testID="lbl-contact-name">
             {contact_name}
           </Text>
-          <CopyLine text={(isDovra ? dovra_contact?.username : blockchain_contact?.address) ?? ''} />
-          {blockchain_contact?.memo ? <CopyLine label="Memo: " text={blockchain_contact.memo} /> : null}
+          {isDovra ? (
+            <CopyLine text={dovra_contact?.username ?? ''} />
+          ) : (
+            <CopyLine text={blockchain_contact?.address ?? ''} shown={truncateAddress} />
+          )}
+          {blockchain_contact?.memo ? (
+            <CopyLine text={blockchain_contact.memo} shown={(memo) => `Memo: ${memo}`} />
+          ) : null}
         </Box>
         {!isDovra && !owner && <Person contact={contact} />}
       </ScrollView>
@@ -101,13 +107,13 @@ function Avatar({ contact, color }: { contact: AddressBookContact; color: string
   );
 }
 
-function CopyLine({ label = '', text }: { label?: string; text: string }) {
+function CopyLine({ text, shown = (all) => all }: { text: string; shown?: (text: string) => string }) {
   const { colors } = useCommonProps();
   const { save } = useClipboard();
   return (
     <TouchableOpacity flexDirection="row" alignItems="center" gap="xs" hitSlop={8} onPress={() => void save(text)}>
-      <Text variant="label14" color="inkTertiary" numberOfLines={2} flexShrink={1} textAlign="center">
-        {label + text}
+      <Text variant="label14" color="inkTertiary" flexShrink={1} textAlign="center">
+        {shown(text)}
       </Text>
       <Copy width={17} height={17} color={colors.inkTertiary} aria-hidden />
     </TouchableOpacity>

@@ -31,7 +31,7 @@ export function RecipientContactCard({ address = '', currency = '', memo, userna
   return (
     <Box flexDirection="row" gap="m" my="xs">
       <Text variant="label14">{t('send.review.label.destination')}</Text>
-      <Box flex={1} alignItems="flex-end">
+      <Box flex={1}>
         <Text variant="label14" fontFamily="Inter-SemiBold" textAlign="right" testID="lbl-destination">
           {name}
         </Text>
