@@ -48,14 +48,14 @@ export function useQueryEstimationTradingPrice({
     queryFn: useAskForPrice(currencyGroup),
     enabled: !told && !isAwaited,
     refetchInterval: ({ state }) => 1000 * (state.data?.refresh_rate_seconds || 5),
-    select: pricesOf,
-    // What nobody has read for a minute is no price of the moment any more.
-    gcTime: 60_000,
+    staleTime: 0,
   });
-  return told ? { data: told, isError: false } : asked;
+  if (told) return { data: told, isError: false };
+  // What was asked for earlier, or three times in vain since, is no price of the moment.
+  const { prices, refresh_rate_seconds } = asked.data ?? {};
+  const isOld = Date.now() - asked.dataUpdatedAt > 3000 * (refresh_rate_seconds || 5);
+  return { ...asked, data: isAwaited || isOld ? undefined : prices };
 }
-
-const pricesOf = ({ prices }: { prices: EstimatedTradingPrice }) => prices;
 
 /** For a step that must not go by the price on the screen: `refetch` reads the one of this moment. */
 export function useQueryEstimationTradingPriceOnce({ currencyGroup }: { currencyGroup: string }) {

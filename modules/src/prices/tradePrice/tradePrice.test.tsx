@@ -21,9 +21,8 @@ const prices = (price: number) => ({
 });
 
 /** `value` is what the experiment "disable-firestore" says. */
-function appWith(value: string) {
+function appWith(value: string, client = new QueryClient({ defaultOptions: { queries: { retry: false } } })) {
   const experiments = { experiment: { variant: () => ({ value }) }, mutex: null } as unknown;
-  const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
   return ({ children }: { children: ReactNode }) => (
     <AmplitudeExperimentContext value={experiments as ContextType<typeof AmplitudeExperimentContext>}>
       <QueryClientProvider client={client}>{children}</QueryClientProvider>
@@ -56,6 +55,26 @@ test('a price follows its document; when that is lost, the exchange is asked, an
   await set('prices', { ETH: 70_000_000 });
   await waitFor(() => expect(result.current.data).toEqual(prices(70_000_000)), { timeout: 4000 });
   expect(await questions()).toBeGreaterThan(before);
+});
+
+test('who opens a form is not offered the price at which they came to the page before it', async () => {
+  const client = new QueryClient();
+  const open = () =>
+    renderHook(() => useQueryEstimationTradingPrice({ currencyGroup: 'ETH' }).data, {
+      wrapper: appWith('off', client),
+    });
+  const page = open();
+  await set('switches', { areDocumentsLost: true });
+  await set('prices', { ETH: 40_000_000 });
+  await waitFor(() => expect(page.result.current).toEqual(prices(40_000_000)));
+  await set('switches', { areDocumentsLost: false });
+  await set('prices', { ETH: 50_000_000 });
+  await waitFor(() => expect(page.result.current).toEqual(prices(50_000_000)));
+  const seen = new Set<string | undefined>();
+  renderHook(() => seen.add(useQueryEstimationTradingPrice({ currencyGroup: 'ETH' }).data?.buyPrice), {
+    wrapper: appWith('off', client),
+  });
+  await waitFor(() => expect(seen).toEqual(new Set([undefined, prices(50_000_000).buyPrice])));
 });
 
 test('where documents are off the exchange is asked; without an answer there is no price', async () => {
