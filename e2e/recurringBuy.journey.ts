@@ -7,14 +7,14 @@ import { logIn } from './frame/logIn.ts';
 const verified = { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } } as const;
 const BITCOIN = 2;
 
-type Plan = { status: string; amount: string; title: string; assets: { id: number; allocation: number }[] };
+type Plan = { id: string; status: string; amount: string; title: string; assets: { id: number; allocation: number }[] };
 
 const plansOf = async (exchange: ExchangeDesk, sari: Account): Promise<Plan[]> =>
   (await exchange.does(sari, 'GET', '/v3/transaction/dca/plans')).data;
 
-/** A plan that Sari has made on another device. It buys bitcoin each day at ten. */
-const hasPlan = (exchange: ExchangeDesk, sari: Account, about: object = {}) =>
-  exchange.does(sari, 'POST', '/v3/transaction/dca/plans', {
+/** A plan that Sari has made, or changed, on another device. It buys bitcoin each day at ten. */
+const hasPlan = (exchange: ExchangeDesk, sari: Account, about: object = {}, id?: string) =>
+  exchange.does(sari, id ? 'PUT' : 'POST', `/v3/transaction/dca/plans${id ? `/${id}` : ''}`, {
     amount: 100_000,
     asset: 'BTC',
     assets: [{ id: BITCOIN, allocation: 100 }],
@@ -88,9 +88,12 @@ journey('A paused plan buys nothing, and stays paused while Sari changes it', as
   await exchange.letsPass({ days: 2 });
   expect((await exchange.accountOf(sari.email)).balances.IDR).toBe('5000000');
 
+  // On another device she has changed the amount meanwhile.
+  const [plan] = await plansOf(exchange, sari);
+  await hasPlan(exchange, sari, { amount: 120_000, is_paused: true }, plan!.id);
   await customer.presses('Edit plan');
-  await expect(page.getByTestId('input-text-amount-to-dca')).toHaveValue('Rp 100.000');
-  await customer.types('Amount per purchase', '150000');
+  await expect(page.getByTestId('input-text-amount-to-dca')).toHaveValue('Rp 120.000');
+  await customer.types('Amount per purchase', 'Rp 150.000,00');
   await customer.presses('Continue');
   await customer.presses('Confirm plan');
   await customer.sees('Resume plan');

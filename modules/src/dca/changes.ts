@@ -52,18 +52,44 @@ export function useMutateCreateDCAPlan() {
   });
 }
 
+/**
+ * Reads a plan before a change of it goes out. That sends the whole of it, and what another device has changed since this
+ * screen was loaded must stay. For one that is gone there is nothing, and the customer is told.
+ */
+function useFindPlan() {
+  const look = useFetch(lookAloud);
+  const queryClient = useQueryClient();
+  const { t } = useTranslation();
+  return async (id: string): Promise<DCAPlan | undefined> => {
+    const plans = (await look()).data.data;
+    const plan = Array.isArray(plans) ? plans.find((found) => found.id === id) : undefined;
+    if (plan) return plan;
+    SnackbarService.show({ type: 'danger', description: t('dca.not_found.label') });
+    // The page that offered it shows what another device has deleted.
+    refreshMoney(queryClient);
+  };
+}
+
 type Change = DCAPlanPayload & { id: string };
 
-/** Changes a plan from its form, which is left for good. */
-export const useMutateChangeDCAPlan = () =>
-  useMoneyRequest(({ id, ...plan }: Change) => ({
-    request: changePlan(id, plan),
-    lookUp: async (ask) => {
-      const changed = (await askPlans(ask)).find((found) => found.id === id);
-      return changed && isAsSent(changed, plan) ? {} : undefined;
-    },
-    showList: showPlans,
-  }));
+/** Changes a plan from its form, which is left for good. One that rests goes on resting. */
+export function useMutateChangeDCAPlan() {
+  const findPlan = useFindPlan();
+  return useMoneyRequest(async ({ id, ...typed }: Change) => {
+    const found = await findPlan(id);
+    const plan = { ...typed, is_paused: found?.status === 'paused' };
+    return (
+      found && {
+        request: changePlan(id, plan),
+        lookUp: async (ask) => {
+          const changed = (await askPlans(ask)).find((now) => now.id === id);
+          return changed && isAsSent(changed, plan) ? {} : undefined;
+        },
+        showList: showPlans,
+      }
+    );
+  });
+}
 
 function isAsSent(found: DCAPlan, sent: DCAPlanPayload): boolean {
   const isPaused = found.status === 'paused';
@@ -91,24 +117,14 @@ function isSameSchedule(a: DCASchedule, b: DCASchedule): boolean {
 /** What a pause sends as payment method, whatever the plan was created with. */
 const RUPIAH = 'IDRT';
 
-/**
- * Pauses and resumes a plan. A change sends the whole of it, so it is read first: what another device has changed since
- * this screen was loaded must stay.
- */
+/** Pauses and resumes a plan. */
 export function usePauseDCAPlan() {
-  const look = useFetch(lookAloud);
-  const queryClient = useQueryClient();
+  const findPlan = useFindPlan();
   const { t } = useTranslation();
   const { press } = useMoneyRequest(
     async ({ id, isPaused }: { id: string; isPaused: boolean }) => {
-      const plans = (await look()).data.data;
-      const plan = Array.isArray(plans) && plans.find((found) => found.id === id);
-      if (!plan) {
-        SnackbarService.show({ type: 'danger', description: t('dca.not_found.label') });
-        // The page that offered it shows what another device has deleted.
-        refreshMoney(queryClient);
-        return undefined;
-      }
+      const plan = await findPlan(id);
+      if (!plan) return undefined;
       return {
         request: changePlan(id, toPlanPayload({ ...plan, payment_method: RUPIAH, isPaused })),
         lookUp: async (ask) =>

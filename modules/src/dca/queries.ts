@@ -118,6 +118,7 @@ export function useQueryDCASummary({ id }: { id: string | undefined }) {
       }
     },
     enabled: Boolean(id),
+    staleTime: 0,
     select: useCallback(
       (summary: WireSummary | null) => wallets && (summary === null ? null : joinCatalogue(summary, wallets)),
       [wallets],

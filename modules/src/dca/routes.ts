@@ -44,7 +44,6 @@ declare module 'packages/navigation/routes' {
       confirmationDCAData: DCAConfirmationDetail;
       id?: string;
       schedule: DCASchedule;
-      isPlanActive?: boolean;
     };
     DCAScheduleDetailScreen: { currencyGroup: string };
     DCAScheduleDetailV2Screen: { id: string };

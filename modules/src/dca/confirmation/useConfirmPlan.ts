@@ -11,7 +11,6 @@ export function useConfirmPlan({
   confirmationDCAData: priced,
   id,
   schedule,
-  isPlanActive = true,
 }: RouteParams['DCAPlanConfirmationScreen']) {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
@@ -27,7 +26,7 @@ export function useConfirmPlan({
   };
   const update = async (id: string) => {
     logEvent(K_TRACKING_DOVRA_PAGE_DCA_CLICK_UPDATE_MODIFY_DCA);
-    const outcome = await change.press({ id, ...toPlanPayload({ ...plan, isPaused: !isPlanActive }) });
+    const outcome = await change.press({ id, ...toPlanPayload(plan) });
     if (outcome.is !== 'done') return;
     await navigationService.resetBulkWithHomeScreen([
       { name: 'DCAHomeScreen' },

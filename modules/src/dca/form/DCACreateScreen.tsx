@@ -13,7 +13,7 @@ import { K_INITIAL_SCHEDULE } from '../constants';
 import { useQueryDCAAssets, useQueryDCAPlans, useQueryDCASummary } from '../queries';
 import { DCACreateLoadingState } from './DCACreateLoadingState';
 import { PlanForm } from './PlanForm';
-import { draftOf, evenShares, isActive } from './planForm';
+import { draftOf, evenShares } from './planForm';
 
 /** Sets up a plan, or changes one. */
 export default function DCACreateScreen() {
@@ -30,7 +30,9 @@ const states = {
 
 function ChangedPlan({ id }: { id: string }) {
   const { t } = useCommonProps();
-  const summary = useQueryDCASummary({ id });
+  const { data, ...query } = useQueryDCASummary({ id });
+  // What was known before may have been changed on another device since, and would be put back.
+  const summary = { ...query, data: query.isFetchedAfterMount ? data : undefined };
   const plans = useQueryDCAPlans();
   // The catalogue tells the code of an asset until that leaves, the list of plans goes on.
   const hasLeft = summary.data?.assets[0]?.asset === null;
@@ -45,7 +47,6 @@ function ChangedPlan({ id }: { id: string }) {
           <PlanForm
             plan={draftOf(id, plan)}
             code={plan.assets[0]?.asset?.currencyGroup ?? plans.data?.find((known) => known.id === id)?.asset}
-            isPlanActive={isActive(plan.status)}
           />
         )
       }

@@ -22,12 +22,10 @@ type Props = {
   plan: PlanDraft;
   /** Code of the first asset. */
   code: string | undefined;
-  /** Whether the plan buys; a change keeps that. */
-  isPlanActive?: boolean;
 };
 
 /** Amount, schedule and shares of a plan. */
-export function PlanForm({ plan, code, isPlanActive = true }: Props) {
+export function PlanForm({ plan, code }: Props) {
   const { navigationService, route, t } = useCommonProps<'DCACreateScreen'>();
   const { params = {} } = route;
   const { logEvent } = useTracking();
@@ -86,7 +84,7 @@ export function PlanForm({ plan, code, isPlanActive = true }: Props) {
               <Button
                 disabled={!isReady}
                 loading={isBusy}
-                onPress={() => price({ plan: now, paymentMethod: terms.paymentMethod, isPlanActive })}
+                onPress={() => price({ plan: now, paymentMethod: terms.paymentMethod })}
                 testID="btn-continue"
               >
                 {t('dca.input.schedule.continue.cta')}

@@ -1,7 +1,7 @@
 import type { SupportedCurrency } from 'modules/coins/public';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
-import type { DCAPlanStatus, DCAPurchaseLimits, DCASchedule, DCASummary } from '../records';
+import type { DCAPurchaseLimits, DCASchedule, DCASummary } from '../records';
 
 /** One asset's part of the plan in the form. */
 export type Share = {
@@ -91,5 +91,3 @@ export function isChanged(before: PlanDraft, now: PlanDraft): boolean {
     sharesOf(before) !== sharesOf(now)
   );
 }
-
-export const isActive = (status: DCAPlanStatus): boolean => status !== 'paused';

@@ -11,7 +11,7 @@ import { K_TRACKING_DOVRA_PAGE_DCA_CLICK_CONTINUE_ASSET_ALLOCATION } from '../ev
 import type { PlanDraft } from './planForm';
 import { showMaxPlanReached } from './sheets';
 
-type Priced = { plan: PlanDraft; paymentMethod: string; isPlanActive: boolean };
+type Priced = { plan: PlanDraft; paymentMethod: string };
 
 /** Lets verified customers have the plan priced, and shows them what it costs. */
 export function usePricePlan() {
@@ -22,7 +22,7 @@ export function usePricePlan() {
   const { isPermissionGranted } = useEKYCRenewal();
   const { mutate, isPending } = useMutateDCAConfirmationData();
 
-  const price = ({ plan: { id, title, amount, shares, schedule }, paymentMethod, isPlanActive }: Priced) => {
+  const price = ({ plan: { id, title, amount, shares, schedule }, paymentMethod }: Priced) => {
     if (!isPermissionGranted(K_KYC_RENEWAL_PERMISSION_TRADE)) return;
     const isBasket = shares.length > 1;
     if (isBasket) logEvent(K_TRACKING_DOVRA_PAGE_DCA_CLICK_CONTINUE_ASSET_ALLOCATION);
@@ -44,7 +44,6 @@ export function usePricePlan() {
             confirmationDCAData: data,
             id,
             schedule,
-            isPlanActive,
           });
         },
         onError: (error) => {
