@@ -13,7 +13,6 @@ const unbuilt = `
   PerpsKYCMainScreen
   PerpsKYCResultScreen
 
-  ProHomeScreen
 
   PerpsFullscreenChartScreen
   PerpsTradePreferencesScreen

@@ -1,1 +1,3 @@
 export { TopUpBottomSheet, WithdrawBottomSheet } from './funding/fundingSheets';
+export { MoneyWays } from './funding/MoneyWays';
+export { useAssetValueInfoPopup } from './tab/useAssetValueInfoPopup';

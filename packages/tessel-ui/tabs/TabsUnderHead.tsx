@@ -18,6 +18,7 @@ import type { TabBarLook, TabRoute } from './types';
 export type TabsUnderHeadHandle = {
   /** Scrolls to something that stands in the open tab. */
   show: (view: ComponentRef<typeof View> | null) => void;
+  scrollToTop: () => void;
 };
 
 type Props = TabBarLook & {
@@ -87,7 +88,9 @@ export function TabsUnderHead({
     list.current?.scrollToOffset({ offset, animated: false });
   }, [open, height.head]);
 
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
   useImperativeHandle(ref, () => ({
+    scrollToTop,
     show: (view) =>
       view?.measureInWindow((_x, top) =>
         frame.current?.measureInWindow((_frameX, frameTop) =>
@@ -98,7 +101,7 @@ export function TabsUnderHead({
 
   const pressTab = (key: string) => {
     onTabPress?.(key);
-    if (key === open) list.current?.scrollToOffset({ offset: 0, animated: true });
+    if (key === open) scrollToTop();
   };
 
   const swipe = Gesture.Pan()

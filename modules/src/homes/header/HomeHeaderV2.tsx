@@ -18,17 +18,23 @@ const profileOf = {
   [FeaturesSwitcherMode.RETAIL]: () => navigationService.push('SettingsScreen'),
 };
 
+type Props = {
+  mode: Mode;
+  /** While the area is closed there is only the way out of it. */
+  isClosed?: boolean;
+};
+
 /** The top of each area's home. The Pro area is black in both themes, and so are its texts light in both. */
-export function HomeHeaderV2({ mode }: { mode: Mode }) {
-  if (mode !== FeaturesSwitcherMode.PRO) return <Header mode={mode} />;
+export function HomeHeaderV2(props: Props) {
+  if (props.mode !== FeaturesSwitcherMode.PRO) return <Header {...props} />;
   return (
     <TesselUIThemeProvider theme={darkTheme}>
-      <Header mode={mode} />
+      <Header {...props} />
     </TesselUIThemeProvider>
   );
 }
 
-function Header({ mode }: { mode: Mode }) {
+function Header({ mode, isClosed = false }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { switchToRetailMode, switchToProMode, handleOnSwitchToW3W } = useAppSwitcher();
@@ -44,7 +50,7 @@ function Header({ mode }: { mode: Mode }) {
           switchToProMode={switchToProMode}
           onPressSwitchToWeb3={handleOnSwitchToW3W}
         />
-        <Box flex={1} flexDirection="row" justifyContent="flex-end">
+        <Box flex={1} flexDirection="row" justifyContent="flex-end" style={isClosed && { display: 'none' }}>
           <InboxButton isProMode={isProMode} />
           <IconButton
             onPress={() => void profileOf[mode]()}

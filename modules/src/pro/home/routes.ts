@@ -34,5 +34,5 @@ export const routes = {
     screen: lazy(() => import('./profile/ProProfileScreen')),
     options: { headerRight: () => createElement(ProProfileScreenRightHeaderIcon) },
   },
-  ProHomeScreen: { in: 'ProMainScreen' },
+  ProHomeScreen: { in: 'ProMainScreen', screen: lazy(() => import('./ProHomeScreen')) },
 } satisfies Routes;

@@ -1,8 +1,8 @@
 import { useTranslation } from 'packages/i18n';
 import { Bank, Receive, Send } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
-import { Box, Cell, Text, useTheme } from 'packages/tessel-ui';
 import type { IconComponent } from 'packages/tessel-ui/iconComponent';
+import { type MoneyWay, MoneyWays } from './MoneyWays';
 
 type Way = {
   Icon: IconComponent;
@@ -45,40 +45,24 @@ const waysOut: Way[] = [
 
 type SheetProps = { close: () => void };
 
+const useWays = (ways: Way[]): MoneyWay[] => {
+  const { t } = useTranslation();
+  return ways.map(({ title, text, route, ...way }) => ({
+    ...way,
+    title: t(title),
+    text: t(text),
+    onPress: () => void navigationService.navigate(route),
+  }));
+};
+
 /** How money comes in: rupiah or coins. */
-export const TopUpBottomSheet = ({ close }: SheetProps) => (
-  <Ways title="pro.deposit.header" ways={waysIn} close={close} />
-);
+export function TopUpBottomSheet({ close }: SheetProps) {
+  const { t } = useTranslation();
+  return <MoneyWays title={t('pro.deposit.header')} ways={useWays(waysIn)} close={close} />;
+}
 
 /** How money goes out. */
-export const WithdrawBottomSheet = ({ close }: SheetProps) => (
-  <Ways title="pro.withdraw.header" ways={waysOut} close={close} />
-);
-
-function Ways({ title, ways, close }: SheetProps & { title: string; ways: Way[] }) {
+export function WithdrawBottomSheet({ close }: SheetProps) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
-  return (
-    <Box pb="m">
-      <Text variant="h3" textAlign="center" accessibilityRole="header" mb="s">
-        {t(title)}
-      </Text>
-      {ways.map(({ Icon, route, testID, ...way }) => (
-        <Cell
-          key={route}
-          variant="cell-24"
-          icon={<Icon width={24} height={24} color={colors.inkPrimary} />}
-          title={t(way.title)}
-          description={t(way.text)}
-          descriptionStyle={{ color: 'inkSecondary', numberOfLines: undefined }}
-          decoration={{ variant: 'icon-button' }}
-          onPress={() => {
-            void navigationService.navigate(route);
-            close();
-          }}
-          testIDProps={{ cell: testID }}
-        />
-      ))}
-    </Box>
-  );
+  return <MoneyWays title={t('pro.withdraw.header')} ways={useWays(waysOut)} close={close} />;
 }

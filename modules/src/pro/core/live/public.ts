@@ -2,6 +2,7 @@
 // start of the app needs, are in `modules/pro/core/public`.
 
 export { FeatureControl } from '../featureControl/FeatureControl';
+export { useProGroupQuery } from '../featureControl/useProGroupQuery';
 export { ProMaintenanceView } from '../maintenance/ProMaintenanceView';
 export { PerpsFeatureControl } from './PerpsFeatureControl';
 export { ProFeeds, RetailPerpsMarketProvider } from './ProFeeds';

@@ -3,11 +3,10 @@ import { RefreshControl } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { Settings } from 'packages/icons/Settings';
-import { useGroupQuery } from 'packages/network';
-import { FEATURE_FLAG_CHECK_EVENT, featureControlEvent } from 'packages/network/events';
 import { Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import type { ScrollViewProps } from 'react-native';
+import { useProGroupQuery } from '../featureControl/useProGroupQuery';
 
 type Props = Omit<ScrollViewProps, 'children'> & {
   title: string;
@@ -21,16 +20,12 @@ type Props = Omit<ScrollViewProps, 'children'> & {
 export function ProMaintenanceView({ title, description, color = 'inkPrimary', showCustomerSupport, ...props }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { isRefresh, refetchAll } = useGroupQuery();
+  const { isRefresh, refetchAll } = useProGroupQuery();
   const openHelp = useOpenFaqWebview();
-  const onRefresh = () => {
-    featureControlEvent.next({ name: FEATURE_FLAG_CHECK_EVENT });
-    void refetchAll();
-  };
   return (
     <StyledScrollView
       contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', alignItems: 'center', padding: 16 }}
-      refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={onRefresh} tintColor={colors[color]} />}
+      refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} tintColor={colors[color]} />}
       {...props}
     >
       <Settings width={64} height={64} color={colors[color]} aria-hidden />

@@ -1,0 +1,2 @@
+export { AcademyTab } from './academy/AcademyTab';
+export { NewsTab } from './news/NewsTab';
