@@ -68,6 +68,7 @@ export function standingLine(open: (events: Events) => () => void) {
   };
   /** Begins a new connection at once in place of the present one, or of the wait for it. */
   const renew = () => {
+    useLineState.setState({ isDown: false });
     rest();
     failures = 0;
     settle();
