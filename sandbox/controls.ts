@@ -151,6 +151,12 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
   server.post('/experiments', async (request) => Object.assign(exchange.experiments, request.body));
   /** `{ "status": "MAINTENANCE" }`, `{ "features": { "trade": "OFF" } }`: the rest stays as it is. */
   server.post('/pro-status', async (request) => Object.assign(exchange.proStatus, request.body));
+  /** `{ "email": "sari@dovra.test", "share": 0.5 }` fills half of what is left of the customer's latest open order in Pro. */
+  server.post('/pro-trade', async (request) => {
+    const { email, share } = request.body as { email: string; share?: number };
+    exchange.spotTrading.tradeAgainst(exchange.account(email)!, share);
+    return {};
+  });
   /** `{ "BTCUSDT-PERP": "MAINTENANCE", "*": "OFF" }`: what isn't named is live, unless "*" says otherwise. */
   server.post('/instruments', async (request) => Object.assign(exchange.proMarkets.states, request.body));
   /**

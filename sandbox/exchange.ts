@@ -15,6 +15,7 @@ import { RecurringBuys } from './recurringBuys.ts';
 import type { Contact } from './retail/contacts.ts';
 import type { Payout } from './retail/payouts.ts';
 import { Sends } from './sends.ts';
+import { SpotTrading } from './spotTrading.ts';
 import { Staking } from './staking.ts';
 import { type Bilingual, standardWidgets } from './standardWidgets.ts';
 import { Streams } from './streams.ts';
@@ -38,6 +39,7 @@ export class Exchange {
   vouchers = new Vouchers(this);
   proMarkets = new ProMarkets(this);
   futures = new Futures(this);
+  spotTrading = new SpotTrading(this);
   streams = new Streams();
   /** What was signed once, and can't be sent again. */
   usedRequests = new Set<string>();
@@ -71,6 +73,10 @@ export class Exchange {
     areTradesSlow: false,
     /** Cuts the line by which documents follow the market, and lets nobody open it again. */
     areDocumentsLost: false,
+    /** How often books and trades of Pro tell what is new. */
+    bookMs: 500,
+    /** Pairs whose books stand still on the stream, such as "BTC-IDR". */
+    heldBooks: [] as string[],
     /** How many articles have been published since somebody began to read. */
     freshArticles: 0,
     /** What the next photos of identity cards say; null for a photo on which nothing can be read. */

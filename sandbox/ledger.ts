@@ -5,7 +5,8 @@ import type { Clock } from './clock.ts';
  * Where money of a customer lies: free, held for what they have ordered, on its way out of the exchange, or moved to another
  * product. Other products add wallets of their own.
  */
-export type Wallet = 'spot' | 'held' | 'leaving' | 'earn' | 'locked' | 'staking' | 'pro' | 'futures' | 'web3';
+export type Wallet =
+  'spot' | 'held' | 'leaving' | 'earn' | 'locked' | 'staking' | 'pro' | 'proHeld' | 'futures' | 'web3';
 
 export type Movement = { account: string; wallet?: Wallet; currency: string; units: bigint };
 export type Entry = Required<Movement> & { time: number; reason: string; record: string };

@@ -47,6 +47,16 @@ export class ProMarkets {
   }
   pair = (symbol: string): Pair | undefined => this.pairs().find((pair) => pair.symbol === symbol);
 
+  /** Whether it is switched off, alone or with all others. */
+  isClosed({ coin }: Pair): boolean {
+    const { status, features, tokens } = this.exchange.proStatus as { status: State } & Record<
+      'features' | 'tokens',
+      Record<string, unknown>
+    >;
+    const own = tokens[coin.code] as { trade?: State } | undefined;
+    return [status, features.trade ?? 'LIVE', own?.trade ?? 'LIVE'].some((state) => state !== 'LIVE');
+  }
+
   decimals = ({ coin, quote }: Pair): number =>
     quote === 'IDR'
       ? decimalsOf(coin.basePrice)

@@ -23,6 +23,7 @@ import { futuresWallet } from './perps/wallet.ts';
 import { pictures } from './pictures/pictures.ts';
 import { proBalances } from './pro/balances.ts';
 import { proMarkets } from './pro/markets.ts';
+import { proOrders } from './pro/orders.ts';
 import { proSession } from './pro/session.ts';
 import { proStatus } from './pro/status.ts';
 import { proStream } from './pro/stream.ts';
@@ -129,7 +130,7 @@ export const services: Record<string, Feature[]> = {
     shareCopies,
     stakingNews,
   ],
-  '/pro': [proSession, proStatus, proBalances, proMarkets, proStream, proWithdrawals],
+  '/pro': [proSession, proStatus, proBalances, proMarkets, proOrders, proStream, proWithdrawals],
   '/perps': [futuresWallet, futuresStream],
   '/site': [pages],
   '/strangers': [checkout, strangers],

@@ -30,13 +30,11 @@ export type Channel = () => Record<string, unknown>;
 
 /** Remembers what a listener has heard, and tells what is new: everything at first. */
 export function listener(channel: Channel, tell: (part: unknown) => void): () => void {
-  const heard = new Map<string, string>();
+  let heard = new Map<string, string>();
   return () => {
-    for (const [name, part] of Object.entries(channel())) {
-      const text = JSON.stringify(part);
-      if (heard.get(name) === text) continue;
-      heard.set(name, text);
-      tell(part);
-    }
+    const parts = Object.entries(channel()).map(([name, part]) => ({ name, part, text: JSON.stringify(part) }));
+    const news = parts.filter(({ name, text }) => heard.get(name) !== text);
+    heard = new Map(parts.map(({ name, text }) => [name, text]));
+    for (const { part } of news) tell(part);
   };
 }

@@ -6,10 +6,20 @@ import { proCustomer } from './signed.ts';
 
 /** What a customer holds in the professional area, by asset. */
 export function assetsOf(exchange: Exchange, { id }: Account) {
-  const assets = [...exchange.ledger.balances(id, ['pro'])].map(([code, units]) => {
-    const balance = toText(units, exchange.coin(code).decimals);
-    const value = toRupiahText(exchange.worth(code, units));
-    return [code, { balance, available: balance, order: '0', notional: { available: value, total: value } }];
+  const [free, held] = [exchange.ledger.balances(id, ['pro']), exchange.ledger.balances(id, ['proHeld'])];
+  const assets = [...new Set([...free.keys(), ...held.keys()])].map((code) => {
+    const [available, order] = [free.get(code) ?? 0n, held.get(code) ?? 0n];
+    const text = (units: bigint) => toText(units, exchange.coin(code).decimals);
+    const worth = (units: bigint) => toRupiahText(exchange.worth(code, units));
+    return [
+      code,
+      {
+        balance: text(available + order),
+        available: text(available),
+        order: text(order),
+        notional: { available: worth(available), total: worth(available + order) },
+      },
+    ];
   });
   return Object.fromEntries(assets);
 }

@@ -1,17 +1,24 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import type { Account, Exchange } from '../exchange.ts';
+import type { Pair } from '../proMarkets.ts';
 import { type Channel, listener } from '../streams.ts';
 import { assetsOf } from './balances.ts';
 import { type Signed, whoSigned } from './signed.ts';
 
 const HEARTBEAT_MS = 10_000;
+const NEWS_MS = 1000;
+/** What is only interesting while it is new. */
+const isQuick = (channel: string) => /^(aggrbook|trades)\./.test(channel);
+
+const BALANCES = 'user.balance.snapshot';
+const ORDERS = 'user.orders';
 
 type Frame = Partial<Signed> & { method: string; params?: { channels?: string[] } };
 
 /** What anybody may hear. */
 function publicChannel(exchange: Exchange, name: string): Channel | undefined {
-  const { proMarkets: markets } = exchange;
+  const { proMarkets: markets, spotTrading: trading } = exchange;
   if (name === 'market_tickers') {
     return () => Object.fromEntries(markets.pairs().map((pair) => [pair.symbol, markets.ticker(pair)]));
   }
@@ -19,12 +26,31 @@ function publicChannel(exchange: Exchange, name: string): Channel | undefined {
     return () => ({ all: { tickers: markets.contracts().map((contract) => markets.perpsTicker(contract)) } });
   }
   if (name === 'token_stats_fe') return () => ({ all: markets.stats() });
-  return undefined;
+  const [, kind, depth, symbol] = /^(?:(aggrbook)\.snapshot\.(\d+)|trades)\.(.+)$/.exec(name) ?? [];
+  const pair = markets.pair(symbol ?? '');
+  if (!pair) return undefined;
+  if (!kind) return () => tape(exchange, pair);
+  let last = trading.book(pair, Number(depth));
+  return () => {
+    if (!exchange.switches.heldBooks.includes(pair.symbol)) last = trading.book(pair, Number(depth));
+    return { all: last };
+  };
 }
+
+/** Each trade of the last moments on its own. */
+const tape = (exchange: Exchange, pair: Pair) =>
+  Object.fromEntries(
+    exchange.spotTrading
+      .trades(pair, 2000)
+      .reverse()
+      .map((trade) => [JSON.stringify(trade), { trades: [trade] }]),
+  );
 
 /** What only the customer may hear. */
 function ownChannel(exchange: Exchange, name: string, account: Account): Channel | undefined {
-  if (name === 'user.balance.snapshot') return () => ({ all: { assets: assetsOf(exchange, account) } });
+  if (name === BALANCES) return () => ({ all: { assets: assetsOf(exchange, account) } });
+  // Orders tell their news themselves.
+  if (name === ORDERS || name.startsWith(`${ORDERS}.`)) return () => ({});
   return undefined;
 }
 
@@ -37,7 +63,7 @@ function ownChannel(exchange: Exchange, name: string, account: Account): Channel
  * it. Whoever leaves a "heartbeat-request" unanswered is let go.
  */
 export function proStream(server: FastifyInstance, exchange: Exchange) {
-  const { clock, streams } = exchange;
+  const { clock, spotTrading, streams } = exchange;
 
   server.get('/stream', { websocket: true }, (socket) => {
     streams.add(socket, 'pro');
@@ -46,10 +72,12 @@ export function proStream(server: FastifyInstance, exchange: Exchange) {
     let awaited: string | undefined;
     const send = (frame: object) => socket.send(JSON.stringify({ ...frame, timestamp: clock.now() }));
 
-    const news = setInterval(() => {
+    const tellNews = (isWanted: (channel: string) => boolean) => {
       clock.catchUp();
-      for (const tellNews of heard.values()) tellNews();
-    }, 1000);
+      for (const [channel, tell] of heard) if (isWanted(channel)) tell();
+    };
+    const news = setInterval(tellNews, NEWS_MS, (channel: string) => !isQuick(channel));
+    const quickNews = setInterval(tellNews, exchange.switches.bookMs, isQuick);
     const heartbeat = setInterval(() => {
       if (awaited) return socket.terminate();
       awaited = randomUUID();
@@ -57,15 +85,27 @@ export function proStream(server: FastifyInstance, exchange: Exchange) {
     }, HEARTBEAT_MS);
     socket.on('close', () => {
       clearInterval(news);
+      clearInterval(quickNews);
+      spotTrading.listeners.delete(hearOrder);
       clearInterval(heartbeat);
     });
+
+    /** Each change of an order is told at once, also when the next one follows within a millisecond. */
+    const hearOrder = (owner: Account, order: { symbol: string }) => {
+      if (owner !== account) return;
+      for (const channel of [ORDERS, `${ORDERS}.${order.symbol}`]) {
+        if (heard.has(channel)) send({ channel, data: { orders: [order] } });
+      }
+      heard.get(BALANCES)?.();
+    };
+    spotTrading.listeners.add(hearOrder);
 
     const subscribe = (name: string) => {
       const channel = publicChannel(exchange, name) ?? (account && ownChannel(exchange, name, account));
       if (!channel || heard.has(name)) return;
-      const tellNews = listener(channel, (data) => send({ channel: name, data }));
-      heard.set(name, tellNews);
-      tellNews();
+      const tell = listener(channel, (data) => send({ channel: name, data }));
+      heard.set(name, tell);
+      tell();
     };
     const logIn = (frame: Frame) => {
       try {

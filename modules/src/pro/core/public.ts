@@ -16,15 +16,16 @@ export { aggregatePerpsWalletBalances } from './logic/aggregatePerpsWalletBalanc
 export { computeSignature } from './logic/computeSignature';
 export { generateDepthChartData } from './orderBook/generateDepthChartData';
 export * from './orderBook/generateOrderBook';
+export { isWaiting, mergeOrders, order } from './orders';
 export type { PerpsInstrument } from './perps/api';
 export * from './perps/constants';
 export * from './perps/formats';
+export type { PerpsOrder } from './perps/openOrders';
 export * from './perps/orders';
 export * from './perps/triggers';
 export { usePerpsFormatter } from './perps/usePerpsFormatter';
 export { ProPopupService } from './popup/ProPopupService';
 export { proEvent } from './proEvent';
-export type { PerpsOrder, SpotOrder } from './stores/openOrders';
 export {
   type PerpsPosition,
   type PerpsTicker,

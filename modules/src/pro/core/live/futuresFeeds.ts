@@ -11,13 +11,13 @@ import {
   K_PERPS_OPEN_POSITIONS_QUERY_KEY,
   K_PERPS_POSITIONS_QUERY_KEY,
 } from '../perps/constants';
+import { mergePerpsOrders, type PerpsOrder, perpsOrder } from '../perps/openOrders';
 import {
   useQueryOpenPositions,
   useQueryPerpsOpenOrders,
   useQueryPerpsPositions,
   useQueryPerpsTickers,
 } from '../perps/queries';
-import { mergePerpsOrders, type PerpsOrder, perpsOrder } from '../stores/openOrders';
 import { type PerpsPosition, usePerpsStore } from '../stores/usePerpsStore';
 import { readPerpsTicker } from './markets';
 import { useLiveAnswer } from './useLiveAnswer';

@@ -6,7 +6,7 @@ export { useProGroupQuery } from '../featureControl/useProGroupQuery';
 export { ProMaintenanceView } from '../maintenance/ProMaintenanceView';
 export { PerpsFeatureControl } from './PerpsFeatureControl';
 export { ProFeeds, RetailPerpsMarketProvider } from './ProFeeds';
-export type { ChannelMessage } from './spotStream';
+export { type ChannelMessage, spotStream } from './spotStream';
 export { useLiveAnswer } from './useLiveAnswer';
 export { usePerpsMarkets, useSpotMarkets } from './useMarkets';
 export { useWebsocketChannel, useWebsocketChannelMulti, useWebsocketChannelPerps } from './useWebsocketChannel';

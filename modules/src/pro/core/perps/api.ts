@@ -1,7 +1,7 @@
 import { FeatureFlagStatus } from 'packages/navigation/featureControl';
 import { amount, type Formed, maybe, number, oneOf, type Reader, readerOf, text } from 'packages/network/form';
 import { fetchConfigBuilderPerps, publicRequest } from '../fetchConfigBuilder';
-import { perpsOrder } from '../stores/openOrders';
+import { perpsOrder } from './openOrders';
 
 // Records of futures, as the exchange names their fields.
 

@@ -2,7 +2,7 @@ import { customerStore } from 'packages/storage';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
 import { aggregatePerpsWalletBalances, type PerpsMarginRow } from '../logic/aggregatePerpsWalletBalances';
 import type { PerpsInstrument } from '../perps/api';
-import type { PerpsOrder } from './openOrders';
+import type { PerpsOrder } from '../perps/openOrders';
 
 /** What a futures market does right now. */
 export type PerpsTicker = {

@@ -3,7 +3,6 @@ import { customerStore } from 'packages/storage';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
 import { K_MARKET_PAIR_IDRT } from '../constants';
-import { mergeOpenOrders, type SpotOrder } from './openOrders';
 
 export type ProApiCredentials = { apiKey: string; secret: string };
 
@@ -100,13 +99,6 @@ type WalletValueSlice = {
   hasWalletValueLoaded: boolean;
   setWalletValue: (value: { totalWalletValue: Decimal; availableWalletValue: Decimal }) => void;
 };
-type OpenOrdersSlice = {
-  orders: SpotOrder[];
-  /** Puts the newest first. */
-  setOrders: (orders: SpotOrder[]) => void;
-  /** Takes over what has changed. */
-  updateOrders: (orders: SpotOrder[]) => void;
-};
 type AssetPropertiesSlice = {
   /** By asset, and by the name of the network. Null until they are known. */
   tokens: Record<string, ProAssetProperties | undefined> | null;
@@ -144,7 +136,6 @@ export const useProStore = customerStore(
     market: MarketSlice;
     assets: AssetsSlice;
     walletValue: WalletValueSlice;
-    openOrders: OpenOrdersSlice;
     assetProperties: AssetPropertiesSlice;
   }>({
     auth: (set) => ({
@@ -180,14 +171,9 @@ export const useProStore = customerStore(
       hasWalletValueLoaded: false,
       setWalletValue: (value) => set({ ...value, hasWalletValueLoaded: true }),
     }),
-    openOrders: (set, get) => ({
-      orders: [],
-      setOrders: (orders) => set({ orders: [...orders].sort((one, other) => other.created_at - one.created_at) }),
-      updateOrders: (changes) => set({ orders: mergeOpenOrders(get().orders, changes) }),
-    }),
     assetProperties: (set) => ({ tokens: null, networks: null, setAssetProperties: set }),
   }),
-  ['auth', 'assets', 'walletValue', 'openOrders'],
+  ['auth', 'assets', 'walletValue'],
 );
 
 AuthActions.registerLockFunctions([

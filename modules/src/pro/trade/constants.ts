@@ -1,0 +1,29 @@
+import { K_LINK_WEB } from 'packages/config/constants';
+
+/** How many prices on each side the exchange tells, and how many stand beside each kind of order. */
+export const K_ORDERBOOK_MAX_DEPTH = 50;
+export const K_ORDERBOOK_LIMIT_LEVEL_COUNT = 7;
+export const K_ORDERBOOK_MARKET_LEVEL_COUNT = 6;
+
+export const K_AMOUNT_INPUT_MAX_LENGTH = 100;
+
+/** How much time one candle of a chart stands for, as the chart's page and the stored choice name it. */
+export const K_PRO_TIMEFRAMES = [
+  { label: 'pro.chart.1m', value: '1' },
+  { label: 'pro.chart.15m', value: '15' },
+  { label: 'pro.chart.1H', value: '60' },
+  { label: 'pro.chart.4H', value: '240' },
+  { label: 'pro.chart.1D', value: '1D' },
+];
+export const K_PRO_DEFAULT_TIMEFRAME = '15';
+
+const academy = (en: string, id: string) => ({
+  en: `${K_LINK_WEB}/en/academy/${en}`,
+  id: `${K_LINK_WEB}/academy/${id}`,
+});
+
+export const K_LIMIT_ORDER_DOVRA_ACADEMY_LINK = academy('how-to-use-limit-orders', 'cara-memakai-limit-order');
+export const K_MARKET_ORDER_DOVRA_ACADEMY_LINK = academy('types-of-orders', 'jenis-order');
+export const K_STOP_ORDER_DOVRA_ACADEMY_LINK = K_MARKET_ORDER_DOVRA_ACADEMY_LINK;
+export const K_ORDER_EXECUTION_DOVRA_ACADEMY_LINK = academy('time-in-force', 'time-in-force');
+export const MAKER_TAKER_FEE_DOVRA_ACADEMY_LINK = academy('maker-and-taker-fees', 'biaya-maker-dan-taker');

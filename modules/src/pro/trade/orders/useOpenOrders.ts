@@ -1,0 +1,46 @@
+import { useLiveAnswer, useWebsocketChannel } from 'modules/pro/core/live/public';
+import { mergeOrders, useFetch, useProStore } from 'modules/pro/core/public';
+import { useVerified } from 'packages/account/useVerified';
+import { type QueryState, RetailQueryKeys, useQuery } from 'packages/network';
+import { getOpenOrders } from './api';
+import { joinAnswer, openOrdersIn, type SpotOrder, spotOrder } from './spotOrder';
+
+const queryKey = [RetailQueryKeys.K_PRO_TRADE_GET_OPEN_ORDERS];
+const none: SpotOrder[] = [];
+
+/** The customer's open orders on all markets, newest first. `useOpenOrdersFeed` keeps them up to date. */
+export function useOpenOrders(): QueryState<SpotOrder[]> {
+  const fetch = useFetch(getOpenOrders);
+  const isLoggedInPro = useProStore(({ auth }) => auth.isLoggedInPro);
+  const { isVerified, state } = useVerified(none);
+  const query = useQuery({
+    queryKey,
+    queryFn: async ({ client }) => {
+      const askedAt = useProStore.getState().timestamp.getAdjustedTimestamp();
+      const { orders } = (await fetch()).data.data;
+      return joinAnswer(client.getQueryData<SpotOrder[]>(queryKey) ?? none, orders, askedAt);
+    },
+    enabled: isVerified && isLoggedInPro,
+    staleTime: 0,
+    select: openOrdersIn,
+  });
+  return isVerified ? query : state;
+}
+
+/** Takes over each change of an order at once. It stands once beside the pages that show orders. */
+export function useOpenOrdersFeed(): void {
+  const isOpen = useProStore(({ auth }) => auth.isWsAuthorized);
+  const onMessages = useLiveAnswer({
+    queryKey,
+    isOpen,
+    change: (news: { orders: SpotOrder[] }, orders: SpotOrder[] | undefined) =>
+      orders && mergeOrders(orders, news.orders),
+  });
+  useWebsocketChannel({
+    channelName: 'user.orders',
+    form: { orders: [spotOrder] },
+    enabled: isOpen,
+    throttleTimeMs: 0,
+    onMessages,
+  });
+}
