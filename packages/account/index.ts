@@ -1,28 +1,21 @@
 import { useMutation } from '@tanstack/react-query';
 import { type UserDetail, useAuth, useAuthBoundStore } from 'packages/auth';
 import { extendUserData } from 'packages/auth/user';
-import {
-  type FetchConfig,
-  type QueryState,
-  RetailQueryKeys,
-  type SilentFetchConfig,
-  useFetch,
-  useQuery,
-} from 'packages/network';
+import { type QueryState, RetailQueryKeys, request, silently, useFetch, useQuery } from 'packages/network';
 import { currentSignIn } from 'packages/network/call/signIn';
+import { maybe } from 'packages/network/form';
 import { useEffect } from 'react';
+import { userDetail } from './record';
 
-type Me = { data?: { user?: UserDetail } };
-
-const fetchMe = (): FetchConfig<Me> => ({ method: 'GET', url: '/v3/user/me' });
-const fetchMeSilently = (): SilentFetchConfig<Me> => ({ ...fetchMe(), silent: true });
+const fetchMe = () => request({ method: 'GET', url: '/v3/user/me', answer: { data: { user: maybe(userDetail) } } });
+const fetchMeSilently = () => silently(fetchMe());
 
 /** The signed-in customer's record for screens that need more of it than the sign-in store holds. */
 export function useQueryUserDetail({ enabled = true }: { enabled?: boolean } = {}) {
-  const request = useFetch(fetchMe);
+  const askMe = useFetch(fetchMe);
   return useQuery({
     queryKey: [RetailQueryKeys.DEVICE_USER_QUERY_KEY],
-    queryFn: async () => extendUserData((await request()).data.data?.user) ?? null,
+    queryFn: async () => extendUserData((await askMe()).data.data.user) ?? null,
     enabled,
   });
 }
@@ -43,12 +36,12 @@ export function useUserRecord(): QueryState<UserDetail> {
 
 /** Loads the signed-in customer's record into the sign-in store. */
 export function useMutateFetchMe() {
-  const request = useFetch(fetchMeSilently);
+  const askMe = useFetch(fetchMeSilently);
   return useMutation({
     mutationFn: async () => {
       const signIn = currentSignIn();
-      const answer = await request();
-      const user = answer === true ? undefined : answer.data.data?.user;
+      const answer = await askMe();
+      const user = answer === true ? undefined : answer.data.data.user;
       // An answer may come after the customer has logged out, and must not log them in again.
       if (user && !signIn.isOver()) useAuthBoundStore.getState().auth.setUser(extendUserData(user));
       return answer;

@@ -30,7 +30,7 @@ export const isUserV3Type = (user?: UserDetail) => user?.setting !== undefined;
 export const isUserMFAEnabled = (user?: UserDetail) => isUserV3Type(user) && Boolean(user?.setting?.mfa?.enabled);
 
 /** The server's record with what the screens read beside it. */
-export const extendUserData = (user?: UserDetail): UserDetail | undefined =>
+export const extendUserData = (user?: Omit<UserDetail, 'user_id'>): UserDetail | undefined =>
   user && {
     ...user,
     fullname: user.kyc_data?.full_name ?? '',

@@ -116,6 +116,18 @@ export function maybe<const F extends Form>(form: F): Maybe<F> {
   return Object.assign(readIfThere, { isOptional: true }) as unknown as Maybe<F>;
 }
 
+/** A value of ours where there is none that can be read. */
+export function or<const F extends Form>(form: F, standard: NoInfer<Formed<F>>): Reader<Formed<F>> {
+  const read = readerOf(form);
+  return (value) => found(read(value) ?? standard);
+}
+
+/** As `maybe`, where an empty list or map would say something else than none at all: undefined where it is left out. */
+export function ifTold<const F extends Form>(form: F): Optional<Formed<F>> {
+  const read = readerOf(form);
+  return maybe((value: unknown) => read(value)) as unknown as Optional<Formed<F>>;
+}
+
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 

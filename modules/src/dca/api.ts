@@ -1,22 +1,20 @@
 import { i18n } from 'packages/i18n/i18n';
-import type { FetchConfig } from 'packages/network';
-import type {
-  DCAAllocation,
-  DCAAsset,
-  DCAConfirmationDetail,
-  DCAConfirmationRequest,
-  DCAPlan,
-  DCAPlanAssets,
-  DCAPlanPayload,
-  DCAPurchaseLimits,
-  DCAQuota,
-  DCASummary,
-  DCASummaryAsset,
+import { type FetchConfig, request } from 'packages/network';
+import { maybe, orNull } from 'packages/network/form';
+import {
+  confirmationDetail,
+  type DCAAllocation,
+  type DCAConfirmationRequest,
+  type DCAPlanPayload,
+  dcaAsset,
+  dcaPlan,
+  planAssets,
+  planSummary,
+  purchaseLimits,
+  quota,
 } from './records';
 import { toWireSchedule } from './schedule/wireSchedule';
 import { timezoneOffsetInHours } from './timezoneOffset';
-
-type V3<Data> = FetchConfig<{ data?: Data | null }>;
 
 /** The exchange keeps moments; it tells and takes hours by the device's clock. */
 const inThisZone = () => ({ 'X-Timezone-Offset': timezoneOffsetInHours() });
@@ -27,45 +25,54 @@ const quiet = { showSnackbarOnError: false };
 const planPath = (id: string) => `/v3/transaction/dca/plans/${encodeURIComponent(id)}`;
 
 export type AssetFilter = { id?: string; name?: string };
-export const getAssets = (filter: AssetFilter): V3<DCAAsset[]> => ({
-  url: '/v3/transaction/dca/assets',
-  params: filter,
-});
-export const getPlans = (): V3<DCAPlan[]> => ({
-  url: '/v3/transaction/dca/plans',
-  headers: inThisPlace(),
-  ...quiet,
-});
-export const getPlanAssets = (name: string): V3<DCAPlanAssets> => ({
-  url: '/v3/transaction/dca/plans/assets',
-  params: { name },
-  headers: inThisPlace(),
-  ...quiet,
-});
-export const getQuota = (): V3<DCAQuota> => ({ url: '/v3/transaction/dca/quota', ...quiet });
-export const getPurchaseLimits = (assets: DCAAllocation[]): V3<DCAPurchaseLimits> => ({
-  method: 'POST',
-  url: '/v3/transaction/dca/purchase-limits',
-  data: { payload: { assets } },
-  ...quiet,
-});
+export const getAssets = (filter: AssetFilter) =>
+  request({
+    url: '/v3/transaction/dca/assets',
+    params: filter,
+    answer: { data: [dcaAsset] },
+  });
+export const getPlans = () =>
+  request({
+    url: '/v3/transaction/dca/plans',
+    headers: inThisPlace(),
+    ...quiet,
+    // An empty list may come as none at all.
+    answer: { data: maybe([dcaPlan]) },
+  });
+export const getPlanAssets = (name: string) =>
+  request({
+    url: '/v3/transaction/dca/plans/assets',
+    params: { name },
+    headers: inThisPlace(),
+    ...quiet,
+    answer: { data: planAssets },
+  });
+export const getQuota = () => request({ url: '/v3/transaction/dca/quota', ...quiet, answer: { data: quota } });
+export const getPurchaseLimits = (assets: DCAAllocation[]) =>
+  request({
+    method: 'POST',
+    url: '/v3/transaction/dca/purchase-limits',
+    data: { payload: { assets } },
+    ...quiet,
+    answer: { data: purchaseLimits },
+  });
 
-export type WireSummary = Omit<DCASummary, 'assets' | 'orders'> & {
-  assets?: Omit<DCASummaryAsset, 'asset'>[];
-  orders?: DCASummary['orders'];
-};
-export const getSummary = (id: string): V3<WireSummary> => ({
-  url: `/v3/transaction/dca/summary/${encodeURIComponent(id)}`,
-  headers: inThisPlace(),
-  ...quiet,
-});
+export const getSummary = (id: string) =>
+  request({
+    url: `/v3/transaction/dca/summary/${encodeURIComponent(id)}`,
+    headers: inThisPlace(),
+    ...quiet,
+    answer: { data: orNull(planSummary) },
+  });
 
-export const pricePlan = (plan: DCAConfirmationRequest): V3<DCAConfirmationDetail> => ({
-  method: 'POST',
-  url: '/v3/transaction/dca/plans/confirmation-detail',
-  headers: inThisPlace(),
-  data: { payload: { ...plan, schedule: toWireSchedule(plan.schedule) } },
-});
+export const pricePlan = (plan: DCAConfirmationRequest) =>
+  request({
+    method: 'POST',
+    url: '/v3/transaction/dca/plans/confirmation-detail',
+    headers: inThisPlace(),
+    data: { payload: { ...plan, schedule: toWireSchedule(plan.schedule) } },
+    answer: { data: confirmationDetail },
+  });
 export const createPlan = (payload: DCAPlanPayload): FetchConfig => ({
   method: 'POST',
   url: '/v3/transaction/dca/plans',

@@ -12,14 +12,11 @@ import type { DCAConfirmationRequest, DCAPlan, DCAPlanPayload, DCASchedule } fro
 import { readSchedule } from './schedule/wireSchedule';
 import { toPlanPayload } from './toPlanPayload';
 
-/** Has a plan priced for the confirmation. Nothing is bought or kept by it. An answer that names no costs gives nothing. */
+/** Has a plan priced for the confirmation. Nothing is bought or kept by it. */
 export function useMutateDCAConfirmationData() {
   const price = useFetch(pricePlan);
   return useMutation({
-    mutationFn: async (plan: DCAConfirmationRequest) => {
-      const { data } = (await price(plan)).data;
-      return Array.isArray(data?.assets) && Array.isArray(data.calculation_details) ? data : undefined;
-    },
+    mutationFn: async (plan: DCAConfirmationRequest) => (await price(plan)).data.data,
   });
 }
 
@@ -27,11 +24,7 @@ export function useMutateDCAConfirmationData() {
 const lookAloud = () => ({ ...getPlans(), showSnackbarOnError: true });
 
 /** As the exchange tells them, for what goes back to it. */
-async function askPlans(ask: Ask): Promise<DCAPlan[]> {
-  const plans = (await ask(getPlans())).data.data ?? [];
-  if (!Array.isArray(plans)) throw new Error('No list of plans');
-  return plans;
-}
+const askPlans = async (ask: Ask): Promise<DCAPlan[]> => (await ask(getPlans())).data.data;
 
 const stay = async () => {};
 const showPlans = () => navigationService.resetWithHomeScreen('DCAHomeScreen');
@@ -40,13 +33,11 @@ const showPlans = () => navigationService.resetWithHomeScreen('DCAHomeScreen');
 export function useMutateCreateDCAPlan() {
   const look = useFetch(lookAloud);
   return useMoneyRequest(async (plan: DCAPlanPayload) => {
-    const before = (await look()).data.data ?? [];
-    // Beside an odd list every plan would look new.
-    const isKnown = Array.isArray(before);
+    const before = (await look()).data.data;
     return {
       request: createPlan(plan),
       lookUp: async (ask) =>
-        isKnown && (await askPlans(ask)).some(({ id }) => !before.some((known) => known.id === id)) ? {} : undefined,
+        (await askPlans(ask)).some(({ id }) => !before.some((known) => known.id === id)) ? {} : undefined,
       showList: showPlans,
     };
   });
@@ -61,8 +52,7 @@ function useFindPlan() {
   const queryClient = useQueryClient();
   const { t } = useTranslation();
   return async (id: string): Promise<DCAPlan | undefined> => {
-    const plans = (await look()).data.data;
-    const plan = Array.isArray(plans) ? plans.find((found) => found.id === id) : undefined;
+    const plan = (await look()).data.data.find((found) => found.id === id);
     if (plan) return plan;
     SnackbarService.show({ type: 'danger', description: t('dca.not_found.label') });
     // The page that offered it shows what another device has deleted.

@@ -4,7 +4,7 @@ import { sortDCAPlans } from './sortPlans';
 import { toPlanPayload } from './toPlanPayload';
 
 const schedule: DCASchedule = { plan: 'daily', hour: 9, interval: 0, day: 0, date: 0 };
-const plan = (about: Partial<DCAPlan>) => ({ status: 'active', amount: 100000, schedule, ...about }) as DCAPlan;
+const plan = (about: Partial<DCAPlan>) => ({ status: 'active', amount: '100000', schedule, ...about }) as DCAPlan;
 
 test('a schedule keeps its hour on the way to the exchange and back, and an end that was never set is none', () => {
   const sent = (about: Partial<DCASchedule>) =>
@@ -29,9 +29,9 @@ test('a schedule keeps its hour on the way to the exchange and back, and an end 
 });
 
 test('running plans come first, then the more frequent, then the larger', () => {
-  const monthly = plan({ id: 'monthly', amount: 200000, schedule: { ...schedule, plan: 'monthly' } });
+  const monthly = plan({ id: 'monthly', amount: '200000', schedule: { ...schedule, plan: 'monthly' } });
   const paused = plan({ id: 'paused', status: 'paused', schedule: { ...schedule, plan: 'hourly' } });
-  const hourly = plan({ id: 'hourly', amount: 50000, schedule: { ...schedule, plan: 'hourly' } });
+  const hourly = plan({ id: 'hourly', amount: '50000', schedule: { ...schedule, plan: 'hourly' } });
   const small = plan({ id: 'small', amount: '99000.00' });
   const large = plan({ id: 'large', amount: '250000' });
   expect(sortDCAPlans([monthly, paused, small, hourly, large]).map(({ id }) => id)).toEqual([

@@ -3,49 +3,20 @@ import { useAuth } from 'packages/auth/useAuth';
 import { useTranslation } from 'packages/i18n';
 import { type ApiError, hasNoAnswer, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { useCallback } from 'react';
-import {
-  type AssetFilter,
-  getAssets,
-  getPlanAssets,
-  getPlans,
-  getPurchaseLimits,
-  getQuota,
-  getSummary,
-  type WireSummary,
-} from './api';
-import type { DCAAllocation, DCAPlan, DCASummary } from './records';
+import { type AssetFilter, getAssets, getPlanAssets, getPlans, getPurchaseLimits, getQuota, getSummary } from './api';
+import type { DCAAllocation, DCAPlan, DCASummary, PlanSummary } from './records';
 import { readSchedule } from './schedule/wireSchedule';
 import { sortDCAPlans } from './sortPlans';
 import { timezoneOffsetInHours } from './timezoneOffset';
 
-/** An empty list may come as none at all. */
-function listIn<Item>(data: Item[] | null | undefined): Item[] {
-  const list = data ?? [];
-  if (!Array.isArray(list)) throw new Error('No list');
-  return list;
-}
-
-function recordIn<Data extends object>(data: Data | null | undefined): Data {
-  if (!data || typeof data !== 'object' || Array.isArray(data)) throw new Error('No data');
-  return data;
-}
-
-const readPlan = (plan: DCAPlan): DCAPlan => ({
-  ...plan,
-  assets: listIn(plan.assets),
-  schedule: readSchedule(plan.schedule),
-});
+const readPlan = (plan: DCAPlan): DCAPlan => ({ ...plan, schedule: readSchedule(plan.schedule) });
 
 /** What can be bought by plan: every coin, or the one with that id or currency code. */
 export function useQueryDCAAssets(filter: AssetFilter = {}) {
   const fetch = useFetch(getAssets);
   return useQuery({
     queryKey: [RetailQueryKeys.DCA_ASSETS_QUERY_KEY, filter],
-    queryFn: async () => {
-      const { data } = (await fetch(filter)).data;
-      if (!Array.isArray(data)) throw new Error('No list of coins to buy by plan');
-      return data;
-    },
+    queryFn: async () => (await fetch(filter)).data.data,
   });
 }
 
@@ -56,7 +27,7 @@ export function useQueryDCAPlans() {
   const { language } = useTranslation().i18n;
   return useQuery({
     queryKey: [RetailQueryKeys.DCA_PLANS_QUERY_KEY, timezoneOffsetInHours(), language],
-    queryFn: async () => sortDCAPlans(listIn((await fetch()).data.data).map(readPlan)),
+    queryFn: async () => sortDCAPlans((await fetch()).data.data.map(readPlan)),
     enabled: isLoggedIn,
   });
 }
@@ -69,12 +40,8 @@ export function useQueryDCAPlansAssets({ name }: { name: string | undefined }) {
   return useQuery({
     queryKey: [RetailQueryKeys.DCA_PLAN_ASSET_LIST_QUERY_KEY, language, timezoneOffsetInHours(), name, isLoggedIn],
     queryFn: async () => {
-      const { dca_plans, payment_methods, plans } = recordIn((await fetch(name!)).data.data);
-      return {
-        dca_plans: listIn(dca_plans).map(readPlan),
-        payment_methods: listIn(payment_methods),
-        plans: listIn(plans),
-      };
+      const { dca_plans, ...choice } = (await fetch(name!)).data.data;
+      return { ...choice, dca_plans: dca_plans.map(readPlan) };
     },
     enabled: isLoggedIn && Boolean(name),
   });
@@ -85,7 +52,7 @@ export function useQueryDCAQuota() {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [RetailQueryKeys.K_DCA_QUOTA_QUERY, isLoggedIn],
-    queryFn: async () => recordIn((await fetch()).data.data),
+    queryFn: async () => (await fetch()).data.data,
     enabled: isLoggedIn,
   });
 }
@@ -95,7 +62,7 @@ export function useQueryDCAPurchaseLimits({ assets }: { assets: DCAAllocation[] 
   const fetch = useFetch(getPurchaseLimits);
   return useQuery({
     queryKey: [RetailQueryKeys.K_DCA_PURCHASE_LIMITS_QUERY, { assets }],
-    queryFn: async () => recordIn((await fetch(assets)).data.data),
+    queryFn: async () => (await fetch(assets)).data.data,
     enabled: assets.length > 0,
   });
 }
@@ -110,8 +77,7 @@ export function useQueryDCASummary({ id }: { id: string | undefined }) {
     queryKey: [RetailQueryKeys.K_DCA_SUMMARY_QUERY, id],
     queryFn: async () => {
       try {
-        const { data } = (await fetch(id!)).data;
-        return data ? recordIn(data) : null;
+        return (await fetch(id!)).data.data;
       } catch (error) {
         if ((error as ApiError).response?.status === 404) return null;
         throw error;
@@ -120,7 +86,7 @@ export function useQueryDCASummary({ id }: { id: string | undefined }) {
     enabled: Boolean(id),
     staleTime: 0,
     select: useCallback(
-      (summary: WireSummary | null) => wallets && (summary === null ? null : joinCatalogue(summary, wallets)),
+      (summary: PlanSummary | null) => wallets && (summary === null ? null : joinCatalogue(summary, wallets)),
       [wallets],
     ),
   });
@@ -129,11 +95,10 @@ export function useQueryDCASummary({ id }: { id: string | undefined }) {
 type Wallets = NonNullable<ReturnType<typeof useQueryWallets>['data']>;
 const noWallets: Wallets = [];
 
-const joinCatalogue = (summary: WireSummary, wallets: Wallets): DCASummary => ({
+const joinCatalogue = (summary: PlanSummary, wallets: Wallets): DCASummary => ({
   ...summary,
   schedule: readSchedule(summary.schedule),
-  orders: listIn(summary.orders),
-  assets: listIn(summary.assets).map((share) => ({
+  assets: summary.assets.map((share) => ({
     ...share,
     asset: wallets.find(({ currency_id }) => String(currency_id) === String(share.id)) ?? null,
   })),

@@ -1,55 +1,52 @@
 import type { SupportedCurrency } from 'modules/coins/public';
-
-/** Rupiah, as a number or as decimal text: "100000.00" is a hundred thousand. `readDecimalText` reads both. */
-type Amount = string | number;
+import { amount, type Formed, flag, maybe, number, oneOf, or, text, word } from 'packages/network/form';
 
 export type DCAPlanKind = 'hourly' | 'daily' | 'weekly' | 'monthly';
-export type DCAPlanStatus = 'active' | 'paused';
+export type DCAPlanStatus = 'active' | 'paused' | (string & {});
 
-export type DCASchedule = {
-  plan: DCAPlanKind;
+const schedule = {
+  plan: oneOf('hourly', 'daily', 'weekly', 'monthly'),
   /** Of the device's own day, 0 to 23. An hourly plan starts counting from it. */
-  hour: number;
+  hour: or(number, 0),
   /** Hours between two purchases of an hourly plan. */
-  interval: number;
+  interval: or(number, 0),
   /** 0 is Sunday. */
-  day: number;
-  date: number;
+  day: or(number, 0),
+  date: or(number, 0),
   /** With the offset of the device. A plan without one goes on until it is stopped. */
-  end_date?: string;
+  end_date: maybe(text),
 };
+export type DCASchedule = Formed<typeof schedule>;
 
-/** One asset's share of a plan, in per cent. */
-export type DCAAllocation = {
-  /** The `currency_id` of the catalogue. */
-  id: number;
-  allocation: number;
-};
+/** One asset's share of a plan, in per cent. The `id` is the `currency_id` of the catalogue. */
+const allocation = { id: number, allocation: number };
+export type DCAAllocation = Formed<typeof allocation>;
 
-export type DCAPlan = {
-  id: string;
-  status: DCAPlanStatus;
-  schedule: DCASchedule;
-  amount: Amount;
-  title: string;
-  /** Code of the asset, of the first one in a basket. */
-  asset: string;
+/** How the asset of a plan is shown, or the first one of a basket; `asset` is its code. */
+const face = { asset: text, asset_name: or(text, ''), asset_img: maybe(text), asset_img_color: maybe(text) };
+
+/** Amounts are rupiah. */
+export const dcaPlan = {
+  ...face,
+  id: text,
+  status: word<DCAPlanStatus>(),
+  schedule,
+  amount,
+  title: or(text, ''),
   /** A plan with two or more is a basket. */
-  assets: DCAAllocation[];
-  asset_name: string;
-  asset_img: string;
-  asset_img_color: string;
-  payment_method: string;
-  is_under_maintenance: boolean;
+  assets: maybe([allocation]),
+  payment_method: or(text, ''),
+  is_under_maintenance: flag,
 };
+export type DCAPlan = Formed<typeof dcaPlan>;
 
 /** What a customer has, and can choose, for one asset. */
-export type DCAPlanAssets = {
-  dca_plans: DCAPlan[];
+export const planAssets = {
+  dca_plans: maybe([dcaPlan]),
   /** A plan takes the first one. */
-  payment_methods: { id: string }[];
+  payment_methods: maybe([{ id: text }]),
   /** Kinds of plan that the asset offers; "end_of_month" may be among them, which the app doesn't. */
-  plans: string[];
+  plans: maybe([text]),
 };
 
 /** A plan as it was typed, to be priced. */
@@ -65,18 +62,16 @@ export type DCAConfirmationRequest = {
 };
 
 /** What the exchange makes of it, to be sent back once the customer agrees. */
-export type DCAConfirmationDetail = {
-  asset: string;
-  asset_name: string;
-  asset_img: string;
-  asset_img_color: string;
-  assets: (DCAAllocation & { amount?: Amount })[];
+export const confirmationDetail = {
+  ...face,
+  assets: [{ ...allocation, amount: maybe(amount) }],
   /** In the language of the request. */
-  calculation_details: { calculation_name: string; calculation_amount?: Amount }[];
-  payment_method: string;
-  purchase_amount: Amount;
-  title: string;
+  calculation_details: [{ calculation_name: text, calculation_amount: maybe(amount) }],
+  payment_method: text,
+  purchase_amount: amount,
+  title: or(text, ''),
 };
+export type DCAConfirmationDetail = Formed<typeof confirmationDetail>;
 
 /** A whole plan, as it is created and changed; `toPlanPayload` builds it. */
 export type DCAPlanPayload = {
@@ -90,49 +85,53 @@ export type DCAPlanPayload = {
   is_paused?: boolean;
 };
 
-export type DCAPurchaseLimits = { min_amount?: Amount; max_amount?: Amount };
+export const purchaseLimits = { min_amount: maybe(amount), max_amount: maybe(amount) };
+export type DCAPurchaseLimits = Formed<typeof purchaseLimits>;
 
 /** Every asset of a plan takes one of the quota. */
-export type DCAQuota = { max_quota?: number; quota_left?: number };
+export const quota = { max_quota: maybe(number), quota_left: maybe(number) };
 
 export type DCAOrderStatus =
-  'all_success' | 'partial_success' | 'insufficient_balance' | 'unsupported_asset' | 'all_failed';
+  'all_success' | 'partial_success' | 'insufficient_balance' | 'unsupported_asset' | 'all_failed' | (string & {});
 
 /** One purchase of a plan, with an order for each of its assets. */
-export type DCAOrder = {
-  created_at: string;
-  amount: Amount;
-  status: DCAOrderStatus;
-  total_order: number;
-  failed_order: number;
+const order = {
+  created_at: text,
+  amount,
+  status: word<DCAOrderStatus>(),
+  total_order: or(number, 0),
+  failed_order: or(number, 0),
 };
+export type DCAOrder = Formed<typeof order>;
 
-export type DCASummaryAsset = DCAAllocation & {
-  /** Rupiah spent on it so far. */
-  amount?: Amount;
-  /** How much of it has been bought so far. */
-  amount_crypto?: string;
+/** One plan. */
+export const planSummary = {
+  /** May be empty; screens then show the name of the first asset. */
+  title: or(text, ''),
+  status: word<DCAPlanStatus>(),
+  schedule,
+  purchase_amount: amount,
+  /** With the rupiah spent on each so far, and how much of it that has bought. */
+  assets: maybe([{ ...allocation, amount: maybe(amount), amount_crypto: maybe(amount) }]),
+  is_maintenance: flag,
+  orders: maybe([order]),
+  total_purchase: or(number, 0),
+  total_purchase_amount: maybe(amount),
+};
+export type PlanSummary = Formed<typeof planSummary>;
+
+export type DCASummaryAsset = PlanSummary['assets'][number] & {
   /** Null once it has left the catalogue: its share goes on under its `id`. */
   asset: SupportedCurrency | null;
 };
 
-export type DCASummary = {
-  /** May be empty; screens then show the name of the first asset. */
-  title: string;
-  status: DCAPlanStatus;
-  schedule: DCASchedule;
-  purchase_amount: Amount;
-  assets: DCASummaryAsset[];
-  is_maintenance: boolean;
-  orders: DCAOrder[];
-  total_purchase: number;
-  total_purchase_amount?: Amount;
-};
+export type DCASummary = Omit<PlanSummary, 'assets'> & { assets: DCASummaryAsset[] };
 
 /** A coin that can be bought by plan. */
-export type DCAAsset = {
-  asset: string;
-  is_dca_enabled: boolean;
+export const dcaAsset = {
+  asset: text,
+  is_dca_enabled: flag,
   /** Over how many months the past of a plan can be worked out. */
-  intervals?: number[];
+  intervals: maybe([number]),
 };
+export type DCAAsset = Formed<typeof dcaAsset>;

@@ -32,10 +32,7 @@ function useQueryKYC() {
   const query = useQuery({
     queryKey: [RetailQueryKeys.KYC_QUERY_KEY, user?.user_id],
     queryFn: async (): Promise<KYCAnswer> => {
-      const { payload } = (await request()).data;
-      // Null stands for a customer without a record; no payload at all or a list, for a page that is no answer.
-      if (payload === undefined || Array.isArray(payload)) throw new Error('The answer tells nothing of the identity');
-      const { kyc_data, status, reason } = payload ?? {};
+      const { kyc_data, status, reason } = (await request()).data.payload ?? {};
       return { kyc_data: kyc_data ?? null, status: status ?? '', reason: reason ?? '' };
     },
     enabled: isLoggedIn,

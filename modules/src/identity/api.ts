@@ -1,8 +1,12 @@
-import type { KYCAnswer } from 'packages/auth';
-import type { FetchConfig } from 'packages/network';
+import { kycData } from 'packages/account/record';
+import { request } from 'packages/network';
+import { maybe, orNull, text } from 'packages/network/form';
 
-export const fetchKYC = (): FetchConfig<{ payload?: Partial<KYCAnswer> | null }> => ({
-  method: 'GET',
-  url: '/v1/kyc',
-  showSnackbarOnError: false,
-});
+export const fetchKYC = () =>
+  request({
+    method: 'GET',
+    url: '/v1/kyc',
+    showSnackbarOnError: false,
+    // Null stands for a customer without a record.
+    answer: { payload: orNull({ kyc_data: maybe(kycData), status: maybe(text), reason: maybe(text) }) },
+  });

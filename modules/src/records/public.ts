@@ -38,5 +38,6 @@ export {
 } from './trades/direction';
 export { decimalInputFormatter, replaceCommaWithDot, replaceDotWithComma } from './trades/typedPrice';
 export type * from './types';
+export { additionalFee } from './types';
 export { useNewTransaction } from './useNewTransaction';
 export { useRecordedMove } from './useRecordedMove';

@@ -49,7 +49,7 @@ export type TradingType = 'PAY' | 'PAYOUT';
 
 export type TransactionAmountKey = 'total_amount' | 'transfer_amount' | 'fee_amount';
 
-const additionalFee = {
+export const additionalFee = {
   id: text,
   name: text,
   /** "IDR" for the fee of the rupiah token. */

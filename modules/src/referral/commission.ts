@@ -1,5 +1,6 @@
 import { useAuth } from 'packages/auth';
-import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { RetailQueryKeys, request, useFetch, useQuery } from 'packages/network';
+import { amount, type Form, type Formed, ifTold, maybe, number, or, text } from 'packages/network/form';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { readDecimalText } from 'packages/utils/readAmount';
@@ -9,18 +10,9 @@ const K_REFERRAL_V2_TRANSACTION_COMMISSION_QUERY_KEY = 'referral-v2_transaction_
 const K_REFERRAL_V2_RATES_QUERY_KEY = 'referral-v2_rates';
 
 /** The first is the customer's own trades, the next three are friends and their friends: the place counts, not `level`. */
-type Levels = { level: number; amount: string; friends: number }[];
-export type ProductLine = { levels?: Levels; total_friend_amount?: string };
-
-export type ReferralStats = {
-  total_amount?: string;
-  /** From the customer's own trades. */
-  total_self_commission?: string;
-  bonus_staking_amount?: string;
-  retail_spot?: ProductLine;
-  pro_spot?: ProductLine;
-  pro_perps?: ProductLine;
-};
+const levels = [{ level: or(number, 0), amount: or(amount, '0'), friends: or(number, 0) }];
+const line = maybe({ levels: ifTold(levels), total_friend_amount: maybe(amount) });
+export type ProductLine = Formed<typeof line>;
 
 /** Where friends' trades bring commission. In Pro a trade has a fee, of which customers get a share. */
 export const products = [
@@ -29,43 +21,42 @@ export const products = [
   { key: 'pro_perps', id: 'pro-perps', label: 'referral_v4.commission_calculation.futures.label', fee: 'futures' },
 ] as const;
 
-/** What one day has earned. */
-export type DayCommission = ReferralStats & {
-  total_transaction?: number;
-  /** Seconds since 1970. */
-  last_updated_at?: number;
-};
-
-export type ReferralRate = { level: number; percentage?: string; percentage_before_promo?: string | null };
-export type ReferralPromo = { start_promo_at?: string; end_promo_at?: string; deeplink?: string };
-export type ReferralRates = { retail?: ReferralRate[]; pro?: ReferralRate[]; promo?: ReferralPromo | null };
-
-const fetchBalance = (): FetchConfig<{ payload: { balance: string } }> => ({
-  url: '/v2/referral-v2/balance',
-  showSnackbarOnError: false,
-});
-
-const fetchStats = (): FetchConfig<{ payload: ReferralStats }> => ({
-  url: '/v2/referral-v2/stats',
-  showSnackbarOnError: false,
-});
-
-const fetchDay = (date: string): FetchConfig<{ payload: DayCommission }> => ({
-  // Links bring any text.
-  url: `/v2/referral-v2/transactions/commission/${encodeURIComponent(date)}`,
-  showSnackbarOnError: false,
-});
-
-const fetchRates = (): FetchConfig<{ payload: ReferralRates }> => ({
-  url: '/v2/referral-v2/rates',
-  showSnackbarOnError: false,
-});
-
 /** An answer without a total tells nothing, least of all that nothing was earned. */
-function withTotal<Stats extends ReferralStats>(stats: Stats): Stats {
-  if (!readDecimalText(stats?.total_amount)) throw new Error('No commission in the answer');
-  return stats;
-}
+const stats = {
+  total_amount: amount,
+  /** From the customer's own trades. */
+  total_self_commission: maybe(amount),
+  bonus_staking_amount: maybe(amount),
+  retail_spot: line,
+  pro_spot: line,
+  pro_perps: line,
+};
+export type ReferralStats = Formed<typeof stats>;
+
+/** What one day has earned. */
+const day = {
+  ...stats,
+  total_transaction: maybe(number),
+  /** Seconds since 1970. */
+  last_updated_at: maybe(number),
+};
+export type DayCommission = Formed<typeof day>;
+
+const rates = maybe([{ level: number, percentage: maybe(text), percentage_before_promo: maybe(text) }]);
+export type ReferralRate = Formed<typeof rates>[number];
+const promo = { start_promo_at: maybe(text), end_promo_at: maybe(text), deeplink: maybe(text) };
+export type ReferralPromo = Formed<typeof promo>;
+const allRates = { retail: rates, pro: rates, promo: maybe(promo) };
+export type ReferralRates = Formed<typeof allRates>;
+
+const ask = <const F extends Form>(path: string, payload: F) =>
+  request({ url: `/v2/referral-v2/${path}`, showSnackbarOnError: false, answer: { payload } });
+
+const fetchBalance = () => ask('balance', { balance: amount });
+const fetchStats = () => ask('stats', stats);
+// Links bring any text.
+const fetchDay = (date: string) => ask(`transactions/commission/${encodeURIComponent(date)}`, day);
+const fetchRates = () => ask('rates', allRates);
 
 /** Commission in rupiah that the customer can claim. */
 export function useQueryReferralV2Balance() {
@@ -84,7 +75,7 @@ export function useQueryReferralV2Stats() {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [K_REFERRAL_V2_STATS_QUERY_KEY],
-    queryFn: async () => withTotal((await fetch()).data.payload),
+    queryFn: async () => (await fetch()).data.payload,
     enabled: isLoggedIn,
   });
 }
@@ -95,7 +86,7 @@ export function useQueryReferralV2CommissionDetail({ date }: { date: string }) {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [K_REFERRAL_V2_TRANSACTION_COMMISSION_QUERY_KEY, { date }],
-    queryFn: async () => withTotal((await fetch(date)).data.payload),
+    queryFn: async () => (await fetch(date)).data.payload,
     enabled: isLoggedIn,
   });
 }

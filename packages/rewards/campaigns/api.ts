@@ -1,5 +1,6 @@
 import type { Language } from 'packages/i18n';
-import type { FetchConfig, SilentFetchConfig } from 'packages/network';
+import { type FetchConfig, request, silently } from 'packages/network';
+import { type Formed, flag, maybe, number, oneOf, or, text } from 'packages/network/form';
 
 /** How a campaign stands for the customer; a guest's are "locked", "upcoming" and, behind a link, any of them. */
 export type RewardCampaignStatus = 'available' | 'locked' | 'upcoming' | 'redeemed' | 'expired';
@@ -7,35 +8,38 @@ export type RewardCampaignStatus = 'available' | 'locked' | 'upcoming' | 'redeem
 export type RewardCampaignListType =
   'available' | 'upcoming' | 'guest-upcoming' | 'locked' | 'guest-locked' | 'redeemed';
 
-export type RewardCampaignLabel = { image?: string; text?: string };
+const rewardCampaignLabel = { image: maybe(text), text: maybe(text) };
+export type RewardCampaignLabel = Formed<typeof rewardCampaignLabel>;
 
 /** Texts come in the language that was asked for, dates as ISO 8601. */
-export type RewardCampaign = {
-  campaign_id: number | string;
-  type?: RewardCampaignStatus;
-  title?: string;
-  desc?: string;
-  image_url?: string;
+const rewardCampaign = {
+  campaign_id: text,
+  type: maybe(oneOf<RewardCampaignStatus>('available', 'locked', 'upcoming', 'redeemed', 'expired')),
+  title: maybe(text),
+  desc: maybe(text),
+  image_url: maybe(text),
   /** The coins that it is about. */
-  labels?: RewardCampaignLabel[];
+  labels: maybe([rewardCampaignLabel]),
   /** What the customer has to do first; it locks a campaign of any type. */
-  locked_label_text?: string;
-  campaign_start_date?: string;
+  locked_label_text: maybe(text),
+  campaign_start_date: maybe(text),
   /** Until when it can be claimed. */
-  redeem_coupon_end_date?: string;
+  redeem_coupon_end_date: maybe(text),
   /** Until when the claimed voucher is good. */
-  coupon_valid_end_date?: string;
+  coupon_valid_end_date: maybe(text),
   /** Whether some are left. */
-  coupon_available?: boolean;
-  is_subscribe_reminder?: boolean;
+  coupon_available: flag,
+  is_subscribe_reminder: flag,
   /** A raffle is entered, not claimed. */
-  is_raffle?: boolean;
+  is_raffle: flag,
   /** Of the claimed vouchers. */
-  codes?: string[];
-  tnc_link?: string;
+  codes: maybe([text]),
+  tnc_link: maybe(text),
 };
+export type RewardCampaign = Formed<typeof rewardCampaign>;
 
-export type CampaignPage = { data?: RewardCampaign[] | null; total_campaign?: number };
+/** An empty list is left out. */
+const campaignPage = { data: maybe([rewardCampaign]), total_campaign: or(number, 0) };
 export type CampaignPageParams = {
   campaignType: RewardCampaignListType;
   language?: Language;
@@ -44,27 +48,23 @@ export type CampaignPageParams = {
 };
 export type CampaignParams = { id: string; isLoggedIn: boolean; language: Language };
 
-export const getCampaigns = ({
-  campaignType,
-  language = 'en',
-  limit = 10,
-  page = 1,
-}: CampaignPageParams): FetchConfig<{ data: CampaignPage }> => ({
-  url: `/v3/benefit/campaigns/${campaignType}`,
-  params: { language, limit, page },
-});
+export const getCampaigns = ({ campaignType, language = 'en', limit = 10, page = 1 }: CampaignPageParams) =>
+  request({
+    url: `/v3/benefit/campaigns/${campaignType}`,
+    params: { language, limit, page },
+    answer: { data: campaignPage },
+  });
 
-export const getCampaign = ({ id, isLoggedIn, language }: CampaignParams): FetchConfig<{ data: RewardCampaign }> => ({
-  // Links bring any text.
-  url: `/v3/benefit/${isLoggedIn ? 'campaigns' : 'guest-campaigns'}/${encodeURIComponent(id)}`,
-  params: { language },
-});
+export const getCampaign = ({ id, isLoggedIn, language }: CampaignParams) =>
+  request({
+    // Links bring any text.
+    url: `/v3/benefit/${isLoggedIn ? 'campaigns' : 'guest-campaigns'}/${encodeURIComponent(id)}`,
+    params: { language },
+    answer: { data: rewardCampaign },
+  });
 
 /** A look that fails tells the customer nothing. */
-export const lookAtCampaign = (params: CampaignParams): SilentFetchConfig<{ data?: RewardCampaign }> => ({
-  ...getCampaign(params),
-  silent: true,
-});
+export const lookAtCampaign = (params: CampaignParams) => silently(getCampaign(params));
 
 export const claimCampaign = (campaign_id: number | string): FetchConfig => ({
   method: 'PATCH',

@@ -2,7 +2,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useAuth } from 'packages/auth';
 import { onceBy, type QueryState, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import {
-  type CampaignPage,
   type CampaignParams,
   getCampaign,
   getCampaigns,
@@ -34,25 +33,18 @@ export const getUseQueryCampaignDetailKeys = ({ id, isLoggedIn, language }: Camp
   { id, isLoggedIn, language },
 ];
 
-/** The exchange leaves an empty list out. Anything else in its place is no answer. */
-function readPage(page: CampaignPage | undefined): Required<CampaignPage> & { data: RewardCampaign[] } {
-  const { data, total_campaign = 0 } = page ?? {};
-  if (!page || Array.isArray(page) || !Array.isArray(data ?? [])) throw new Error('No list of campaigns');
-  return { data: data ?? [], total_campaign };
-}
-
 /** One page of a list, with the number of all its campaigns. */
 export function useQueryCampaigns({ enabled = true, ...list }: PageParams & { enabled?: boolean }) {
   const language = useLanguage();
   const fetch = useFetch(getCampaigns);
   return useQuery({
     queryKey: getUseQueryCampaignsKeys(list),
-    queryFn: async () => readPage((await fetch({ ...list, language })).data.data),
+    queryFn: async () => (await fetch({ ...list, language })).data.data,
     enabled,
   });
 }
 
-const once = onceBy(({ campaign_id }: RewardCampaign) => String(campaign_id));
+const once = onceBy(({ campaign_id }: RewardCampaign) => campaign_id);
 
 /** A whole list, read as somebody scrolls. An empty page ends it. */
 export function useInfiniteQueryCampaigns({ enabled = true, ...list }: ListParams & { enabled?: boolean }) {
@@ -60,7 +52,7 @@ export function useInfiniteQueryCampaigns({ enabled = true, ...list }: ListParam
   const fetch = useFetch(getCampaigns);
   return useInfiniteQuery({
     queryKey: getUseInfiniteQueryCampaigns(list),
-    queryFn: async ({ pageParam: page }) => readPage((await fetch({ ...list, language, page })).data.data).data,
+    queryFn: async ({ pageParam: page }) => (await fetch({ ...list, language, page })).data.data.data,
     initialPageParam: 1,
     getNextPageParam: (last, _pages, page) => (last.length ? page + 1 : undefined),
     select: ({ pages }) => once(pages),
@@ -74,11 +66,7 @@ export function useQueryCampaignDetail(id: string) {
   const fetch = useFetch(getCampaign);
   return useQuery({
     queryKey: getUseQueryCampaignDetailKeys({ id, isLoggedIn, language }),
-    queryFn: async () => {
-      const { data: campaign } = (await fetch({ id, isLoggedIn, language })).data;
-      if (campaign?.campaign_id === undefined) throw new Error('No campaign');
-      return campaign;
-    },
+    queryFn: async () => (await fetch({ id, isLoggedIn, language })).data.data,
     enabled: id !== '',
   });
 }

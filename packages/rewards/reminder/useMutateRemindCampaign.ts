@@ -25,7 +25,7 @@ export function useMutateRemindCampaign() {
 
   const hasChanged = async ({ action, campaignId }: CampaignReminder) => {
     const answer = await look({ id: String(campaignId), isLoggedIn: true, language });
-    return answer !== true && answer.data.data?.is_subscribe_reminder === (action === 'subscribe');
+    return answer !== true && answer.data.data.is_subscribe_reminder === (action === 'subscribe');
   };
   return useMutation({
     mutationFn: async (reminder: CampaignReminder) => {

@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { K_KYC_RENEWAL_PERMISSION_TRADE, useEKYCRenewal, useKYCGuardCallback } from 'modules/identity/public';
-import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import type { ApiError } from 'packages/network';
-import { SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { useMutateDCAConfirmationData } from '../changes';
 import { K_ERROR_CODE_DCA_MAX_PLAN_LIMIT } from '../constants';
@@ -16,7 +14,6 @@ type Priced = { plan: PlanDraft; paymentMethod: string };
 /** Lets verified customers have the plan priced, and shows them what it costs. */
 export function usePricePlan() {
   const navigation = useNavigation();
-  const { t } = useTranslation();
   const { logEvent } = useTracking();
   const { validateKYC } = useKYCGuardCallback();
   const { isPermissionGranted } = useEKYCRenewal();
@@ -39,7 +36,6 @@ export function usePricePlan() {
         onSuccess: (data) => {
           // Whoever has left meanwhile is not called back.
           if (!navigation.isFocused()) return;
-          if (!data) return void SnackbarService.show({ type: 'danger', description: t('dca.not_priced.snackbar') });
           void navigationService.push('DCAPlanConfirmationScreen', {
             confirmationDCAData: data,
             id,

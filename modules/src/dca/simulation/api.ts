@@ -1,6 +1,5 @@
-import type { FetchConfig } from 'packages/network';
-
-type Amount = string | number;
+import { request } from 'packages/network';
+import { amount, type Formed, maybe, number } from 'packages/network/form';
 
 export type DCASimulationInterval = 'week' | 'month';
 
@@ -14,41 +13,41 @@ export type DCASimulationParams = {
   endTimestamp: number;
 };
 
-export type SimulationTotals = {
-  totalAssetPurchased: Amount;
-  totalFiatInvested: Amount;
-};
+const totals = { totalAssetPurchased: amount, totalFiatInvested: amount };
+export type SimulationTotals = Formed<typeof totals>;
 
-export type SimulatedPurchase = {
+const purchase = {
   /** Whole seconds. */
-  timestamp: number;
+  timestamp: number,
   /** Rupiah for one coin. */
-  assetPrice: Amount;
-  amountPurchased: string;
+  assetPrice: amount,
+  amountPurchased: amount,
   /** Held after it. */
-  accumulatedAmount: string;
+  accumulatedAmount: amount,
 };
+export type SimulatedPurchase = Formed<typeof purchase>;
 
-export type ExchangeRate = {
+const exchangeRate = {
   /** Rupiah for one coin. */
-  close: Amount;
+  close: amount,
   /** Whole seconds. */
-  block?: number;
+  block: maybe(number),
 };
-
-type V2<Payload> = FetchConfig<{ payload?: Payload }>;
+export type ExchangeRate = Formed<typeof exchangeRate>;
 
 const simulation = (kind: 'summary' | 'detail', { currencyGroup, interval, ...params }: DCASimulationParams) => ({
   url: `/v2/util/dca/${kind}/${interval}/${encodeURIComponent(currencyGroup)}`,
   params,
   showSnackbarOnError: false,
 });
-export const getSimulatedTotals = (params: DCASimulationParams): V2<SimulationTotals> => simulation('summary', params);
-export const getSimulatedPurchases = (
-  params: DCASimulationParams,
-): V2<{ purchases: SimulatedPurchase[]; summary: SimulationTotals }> => simulation('detail', params);
+export const getSimulatedTotals = (params: DCASimulationParams) =>
+  request({ ...simulation('summary', params), answer: { payload: totals } });
+export const getSimulatedPurchases = (params: DCASimulationParams) =>
+  request({ ...simulation('detail', params), answer: { payload: { purchases: [purchase], summary: totals } } });
 
-export const fetchPrice = (currencyGroup: string): V2<{ price?: ExchangeRate }> => ({
-  url: `/v2/trade/exchange-rate/${encodeURIComponent(currencyGroup.toLowerCase())}`,
-  showSnackbarOnError: false,
-});
+export const fetchPrice = (currencyGroup: string) =>
+  request({
+    url: `/v2/trade/exchange-rate/${encodeURIComponent(currencyGroup.toLowerCase())}`,
+    showSnackbarOnError: false,
+    answer: { payload: { price: exchangeRate } },
+  });

@@ -1,33 +1,16 @@
 import { combineQueries, type QueryState, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
-import { readDecimalText } from 'packages/utils/readAmount';
 import { useMemo } from 'react';
-import {
-  type DCASimulationParams,
-  fetchPrice,
-  getSimulatedPurchases,
-  getSimulatedTotals,
-  type SimulationTotals,
-} from './api';
+import { type DCASimulationParams, fetchPrice, getSimulatedPurchases, getSimulatedTotals } from './api';
 import { type DCACalculatorSummary, type DCASimulation, toSimulation, withValue } from './figures';
 
 const { DCA_CALCULATOR_SUMMARY_QUERY_KEY, DCA_DETAIL_QUERY_KEY, TRADING_EXCHANGE_RATE_QUERY_KEY } = RetailQueryKeys;
-
-function totalsIn(totals: SimulationTotals | undefined): SimulationTotals {
-  const { totalAssetPurchased, totalFiatInvested } = totals ?? {};
-  if (!readDecimalText(totalAssetPurchased) || !readDecimalText(totalFiatInvested)) throw new Error('No totals');
-  return totals!;
-}
 
 /** What one coin costs now. Each screen that opens asks anew. */
 export function useQueryPrice({ currencyGroup }: { currencyGroup: string }) {
   const fetch = useFetch(fetchPrice);
   return useQuery({
     queryKey: [TRADING_EXCHANGE_RATE_QUERY_KEY, { currencyGroup }],
-    queryFn: async () => {
-      const price = (await fetch(currencyGroup)).data.payload?.price;
-      if (!price || !readDecimalText(price.close)) throw new Error('No price');
-      return price;
-    },
+    queryFn: async () => (await fetch(currencyGroup)).data.payload.price,
     staleTime: 0,
   });
 }
@@ -37,7 +20,7 @@ export function useQueryDCACalculatorSummary(params: DCASimulationParams): Query
   const fetch = useFetch(getSimulatedTotals);
   const totals = useQuery({
     queryKey: [DCA_CALCULATOR_SUMMARY_QUERY_KEY, params],
-    queryFn: async () => totalsIn((await fetch(params)).data.payload),
+    queryFn: async () => (await fetch(params)).data.payload,
   });
   return combineQueries([totals, useQueryPrice(params)], withValue);
 }
@@ -48,9 +31,9 @@ export function useQueryDCADetail(params: DCASimulationParams): QueryState<DCASi
   const answer = useQuery({
     queryKey: [DCA_DETAIL_QUERY_KEY, params],
     queryFn: async () => {
-      const { purchases, summary } = (await fetch(params)).data.payload ?? {};
-      if (!Array.isArray(purchases) || purchases.length === 0) throw new Error('No purchases');
-      return { purchases, summary: totalsIn(summary) };
+      const simulation = (await fetch(params)).data.payload;
+      if (!simulation.purchases.length) throw new Error('No purchases');
+      return simulation;
     },
   });
   const price = useQueryPrice(params);

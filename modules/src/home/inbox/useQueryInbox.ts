@@ -1,5 +1,5 @@
 import { useAuth } from 'packages/auth';
-import { listIn, onceBy, useFetch, useInfiniteQuery } from 'packages/network';
+import { onceBy, useFetch, useInfiniteQuery } from 'packages/network';
 import { getInbox, type InboxItem } from './api';
 
 const INBOX_QUERY_KEY = 'inbox';
@@ -12,8 +12,7 @@ export function useQueryInbox({ product_type, limit = 20 }: { product_type: stri
   const fetch = useFetch(getInbox);
   return useInfiniteQuery({
     queryKey: [INBOX_QUERY_KEY, { product_type, limit }, user?.user_id],
-    queryFn: async ({ pageParam: page }) =>
-      listIn((await fetch({ type: product_type, page, limit })).data.data, 'inboxes'),
+    queryFn: async ({ pageParam: page }) => (await fetch({ type: product_type, page, limit })).data.data.inboxes,
     initialPageParam: 1,
     getNextPageParam: (last, pages) => (last.length ? pages.length + 1 : undefined),
     select: ({ pages }) => once(pages),

@@ -1,37 +1,37 @@
 import { useTranslation } from 'packages/i18n';
-import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
-import type { KYCCountry, KYCOption, Region } from './types';
+import { RetailQueryKeys, request, useFetch, useQuery } from 'packages/network';
+import type { Form } from 'packages/network/form';
+import { kycCountry, kycOption, region } from './types';
 
 /** The lists hardly ever change. */
 const lasting = { staleTime: Number.POSITIVE_INFINITY };
 
-/** An answer in any other form is none: an empty list would leave the customer with nothing to choose. */
-function asList<Entry>(list: Entry[] | null | undefined): Entry[] {
-  if (!Array.isArray(list)) throw new Error('The answer holds no list');
-  return list;
-}
-
-const fetchCountries = (): FetchConfig<{ payload?: { country?: KYCCountry[] } }> => ({ url: '/v1/kyc/countries' });
+const fetchCountries = () => request({ url: '/v1/kyc/countries', answer: { payload: { country: [kycCountry] } } });
 
 export function useQueryCountries() {
-  const request = useFetch(fetchCountries);
+  const fetch = useFetch(fetchCountries);
   return useQuery({
     ...lasting,
     queryKey: [RetailQueryKeys.KYC_COUNTRIES_QUERY_KEY],
-    queryFn: async () => asList((await request()).data.payload?.country),
+    queryFn: async () => (await fetch()).data.payload.country,
   });
 }
 
-const fetchList = (path: string): FetchConfig<{ data?: Record<string, unknown[] | undefined> }> => ({
-  url: `/v3/user/${path}`,
-});
+const fetchList = <const Entry extends Form>(entry: Entry, path: string, field: string) =>
+  request({ url: `/v3/user/${path}`, answer: { data: { [field]: [entry] } } });
 
-function useQueryList<Entry>(queryKey: string[], path: string, field: string, enabled = true) {
-  const request = useFetch(fetchList);
+function useQueryList<const Entry extends Form>(
+  entry: Entry,
+  queryKey: string[],
+  path: string,
+  field: string,
+  enabled = true,
+) {
+  const fetch = useFetch(fetchList<Entry>);
   return useQuery({
     ...lasting,
     queryKey,
-    queryFn: async () => asList((await request(path)).data.data?.[field]) as Entry[],
+    queryFn: async () => (await fetch(entry, path, field)).data.data[field]!,
     enabled,
   });
 }
@@ -39,7 +39,7 @@ function useQueryList<Entry>(queryKey: string[], path: string, field: string, en
 /** A list of options in the app's language. */
 function useQueryOptions(queryKey: string, path: string, field: string) {
   const { i18n } = useTranslation();
-  return useQueryList<KYCOption>([queryKey, i18n.language], `kyc/${path}/${i18n.language}`, field);
+  return useQueryList(kycOption, [queryKey, i18n.language], `kyc/${path}/${i18n.language}`, field);
 }
 
 export const useQueryOccupations = () =>
@@ -59,22 +59,24 @@ export const useQueryUsagePurposes = () =>
 function useQueryDictionary(name: string) {
   const { i18n } = useTranslation();
   const key = `${name}_${i18n.language}_opt`;
-  return useQueryList<KYCOption>([key], `dictionary/${key}`, 'values');
+  return useQueryList(kycOption, [key], `dictionary/${key}`, 'values');
 }
 
 export const useQueryMaritalStatuses = () => useQueryDictionary('marital_status');
 
 export const useQueryProvinces = ({ enabled }: { enabled: boolean }) =>
-  useQueryList<Region>([RetailQueryKeys.KYC_PROVINCES_QUERY_KEY], 'kyc/province', 'provinces', enabled);
+  useQueryList(region, [RetailQueryKeys.KYC_PROVINCES_QUERY_KEY], 'kyc/province', 'provinces', enabled);
 export const useQueryCities = ({ provinceId = '' }: { provinceId?: string }) =>
-  useQueryList<Region>(
+  useQueryList(
+    region,
     [RetailQueryKeys.KYC_CITIES_QUERY_KEY, provinceId],
     `kyc/city/${encodeURIComponent(provinceId)}`,
     'cities',
     provinceId !== '',
   );
 export const useQueryDistricts = ({ cityId = '' }: { cityId?: string }) =>
-  useQueryList<Region>(
+  useQueryList(
+    region,
     [RetailQueryKeys.KYC_DISTRICTS_QUERY_KEY, cityId],
     `kyc/district/${encodeURIComponent(cityId)}`,
     'districts',

@@ -1,24 +1,28 @@
 import { useAuth } from 'packages/auth';
-import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { RetailQueryKeys, request, useFetch, useQuery } from 'packages/network';
+import { type Formed, maybe, oneOf, text } from 'packages/network/form';
 
-export type Reverification = {
-  status: 'up_to_date' | 'need_update' | 'waiting_approval' | 'rejected';
-  rejectReason?: string;
+const reverification = {
+  status: oneOf('up_to_date', 'need_update', 'waiting_approval', 'rejected'),
+  rejectReason: maybe(text),
 };
+export type Reverification = Formed<typeof reverification>;
 
-const fetchNeedUpdate = (): FetchConfig<{ payload?: Reverification }> => ({
-  method: 'GET',
-  url: '/v2/kyc/need-update',
-  showSnackbarOnError: false,
-});
+const fetchNeedUpdate = () =>
+  request({
+    method: 'GET',
+    url: '/v2/kyc/need-update',
+    showSnackbarOnError: false,
+    answer: { payload: maybe(reverification) },
+  });
 
 /** Whether the exchange wants the customer to verify their identity anew. */
 export function useQueryNeedUpdateKYC() {
   const { isLoggedIn } = useAuth();
-  const request = useFetch(fetchNeedUpdate);
+  const fetch = useFetch(fetchNeedUpdate);
   return useQuery({
     queryKey: [RetailQueryKeys.KYC_NEED_UPDATE_QUERY_KEY],
-    queryFn: async () => (await request()).data.payload ?? null,
+    queryFn: async () => (await fetch()).data.payload ?? null,
     enabled: isLoggedIn,
     staleTime: 0,
   });

@@ -118,7 +118,7 @@ function Head({ category, sorting, setSorting }: HeadProps) {
 function Summary({
   total_gainers = 0,
   total_lossers = 0,
-  average_price_changes_24h_percentage = 0,
+  average_price_changes_24h_percentage = '0',
 }: MarketCategoryDetail) {
   const { t } = useTranslation();
   if (total_gainers + total_lossers === 0) return null;

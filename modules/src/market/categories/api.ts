@@ -1,52 +1,57 @@
-import type { FetchConfig } from 'packages/network';
-import type { MarketListItem } from '../list/api';
-
-type Amount = number | string;
+import { request } from 'packages/network';
+import { amount, type Formed, maybe, number, text } from 'packages/network/form';
+import { marketListItem } from '../list/api';
 
 /** Coins that have something in common, such as games. */
-export type MarketCategory = {
-  id: number | string;
-  name: string;
+const marketCategory = {
+  id: text,
+  name: text,
   /** In per cent. */
-  average_24h_price_change: Amount;
-  preview_crypto_assets?: { color: string; logo: string }[];
+  average_24h_price_change: amount,
+  preview_crypto_assets: maybe([{ color: text, logo: text }]),
 };
+export type MarketCategory = Formed<typeof marketCategory>;
 
-export type MarketCategoryAsset = Pick<
-  MarketListItem,
-  'name' | 'logo' | 'color' | 'earn' | 'listing_date' | 'is_upcoming'
-> & {
-  symbol: string;
+const { name, logo, color, earn, listing_date, is_upcoming } = marketListItem;
+const marketCategoryAsset = {
+  name,
+  logo,
+  color,
+  earn,
+  listing_date,
+  is_upcoming,
+  symbol: text,
   /** The `token` of its settings. */
-  crypto_asset: string;
-  latest_price?: Amount;
-  price_24h_percentage: Amount;
-  trading_volume_24h: Amount;
-  market_cap: Amount;
+  crypto_asset: text,
+  latest_price: maybe(amount),
+  price_24h_percentage: amount,
+  trading_volume_24h: amount,
+  market_cap: amount,
 };
+export type MarketCategoryAsset = Formed<typeof marketCategoryAsset>;
 
-export type MarketCategoryDetail = {
-  name: string;
-  description?: string;
-  average_price_changes_24h_percentage?: Amount;
-  total_gainers?: number;
-  total_lossers?: number;
-  crypto_assets: MarketCategoryAsset[];
+const marketCategoryDetail = {
+  name: text,
+  description: maybe(text),
+  average_price_changes_24h_percentage: maybe(amount),
+  total_gainers: maybe(number),
+  total_lossers: maybe(number),
+  crypto_assets: [marketCategoryAsset],
 };
+export type MarketCategoryDetail = Formed<typeof marketCategoryDetail>;
 
 const inLanguage = (language: string) => ({ headers: { 'Accept-Language': language } });
 
-export const getMarketCategories = (
-  language: string,
-): FetchConfig<{ data: { crypto_categories: MarketCategory[] } }> => ({
-  url: '/v3/transaction/market/crypto-categories',
-  ...inLanguage(language),
-});
+export const getMarketCategories = (language: string) =>
+  request({
+    url: '/v3/transaction/market/crypto-categories',
+    ...inLanguage(language),
+    answer: { data: { crypto_categories: [marketCategory] } },
+  });
 
-export const getMarketCategoryDetail = (
-  categoryId: number | string,
-  language: string,
-): FetchConfig<{ data: MarketCategoryDetail }> => ({
-  url: `/v3/transaction/market/crypto-categories/${encodeURIComponent(categoryId)}`,
-  ...inLanguage(language),
-});
+export const getMarketCategoryDetail = (categoryId: number | string, language: string) =>
+  request({
+    url: `/v3/transaction/market/crypto-categories/${encodeURIComponent(categoryId)}`,
+    ...inLanguage(language),
+    answer: { data: marketCategoryDetail },
+  });

@@ -9,11 +9,7 @@ export function useQueryMarketCategories() {
   const { language } = useTranslation().i18n;
   return useQuery({
     queryKey: [MARKET_CATEGORIES_QUERY_KEY, language],
-    queryFn: async () => {
-      const { crypto_categories } = (await fetch(language)).data.data;
-      if (!Array.isArray(crypto_categories)) throw new Error('No list of categories');
-      return crypto_categories;
-    },
+    queryFn: async () => (await fetch(language)).data.data.crypto_categories,
   });
 }
 
@@ -22,10 +18,6 @@ export function useQueryMarketCategoryDetail(categoryId: number | string) {
   const { language } = useTranslation().i18n;
   return useQuery({
     queryKey: [MARKET_CATEGORY_DETAIL_QUERY_KEY, categoryId, language],
-    queryFn: async () => {
-      const category = (await fetch(categoryId, language)).data.data;
-      if (!Array.isArray(category.crypto_assets)) throw new Error('No list of coins');
-      return category;
-    },
+    queryFn: async () => (await fetch(categoryId, language)).data.data,
   });
 }

@@ -1,13 +1,13 @@
-import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
-import { readDecimalText } from 'packages/utils/readAmount';
+import { RetailQueryKeys, request, useFetch, useQuery } from 'packages/network';
+import { amount } from 'packages/network/form';
 
-type MinTrade = { payload: { minTrade?: { minTradingAmount?: number | string }[] } };
-
-export const fetchMinTrade = ({ currencyGroup }: { currencyGroup: string }): FetchConfig<MinTrade> => ({
-  url: '/v2/trade/minimum-trade/',
-  params: { currency: `${currencyGroup.toUpperCase()}-IDR` },
-  showSnackbarOnError: false,
-});
+export const fetchMinTrade = ({ currencyGroup }: { currencyGroup: string }) =>
+  request({
+    url: '/v2/trade/minimum-trade/',
+    params: { currency: `${currencyGroup.toUpperCase()}-IDR` },
+    showSnackbarOnError: false,
+    answer: { payload: { minTrade: [{ minTradingAmount: amount }] } },
+  });
 
 /** The smallest purchase of a coin, in rupiah as decimal text. Asked for at each visit: the exchange changes it at any time. */
 export function useQueryMinTrade(params: { currencyGroup: string }) {
@@ -15,9 +15,9 @@ export function useQueryMinTrade(params: { currencyGroup: string }) {
   return useQuery({
     queryKey: [RetailQueryKeys.TRADING_MINIMUM_TRADE_QUERY_KEY, params],
     queryFn: async () => {
-      const minimum = readDecimalText((await fetch(params)).data.payload.minTrade?.[0]?.minTradingAmount);
+      const [minimum] = (await fetch(params)).data.payload.minTrade;
       if (!minimum) throw new Error('No smallest purchase');
-      return minimum.toFixed();
+      return minimum.minTradingAmount;
     },
     staleTime: 0,
   });

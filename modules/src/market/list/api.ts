@@ -1,28 +1,30 @@
-import { type FetchConfig, onceBy, type Polled } from 'packages/network';
+import { onceBy, type Polled, request } from 'packages/network';
+import { amount, type Formed, flag, maybe, number, text } from 'packages/network/form';
 
 /** A coin as lists of markets tell of it. What is missing is not known, or not there yet. */
-export type MarketListItem = {
+export const marketListItem = {
   /** "BTC": what everything else is joined by. */
-  currency_group: string;
-  currency_symbol: string;
-  name: string;
+  currency_group: text,
+  currency_symbol: text,
+  name: text,
   /** Address of an SVG drawing, and the colour that goes into it. */
-  logo?: string;
-  color?: string;
+  logo: maybe(text),
+  color: maybe(text),
   /** Rupiah for one unit. */
-  latest_price?: number;
+  latest_price: maybe(number),
   /** Changes in per cent since then. */
-  day: number;
-  week: number;
-  month: number;
-  year: number;
-  is_market_visible: boolean;
-  is_trading_enabled: boolean;
+  day: maybe(number),
+  week: maybe(number),
+  month: maybe(number),
+  year: maybe(number),
+  is_market_visible: flag,
+  is_trading_enabled: flag,
   /** Announced, and not traded before `listing_date`. */
-  is_upcoming: boolean;
-  listing_date?: string;
-  earn?: { interest_percentage?: number | string };
+  is_upcoming: flag,
+  listing_date: maybe(text),
+  earn: maybe({ interest_percentage: maybe(amount) }),
 };
+export type MarketListItem = Formed<typeof marketListItem>;
 
 /** The orders in which the exchange gives its markets. */
 export const MarketSortingField = {
@@ -39,8 +41,6 @@ export const MarketSortingField = {
 } as const;
 export type MarketSorting = (typeof MarketSortingField)[keyof typeof MarketSortingField];
 
-type Markets = { markets?: MarketListItem[] } & Pick<Polled<unknown>, 'refresh_rate_seconds'>;
-
 export const getMarketList = (params: {
   /** Codes, parted by commas; empty for all. */
   crypto_assets?: string;
@@ -50,10 +50,12 @@ export const getMarketList = (params: {
   sort: MarketSorting;
   limit?: number;
   stake_level: number;
-}): FetchConfig<{ data: Markets }> => ({
-  url: '/v3/transaction/market/list',
-  params: { ...params, is_allow_upcoming: true },
-});
+}) =>
+  request({
+    url: '/v3/transaction/market/list',
+    params: { ...params, is_allow_upcoming: true },
+    answer: { data: { markets: [marketListItem], refresh_rate_seconds: maybe(number) } },
+  });
 
 const once = onceBy(({ currency_group }: MarketListItem) => currency_group);
 

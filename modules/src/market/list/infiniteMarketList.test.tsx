@@ -18,6 +18,8 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 const coins = (count: number, price = 1) =>
   Array.from({ length: count }, (_, place) => ({
     currency_group: `C${place}`,
+    currency_symbol: `C${place}`,
+    name: 'Coin',
     is_market_visible: place !== 7,
     latest_price: place === 3 ? price : 1,
   }));

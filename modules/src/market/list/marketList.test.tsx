@@ -19,7 +19,12 @@ async function requests() {
 test('a staking level that becomes known later asks for its own list, and the first stays until then', async () => {
   ConfigInit();
   await signIn(email);
-  const coin = (currency_group: string, is_market_visible = true) => ({ currency_group, is_market_visible });
+  const coin = (currency_group: string, is_market_visible = true) => ({
+    currency_group,
+    currency_symbol: currency_group,
+    name: 'Coin',
+    is_market_visible,
+  });
   const markets = [coin('ETH'), coin('IDR'), coin('HID', false), coin('BTC')];
   await plan('/v2/staking/DVQ/benefits', {
     status: 200,

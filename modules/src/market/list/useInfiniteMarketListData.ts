@@ -42,7 +42,6 @@ export function useInfiniteMarketListData({
       const limit = client.getQueryData<Loaded>(queryKey)?.nextLimit ?? PAGE;
       const answer = await fetch({ category_ids, name, limit, sort: sortBy, stake_level });
       const { markets, refresh_rate_seconds } = answer.data.data;
-      if (!Array.isArray(markets)) throw new Error('No list of markets');
       return { list: markets, refresh_rate_seconds, limit, nextLimit: limit };
     },
     // What was found stays until the next search is answered, or has failed.

@@ -25,8 +25,7 @@ export function useMarketListDataV2({ currencyGroups = [], limit, sortBy = Marke
     queryKey: [MARKET_LIST_QUERY_KEY, stakeLevel, ...asked],
     queryFn: async () => {
       const answer = await fetch({ crypto_assets, sort: sortBy, limit, stake_level: stakeLevel });
-      const { markets = [], refresh_rate_seconds } = answer.data.data;
-      if (!Array.isArray(markets)) throw new Error('No list of markets');
+      const { markets, refresh_rate_seconds } = answer.data.data;
       return { list: markets, refresh_rate_seconds };
     },
     // The level becomes known a moment after the list: that must not vanish until the second one is there.

@@ -1,30 +1,33 @@
-import type { FetchConfig } from 'packages/network';
+import { request } from 'packages/network';
+import { type Formed, maybe, number, text } from 'packages/network/form';
 
 /** A feed of news that the exchange gathers from others. */
-export type ArticleLabel = { id: number | string; name: string };
+const articleLabel = { id: text, name: text };
+export type ArticleLabel = Formed<typeof articleLabel>;
 
-export type NewsArticle = {
-  id: number | string;
-  title: string;
-  url: string;
-  image?: string;
+const newsArticle = {
+  id: text,
+  title: text,
+  url: text,
+  image: maybe(text),
   /** In seconds. */
-  updated_at: number;
-  publisher: { name: string; icon_url?: string };
+  updated_at: number,
+  publisher: { name: text, icon_url: maybe(text) },
 };
+export type NewsArticle = Formed<typeof newsArticle>;
 
 /** The feeds about one coin, or all of them. */
-export const getArticleLabels = (currencyGroup?: string): FetchConfig<{ payload: { labels: ArticleLabel[] } }> => ({
-  url: ['/v1/rss/labels', currencyGroup?.toLowerCase()].filter(Boolean).join('/'),
-  showSnackbarOnError: false,
-});
+export const getArticleLabels = (currencyGroup?: string) =>
+  request({
+    url: ['/v1/rss/labels', currencyGroup?.toLowerCase()].filter(Boolean).join('/'),
+    showSnackbarOnError: false,
+    answer: { payload: { labels: [articleLabel] } },
+  });
 
-export const getArticles = (params: {
-  feed_id?: number | string;
-  limit: number;
-  page: number;
-}): FetchConfig<{ payload: { articles?: NewsArticle[] } }> => ({
-  url: '/v1/rss/articles',
-  params,
-  showSnackbarOnError: false,
-});
+export const getArticles = (params: { feed_id?: number | string; limit: number; page: number }) =>
+  request({
+    url: '/v1/rss/articles',
+    params,
+    showSnackbarOnError: false,
+    answer: { payload: { articles: maybe([newsArticle]) } },
+  });

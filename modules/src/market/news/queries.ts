@@ -1,19 +1,15 @@
-import { listIn, onceBy, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import { onceBy, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import { getArticleLabels, getArticles, type NewsArticle } from './api';
 
 export function useQueryArticleLabels({ currencyGroup }: { currencyGroup?: string } = {}) {
   const fetch = useFetch(getArticleLabels);
   return useQuery({
     queryKey: [RetailQueryKeys.EXPLORE_ARTICLE_LABELS_QUERY_KEY, currencyGroup],
-    queryFn: async () => {
-      const { labels } = (await fetch(currencyGroup)).data.payload;
-      if (!Array.isArray(labels)) throw new Error('No list of feeds');
-      return labels;
-    },
+    queryFn: async () => (await fetch(currencyGroup)).data.payload.labels,
   });
 }
 
-const once = onceBy(({ id }: NewsArticle) => String(id));
+const once = onceBy(({ id }: NewsArticle) => id);
 
 type Feed = {
   /** The newest articles of all feeds without it. */
@@ -26,8 +22,7 @@ export function useQueryArticles({ feedId, limit = 10 }: Feed) {
   const fetch = useFetch(getArticles);
   return useInfiniteQuery({
     queryKey: [RetailQueryKeys.EXPLORE_ARTICLE_QUERY_KEY, { feedId, limit }],
-    queryFn: async ({ pageParam: page }) =>
-      listIn((await fetch({ feed_id: feedId, limit, page })).data.payload, 'articles'),
+    queryFn: async ({ pageParam: page }) => (await fetch({ feed_id: feedId, limit, page })).data.payload.articles,
     initialPageParam: 1,
     // New articles push old ones onto the next page: only one without any ends the feed.
     getNextPageParam: (last, pages) => (last.length ? pages.length + 1 : undefined),

@@ -1,36 +1,41 @@
-import type { FetchConfig } from 'packages/network';
+import { type FetchConfig, request } from 'packages/network';
+import { amount, type Formed, maybe, number, oneOf, text } from 'packages/network/form';
 
 /** A price at which the customer wants to be told. */
-export type NewPriceAlert = {
-  /** A decimal text. */
-  amountIdr: string;
+const newPriceAlert = {
+  amountIdr: amount,
   /** In lower case: "btc". */
-  currency: string;
-  frequency: 'once' | 'all';
-  type: 'greater_than' | 'less_than';
+  currency: text,
+  frequency: oneOf('once', 'all'),
+  type: oneOf('greater_than', 'less_than'),
 };
-export type PriceAlert = NewPriceAlert & { id: string | number };
+export type NewPriceAlert = Formed<typeof newPriceAlert>;
+const priceAlert = { ...newPriceAlert, id: text };
+export type PriceAlert = Formed<typeof priceAlert>;
 
-export type PriceAlertTerms = {
+const priceAlertTerms = {
   /** How many alerts a customer can have for one coin. */
-  limit: number;
+  limit: number,
   /** Codes of the coins that can have alerts, in whatever case. */
-  currencies: string[];
+  currencies: [text],
 };
+export type PriceAlertTerms = Formed<typeof priceAlertTerms>;
 
 /** Alerts of one coin, or of all. */
 export type PriceAlertFilter = { currency?: string };
 
-export const getPriceAlerts = ({
-  currency,
-}: PriceAlertFilter): FetchConfig<{ payload: { price_alert: PriceAlert[] | null } }> => ({
-  url: '/v2/util/price-alert',
-  params: { currency: currency?.toLowerCase() },
-});
+export const getPriceAlerts = ({ currency }: PriceAlertFilter) =>
+  request({
+    url: '/v2/util/price-alert',
+    params: { currency: currency?.toLowerCase() },
+    answer: { payload: { price_alert: maybe([priceAlert]) } },
+  });
 
-export const getPriceAlertTerms = (): FetchConfig<{ payload: PriceAlertTerms }> => ({
-  url: '/v2/util/price-alert/terms',
-});
+export const getPriceAlertTerms = () =>
+  request({
+    url: '/v2/util/price-alert/terms',
+    answer: { payload: priceAlertTerms },
+  });
 
 export const createPriceAlert = (alert: NewPriceAlert): FetchConfig => ({
   method: 'POST',

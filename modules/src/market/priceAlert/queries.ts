@@ -22,11 +22,7 @@ export function useQueryPriceAlerts(filter: PriceAlertFilter) {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [PRICE_ALERTS_QUERY_KEY, filter],
-    queryFn: async () => {
-      const { price_alert } = (await fetch(filter)).data.payload;
-      if (price_alert !== null && !Array.isArray(price_alert)) throw new Error('No list of price alerts');
-      return price_alert ?? [];
-    },
+    queryFn: async () => (await fetch(filter)).data.payload.price_alert,
     enabled: isLoggedIn,
     placeholderData: isLoggedIn ? undefined : [],
   });
@@ -36,11 +32,7 @@ export function useQueryPriceAlertTerms() {
   const fetch = useFetch(getPriceAlertTerms);
   return useQuery({
     queryKey: [PRICE_ALERTS_TERMS_QUERY_KEY],
-    queryFn: async () => {
-      const terms = (await fetch()).data.payload;
-      if (!Array.isArray(terms.currencies)) throw new Error('No terms of price alerts');
-      return terms;
-    },
+    queryFn: async () => (await fetch()).data.payload,
   });
 }
 

@@ -23,6 +23,7 @@ export function SpotMarketTab() {
   const name = useSettled(search);
   const markets = useInfiniteMarketListData({ categoryIds, name, sortBy });
   const { data: news } = useQueryCheckNewCryptoAssets();
+  const newCategory = news?.is_contain_new_crypto_asset && news.crypto_category_id;
 
   const requestToken = () =>
     BottomSheetService.show({ renderContent: ({ close }) => <RequestTokenBottomSheet close={close} value={search} /> });
@@ -46,12 +47,12 @@ export function SpotMarketTab() {
         }
         foot={name ? null : <RequestTokenFooter onPressRequest={requestToken} />}
       />
-      {news?.is_contain_new_crypto_asset && (
+      {newCategory && (
         <FloatingButton
           text={t('home.button.new_assets')}
           Icon={StarBlink}
           onPress={() =>
-            void navigationService.navigate('MarketAssetCategoryDetailScreen', { categoryId: news.crypto_category_id })
+            void navigationService.navigate('MarketAssetCategoryDetailScreen', { categoryId: newCategory })
           }
         />
       )}

@@ -7,11 +7,7 @@ export function useQueryMarketAvailableFilters() {
   const { language } = useTranslation().i18n;
   return useQuery({
     queryKey: ['market-available-filters', language],
-    queryFn: async () => {
-      const { categories } = (await fetch(language)).data.data;
-      if (!Array.isArray(categories)) throw new Error('No list of filters');
-      return categories;
-    },
+    queryFn: async () => (await fetch(language)).data.data.categories,
   });
 }
 

@@ -2,26 +2,31 @@ import { useQueryClient } from '@tanstack/react-query';
 import type { ChartInterval } from 'modules/shared/charts/intervals';
 import { useDocumentData } from 'modules/shared/documents/useDocumentData';
 import { useIsFirestoreEnabled } from 'modules/shared/documents/useIsFirestoreEnabled';
-import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
-import { useEffect } from 'react';
+import { RetailQueryKeys, request, useFetch, useQuery } from 'packages/network';
+import { amount, type Formed, number, readerOf } from 'packages/network/form';
+import { useEffect, useMemo } from 'react';
 
-/** What a price did in a span of time; decimal texts in rupiah. */
-export type PriceCandle = {
+/** What a price did in a span of time, in rupiah. */
+const candle = {
   /** When it began, in seconds: what a candle is known by. */
-  block: number;
-  open: string;
-  high: string;
-  low: string;
-  close: string;
+  block: number,
+  open: amount,
+  high: amount,
+  low: amount,
+  close: amount,
 };
+export type PriceCandle = Formed<typeof candle>;
+const readCandle = readerOf(candle);
 
 type PriceParams = { currencyGroup: string; interval: ChartInterval };
 
-const getPrices = ({ currencyGroup, ...params }: PriceParams): FetchConfig<{ payload: { chart: PriceCandle[] } }> => ({
-  url: `/v2/trade/chart/${currencyGroup.toLowerCase()}`,
-  params,
-  showSnackbarOnError: false,
-});
+const getPrices = ({ currencyGroup, ...params }: PriceParams) =>
+  request({
+    url: `/v2/trade/chart/${currencyGroup.toLowerCase()}`,
+    params,
+    showSnackbarOnError: false,
+    answer: { payload: { chart: [candle] } },
+  });
 
 const keyOf = (params: PriceParams) => [RetailQueryKeys.TRADING_PRICES_QUERY_KEY, params];
 
@@ -30,19 +35,16 @@ function useQueryPricesConfig(params: PriceParams) {
   const fetch = useFetch(getPrices);
   return useQuery({
     queryKey: keyOf(params),
-    queryFn: async () => {
-      const { chart } = (await fetch(params)).data.payload;
-      if (!Array.isArray(chart)) throw new Error('No list of prices');
-      return chart;
-    },
+    queryFn: async () => (await fetch(params)).data.payload.chart,
   });
 }
 
 /** The candle that is still moving. */
 function useQueryNewPricePointFirestore({ currencyGroup, interval }: PriceParams, enabled = true) {
   const path = enabled && `chart-latest-candles/${currencyGroup.toUpperCase()}-IDR`;
-  const [candles] = useDocumentData<Record<ChartInterval, PriceCandle>>(path);
-  return candles?.[interval];
+  const [candles] = useDocumentData<Record<ChartInterval, unknown>>(path);
+  const latest = candles?.[interval];
+  return useMemo(() => readCandle(latest), [latest]);
 }
 
 /** The history with its newest candle renewed, or followed by the next one. */

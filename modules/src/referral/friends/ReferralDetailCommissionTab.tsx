@@ -16,7 +16,7 @@ import { StakingBonusInfo } from '../stakingBonus/StakingBonusInfo';
 import { CommissionSection } from './CommissionSection';
 
 /** Has earned nothing yet. */
-const guest = { data: {}, isError: false };
+const guest = { data: { total_amount: '0' }, isError: false };
 
 /** What invitations have earned the customer in all. */
 export function ReferralDetailCommissionTab() {

@@ -1,24 +1,29 @@
 import { useAuth } from 'packages/auth';
-import { type FetchConfig, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import { request, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import { type Formed, flag, maybe, number, text } from 'packages/network/form';
 
 const K_REFERRAL_REFEREE_COUNTS_QUERY_KEY = 'referral_referee_counts';
 const K_REFERRAL_REFEREES_QUERY_KEY = 'referral_referees';
 /** A shorter page is the last one. */
 const K_REFERRAL_DEFAULT_PAGE_LIMIT = 10;
 
-type RefereeCount = { level: number; total: number };
-export type Referee = { username: string; referred_at: string; has_traded: boolean };
+const referee = { username: text, referred_at: text, has_traded: flag };
+export type Referee = Formed<typeof referee>;
 
-const getRefereeCounts = (): FetchConfig<{ data: { counts?: RefereeCount[] } }> => ({
-  url: '/v3/referral-v2/referee-counts',
-  showSnackbarOnError: false,
-});
+const getRefereeCounts = () =>
+  request({
+    url: '/v3/referral-v2/referee-counts',
+    showSnackbarOnError: false,
+    answer: { data: { counts: maybe([{ level: number, total: number }]) } },
+  });
 
-const getReferees = (page: number): FetchConfig<{ data: { referees?: Referee[] } }> => ({
-  url: '/v3/referral-v2/referees',
-  params: { include_count: true, page },
-  showSnackbarOnError: false,
-});
+const getReferees = (page: number) =>
+  request({
+    url: '/v3/referral-v2/referees',
+    params: { include_count: true, page },
+    answer: { data: { referees: maybe([referee]) } },
+    showSnackbarOnError: false,
+  });
 
 /** How many people came by the customer's invitation, by the invitations of those, and so on; nearest first. */
 export function useQueryReferralRefereeCounts() {
@@ -26,7 +31,7 @@ export function useQueryReferralRefereeCounts() {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [K_REFERRAL_REFEREE_COUNTS_QUERY_KEY],
-    queryFn: async () => [...((await fetch()).data.data.counts ?? [])].sort((one, other) => one.level - other.level),
+    queryFn: async () => (await fetch()).data.data.counts.sort((one, other) => one.level - other.level),
     enabled: isLoggedIn,
   });
 }
@@ -37,7 +42,7 @@ export function useQueryReferralReferees() {
   const { isLoggedIn } = useAuth();
   return useInfiniteQuery({
     queryKey: [K_REFERRAL_REFEREES_QUERY_KEY],
-    queryFn: async ({ pageParam }) => [...((await fetch(pageParam)).data.data.referees ?? [])],
+    queryFn: async ({ pageParam }) => (await fetch(pageParam)).data.data.referees,
     initialPageParam: 1,
     getNextPageParam: (last, pages) => (last.length < K_REFERRAL_DEFAULT_PAGE_LIMIT ? undefined : pages.length + 1),
     // Whoever joins meanwhile moves the others on, some of them to the next page.

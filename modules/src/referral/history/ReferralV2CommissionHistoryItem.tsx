@@ -11,17 +11,7 @@ import { K_TRACKING_DOVRA_REFERRAL_V2_CLICK_HISTORY_ITEM } from 'packages/tracki
 import { getDateFromEpoch } from 'packages/utils/dates';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { memo } from 'react';
-
-/** A day's commission or bonus, or a claim of what has come together. */
-export type ReferralHistoryEntry = {
-  type: 'commission' | 'staking' | 'claimed';
-  /** Rupiah. */
-  amount: string;
-  /** Seconds since 1970. */
-  date: number;
-  claimed?: { status: string; transaction_id: string };
-  commission?: { total_transaction?: number };
-};
+import type { ReferralHistoryEntry } from './queries';
 
 type Look = { icon: IconComponent; color: ColorToken; label: string };
 

@@ -1,18 +1,19 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAuth } from 'packages/auth';
-import { type FetchConfig, useFetch, useQuery } from 'packages/network';
+import { type FetchConfig, request, useFetch, useQuery } from 'packages/network';
+import { maybe, text } from 'packages/network/form';
 
 const K_REFERRAL_REFERRER_V2_QUERY_KEY = 'referral-V2_referrer';
 
-type Referrer = { referrer_code?: string };
+const fetchReferrer = () =>
+  request({
+    method: 'GET',
+    url: '/v2/referral-v2/referrer',
+    showSnackbarOnError: false,
+    answer: { payload: maybe({ referrer_code: maybe(text) }) },
+  });
 
-const fetchReferrer = (): FetchConfig<{ payload?: Referrer }> => ({
-  method: 'GET',
-  url: '/v2/referral-v2/referrer',
-  showSnackbarOnError: false,
-});
-
-const saveReferrer = (data: Required<Referrer>): FetchConfig => ({
+const saveReferrer = (data: { referrer_code: string }): FetchConfig => ({
   method: 'POST',
   url: '/v2/referral-v2/referrer',
   data,

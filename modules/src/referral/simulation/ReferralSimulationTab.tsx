@@ -2,7 +2,8 @@ import { formatRupiah } from 'modules/coins/public';
 import { Figure } from 'modules/shared/states/Figure';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
-import { combineQueries, type FetchConfig, useFetch, useQuery } from 'packages/network';
+import { combineQueries, request, useFetch, useQuery } from 'packages/network';
+import { maybe, text } from 'packages/network/form';
 import { Box, Pills, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { products, useQueryReferralV2Rates } from '../commission';
@@ -17,12 +18,10 @@ const K_REFERRAL_LEVEL_1_AMOUNT_DEFAULT = 5;
 const K_REFERRAL_LEVEL_1_AMOUNT_MIN = 1;
 
 /** Of a trade's amount, in per cent. */
-type ProFee = { spot?: string; futures?: string };
+const proFee = { spot: maybe(text), futures: maybe(text) };
 
-const getProFee = (): FetchConfig<{ payload: ProFee }> => ({
-  url: '/v2/referral-v2/fee/pro',
-  showSnackbarOnError: false,
-});
+const getProFee = () =>
+  request({ url: '/v2/referral-v2/fee/pro', showSnackbarOnError: false, answer: { payload: proFee } });
 
 function useQueryReferralV2ProFee() {
   const fetch = useFetch(getProFee);

@@ -1,10 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
-import { type FetchConfig, useFetch } from 'packages/network';
+import { request, useFetch } from 'packages/network';
+import { text } from 'packages/network/form';
 
-const initiateGoogleAuth = (): FetchConfig<{ data?: { secret_key?: string } }> => ({
-  method: 'POST',
-  url: '/v3/user/mfa/authenticator',
-});
+const initiateGoogleAuth = () =>
+  request({ method: 'POST', url: '/v3/user/mfa/authenticator', answer: { data: { secret_key: text } } });
 
 /** Asks the exchange for a new authenticator key. The one before it is void. */
 export const useMutateInitiateGoogleAuth = () => useMutation({ mutationFn: useFetch(initiateGoogleAuth) });

@@ -1,24 +1,27 @@
 import type { SupportedCurrency } from 'modules/coins/public';
 import { useVerified } from 'packages/account/useVerified';
-import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { RetailQueryKeys, request, useFetch, useQuery } from 'packages/network';
+import { amount, type Formed, maybe } from 'packages/network/form';
 import { bn } from 'packages/utils/bn';
 import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';
 
-type Wire = {
+const wireSummary = {
   /** Whole numbers of the coin's smallest unit. */
-  totalBuy?: string;
-  totalSell?: string;
+  totalBuy: maybe(amount),
+  totalSell: maybe(amount),
   /** Rupiah for one coin. */
-  buyAvgPrice?: string;
-  sellAvgPrice?: string;
+  buyAvgPrice: maybe(amount),
+  sellAvgPrice: maybe(amount),
 };
 
-const getSummary = (currencyGroup: string): FetchConfig<{ payload: Wire }> => ({
-  url: `/v2/trade/history/summary/${encodeURIComponent(currencyGroup.toUpperCase())}`,
-  showSnackbarOnError: false,
-});
+const getSummary = (currencyGroup: string) =>
+  request({
+    answer: { payload: wireSummary },
+    url: `/v2/trade/history/summary/${encodeURIComponent(currencyGroup.toUpperCase())}`,
+    showSnackbarOnError: false,
+  });
 
-function readSummary(wire: Wire, decimals: number) {
+function readSummary(wire: Formed<typeof wireSummary>, decimals: number) {
   const [totalBuy, totalSell] = [wire.totalBuy, wire.totalSell].map(
     (units) => readSmallestUnits(units, decimals) ?? bn(0),
   );

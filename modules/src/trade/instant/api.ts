@@ -1,5 +1,6 @@
 import i18n from 'packages/i18n';
-import type { FetchConfig } from 'packages/network';
+import { type FetchConfig, request } from 'packages/network';
+import { type Reader, readerOf } from 'packages/network/form';
 import type { TradeQuote } from '../routes';
 
 export type TradeToLock = {
@@ -11,12 +12,18 @@ export type TradeToLock = {
   toCurrency: string;
 };
 
-export const lockTrade = (payload: TradeToLock): FetchConfig<{ payload: TradeQuote }> => ({
-  method: 'POST',
-  url: '/v2/trade/lock',
-  headers: { 'Accept-Language': i18n.language },
-  data: { payload },
-});
+const readSides = readerOf({ debit: {}, credit: {} });
+/** It goes back unchanged when the customer confirms. */
+const quote: Reader<TradeQuote> = (value) => readSides(value) && (value as TradeQuote);
+
+export const lockTrade = (payload: TradeToLock) =>
+  request({
+    method: 'POST',
+    url: '/v2/trade/lock',
+    headers: { 'Accept-Language': i18n.language },
+    data: { payload },
+    answer: { payload: quote },
+  });
 
 export type TradeAnswer = { payload: { transactionId?: string } };
 

@@ -1,84 +1,88 @@
 import i18n from 'packages/i18n';
-import type { FetchConfig } from 'packages/network';
+import { type FetchConfig, request } from 'packages/network';
+import { amount, type Formed, maybe, number, oneOf, text } from 'packages/network/form';
 
-/** Amounts of limit orders are decimal texts in whole units. */
-export type LimitOrderSide = 'buy' | 'sell';
+/** Amounts of limit orders are in whole units. */
+const limitOrderSide = oneOf('buy', 'sell');
+export type LimitOrderSide = Formed<typeof limitOrderSide>;
 
 /** An order that waits until the price reaches its target. */
-export type RetailLimitOrder = {
-  order_id: string;
-  type: LimitOrderSide;
-  base_currency: string;
-  base_amount: string;
+const retailLimitOrder = {
+  order_id: text,
+  type: limitOrderSide,
+  base_currency: text,
+  base_amount: amount,
   /** Rupiah for one unit. */
-  target_price: string;
+  target_price: amount,
   /** What a buyer pays, and a seller receives. */
-  quote_amount_with_tax: string;
-  quote_amount_without_tax: string;
-  tax_amount: string;
-  created_at: string;
+  quote_amount_with_tax: amount,
+  quote_amount_without_tax: amount,
+  tax_amount: amount,
+  created_at: text,
 };
+export type RetailLimitOrder = Formed<typeof retailLimitOrder>;
 
-export type LimitOrderCalculation = {
-  base_amount: string;
-  quote_amount_with_tax: string;
-  quote_amount_without_tax: string;
-  tax_amount: string;
-  tax_percentage: number;
-  bourse_fee: { amount: string; name: string };
+const limitOrderCalculation = {
+  base_amount: amount,
+  quote_amount_with_tax: amount,
+  quote_amount_without_tax: amount,
+  tax_amount: amount,
+  tax_percentage: number,
+  bourse_fee: { amount, name: text },
 };
+export type LimitOrderCalculation = Formed<typeof limitOrderCalculation>;
 
 /** What the open orders of a coin come to; for "IDR", those of all coins. */
-export type LimitOrderHistorySummary = {
-  open_order_buy_count: number;
-  open_order_sell_count: number;
-  total_open_order_buy: string;
-  total_open_order_sell: string;
+const limitOrderHistorySummary = {
+  open_order_buy_count: number,
+  open_order_sell_count: number,
+  total_open_order_buy: amount,
+  total_open_order_sell: amount,
   /** In the coin itself. */
-  total_open_order_sell_token: string;
+  total_open_order_sell_token: amount,
   /** Rupiah that open orders of a side may still take, and may take in all. */
-  remaining_open_order_buy: string;
-  remaining_open_order_sell: string;
-  max_limit_order_buy: string;
-  max_limit_order_sell: string;
+  remaining_open_order_buy: amount,
+  remaining_open_order_sell: amount,
+  max_limit_order_buy: amount,
+  max_limit_order_sell: amount,
 };
+export type LimitOrderHistorySummary = Formed<typeof limitOrderHistorySummary>;
 
-export type OpenOrderConfig = { base_limit: string; open_order_threshold_percentage: number };
+const openOrderConfig = { base_limit: amount, open_order_threshold_percentage: number };
+export type OpenOrderConfig = Formed<typeof openOrderConfig>;
 
 /** Empty texts stand for all coins and both sides. */
 export type OrderFilter = { currency?: string; type?: LimitOrderSide | '' };
 
-type Orders = { data: RetailLimitOrder[] | null };
-
-/** Null stands for an empty list; anything else that is no list tells nothing. */
-export function ordersIn({ data }: Orders): RetailLimitOrder[] {
-  if (data !== null && !Array.isArray(data)) throw new Error('No list of orders');
-  return data ?? [];
-}
-
 const inLanguage = () => ({ 'Accept-Language': i18n.language });
 
-export const getOpenOrders = (
-  { currency = '', type = '' }: OrderFilter,
-  end_timestamp?: string,
-): FetchConfig<Orders> => ({
-  url: '/v3/limit-order/history',
-  params: { currency, type_filter: type, status_filter: 'open_only', end_timestamp },
-});
+export const getOpenOrders = ({ currency = '', type = '' }: OrderFilter, end_timestamp?: string) =>
+  request({
+    url: '/v3/limit-order/history',
+    params: { currency, type_filter: type, status_filter: 'open_only', end_timestamp },
+    // Null stands for an empty list.
+    answer: { data: maybe([retailLimitOrder]) },
+  });
 
-export const getOrderSummary = (currency: string): FetchConfig<{ data: LimitOrderHistorySummary }> => ({
-  url: '/v3/limit-order/history/summary',
-  params: { currency },
-});
+export const getOrderSummary = (currency: string) =>
+  request({
+    url: '/v3/limit-order/history/summary',
+    params: { currency },
+    answer: { data: limitOrderHistorySummary },
+  });
 
-export const getGlobalSummary = (): FetchConfig<{ data: { open_order_count?: number } }> => ({
-  url: '/v3/limit-order/history/global-summary',
-  showSnackbarOnError: false,
-});
+export const getGlobalSummary = () =>
+  request({
+    url: '/v3/limit-order/history/global-summary',
+    showSnackbarOnError: false,
+    answer: { data: { open_order_count: maybe(number) } },
+  });
 
-export const getOpenOrderConfig = (): FetchConfig<{ data: OpenOrderConfig }> => ({
-  url: '/v3/limit-order/global-config',
-});
+export const getOpenOrderConfig = () =>
+  request({
+    url: '/v3/limit-order/global-config',
+    answer: { data: openOrderConfig },
+  });
 
 export type OrderToCalculate = {
   amount: string;
@@ -90,18 +94,20 @@ export type OrderToCalculate = {
   side: LimitOrderSide;
 };
 
-export const calculateOrder = (order: OrderToCalculate): FetchConfig<{ data: LimitOrderCalculation }> => ({
-  url: '/v3/limit-order/calculate',
-  params: {
-    amount: order.amount,
-    amount_currency: order.amountCurrency,
-    base_currency: order.baseCurrency,
-    expected_price: order.expectedPrice,
-    quote_currency: order.quoteCurrency,
-    side: order.side,
-  },
-  headers: inLanguage(),
-});
+export const calculateOrder = (order: OrderToCalculate) =>
+  request({
+    url: '/v3/limit-order/calculate',
+    params: {
+      amount: order.amount,
+      amount_currency: order.amountCurrency,
+      base_currency: order.baseCurrency,
+      expected_price: order.expectedPrice,
+      quote_currency: order.quoteCurrency,
+      side: order.side,
+    },
+    headers: inLanguage(),
+    answer: { data: limitOrderCalculation },
+  });
 
 export type OrderToCreate = {
   amount: string;
@@ -141,14 +147,19 @@ export const cancelOrders = ({ currency, type }: OrderFilter): FetchConfig => ({
   headers: inLanguage(),
 });
 
-export type TradeRule = { min_trading_amount: string; max_trading_amount: string };
+const tradeRule = { min_trading_amount: amount, max_trading_amount: amount };
+export type TradeRule = Formed<typeof tradeRule>;
 
 /** How small and how large an order of a coin may be, in rupiah. */
-export const getTradeRules = (currencyGroup: string): FetchConfig<{ data: TradeRule[] }> => ({
-  url: `/v3/trade/rules?base=${encodeURIComponent(currencyGroup)}`,
-});
+export const getTradeRules = (currencyGroup: string) =>
+  request({
+    url: `/v3/trade/rules?base=${encodeURIComponent(currencyGroup)}`,
+    answer: { data: [tradeRule] },
+  });
 
 /** What an order that is changed may use of the customer's balance. */
-export const getAvailableBalance = (orderId: string): FetchConfig<{ data: { available_balance: string } }> => ({
-  url: `/v3/limit-order/${encodeURIComponent(orderId)}/available-balance`,
-});
+export const getAvailableBalance = (orderId: string) =>
+  request({
+    url: `/v3/limit-order/${encodeURIComponent(orderId)}/available-balance`,
+    answer: { data: { available_balance: amount } },
+  });

@@ -1,7 +1,7 @@
 import { useTranslation } from 'packages/i18n';
 import { type Ask, type FetchConfig, useMoneyRequest } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
-import { cancelOrder, cancelOrders, getOpenOrders, type OrderFilter, ordersIn, type RetailLimitOrder } from './api';
+import { cancelOrder, cancelOrders, getOpenOrders, type OrderFilter, type RetailLimitOrder } from './api';
 import { findOpenOrder } from './findOpenOrder';
 
 /** What the exchange answers nothing of: after a lost answer the orders were found gone, filled perhaps. */
@@ -51,7 +51,7 @@ export function useMutateCancelAllOpenOrder() {
   const { t } = useTranslation();
   return useCancel<OrderFilter>({
     request: cancelOrders,
-    isOpen: async (filter, ask) => ordersIn((await ask(getOpenOrders(filter))).data).length > 0,
+    isOpen: async (filter, ask) => (await ask(getOpenOrders(filter))).data.data.length > 0,
     text: () => t('trading.open_order.erase_all.snackbar'),
   });
 }

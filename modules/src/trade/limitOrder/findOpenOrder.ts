@@ -1,5 +1,5 @@
 import type { Ask } from 'packages/network';
-import { getOpenOrders, type OrderFilter, ordersIn, type RetailLimitOrder } from './api';
+import { getOpenOrders, type OrderFilter, type RetailLimitOrder } from './api';
 
 /** Looks through all pages of the open orders, the latest first. */
 export async function findOpenOrder(
@@ -9,7 +9,7 @@ export async function findOpenOrder(
 ): Promise<RetailLimitOrder | undefined> {
   let end: string | undefined;
   for (;;) {
-    const orders = ordersIn((await ask(getOpenOrders(filter, end))).data);
+    const orders = (await ask(getOpenOrders(filter, end))).data.data;
     const found = orders.find(matches);
     const next = orders.at(-1)?.created_at;
     if (found || !next || next === end) return found;

@@ -11,7 +11,6 @@ import {
   type LimitOrderHistorySummary,
   type OrderFilter,
   type OrderToCalculate,
-  ordersIn,
   type RetailLimitOrder,
 } from './api';
 
@@ -31,7 +30,7 @@ export function useQueryOpenOrderList({ currency = '', type = '' }: OrderFilter 
   const { isLoggedIn } = useAuth();
   return useInfiniteQuery({
     queryKey: [TRADING_OPEN_ORDER_QUERY_KEY, currency, type],
-    queryFn: async ({ pageParam }) => ordersIn((await fetch({ currency, type }, pageParam)).data),
+    queryFn: async ({ pageParam }) => (await fetch({ currency, type }, pageParam)).data.data,
     initialPageParam: undefined as string | undefined,
     ...earlier,
     enabled: isLoggedIn,
@@ -91,11 +90,7 @@ export function useQueryLimitOrderCalculate({ enabled, ...order }: OrderToCalcul
   const fetch = useFetch(calculateOrder);
   return useQuery({
     queryKey: [TRADING_LIMIT_ORDER_CALCULATE, order],
-    queryFn: async () => {
-      const { data } = (await fetch(order)).data;
-      if (!data?.bourse_fee) throw new Error('No calculation');
-      return data;
-    },
+    queryFn: async () => (await fetch(order)).data.data,
     enabled,
   });
 }

@@ -1,7 +1,7 @@
 import { navigationService } from 'packages/navigation';
 import { useFetch, useMoneyRequest } from 'packages/network';
 import { bn } from 'packages/utils/bn';
-import { createOrder, editOrder, getOpenOrders, type LimitOrderSide, ordersIn, type RetailLimitOrder } from './api';
+import { createOrder, editOrder, getOpenOrders, type LimitOrderSide, type RetailLimitOrder } from './api';
 import { findOpenOrder } from './findOpenOrder';
 
 export type OrderToPlace = {
@@ -27,7 +27,7 @@ export function useMutateOrder() {
   return useMoneyRequest(async (order: OrderToPlace) => {
     const { side, currencyGroup, amount, amountCurrency, targetPrice, orderId } = order;
     const filter = { currency: currencyGroup, type: side };
-    const latest = orderId ? undefined : ordersIn((await look(filter)).data)[0];
+    const latest = orderId ? undefined : (await look(filter)).data.data[0];
     return {
       request: orderId
         ? editOrder({ orderId, amount, amountCurrency, targetPrice })

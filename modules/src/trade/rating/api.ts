@@ -1,4 +1,5 @@
-import type { FetchConfig, SilentFetchConfig } from 'packages/network';
+import { request, type SilentFetchConfig } from 'packages/network';
+import { flag } from 'packages/network/form';
 import { customerKey } from 'packages/storage';
 
 /** When the customer last said what they think of the app. */
@@ -21,11 +22,13 @@ export type RatingAnswer =
       };
     };
 
-export const getRatingCheck = (): FetchConfig<{ data: { eligible?: boolean } }> => ({
-  url: '/v3/rating/check',
-  // Nobody waits for it, and the trade that it follows went well.
-  showSnackbarOnError: false,
-});
+export const getRatingCheck = () =>
+  request({
+    url: '/v3/rating/check',
+    // Nobody waits for it, and the trade that it follows went well.
+    showSnackbarOnError: false,
+    answer: { data: { eligible: flag } },
+  });
 
 export const postRating = (payload: RatingAnswer, silent: boolean): SilentFetchConfig => ({
   method: 'POST',

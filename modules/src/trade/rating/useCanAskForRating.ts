@@ -24,7 +24,7 @@ export function useCanAskForRating(trigger: RatingTrigger): boolean {
   const fetch = useFetch(getRatingCheck);
   const { data: isEligible } = useQuery({
     queryKey: [K_RATING_CHECK_QUERY_KEY],
-    queryFn: async () => (await fetch()).data.data.eligible === true,
+    queryFn: async () => (await fetch()).data.data.eligible,
     enabled,
     staleTime: 0,
     gcTime: 0,

@@ -1,16 +1,16 @@
 import { useMutateContacts } from 'modules/transaction/send/recipient/public';
 import { useAuth } from 'packages/auth/useAuth';
 import { useQueryExperiment } from 'packages/experiments';
-import { type FetchConfig, useFetch, useQuery } from 'packages/network';
+import { type FetchConfig, request, useFetch, useQuery } from 'packages/network';
+import { type Formed, maybe, text } from 'packages/network/form';
 
-export type AddressBookWeb3Address = { address: string; image_url: string; name: string };
+const web3Address = { address: text, image_url: maybe(text), name: text };
+export type AddressBookWeb3Address = Formed<typeof web3Address>;
 
 const K_FLAG_WEB3_WALLET_USER_ADDRESSES_EXPERIMENT = 'web3-user-addresses';
 const K_WEB3WALLET_USER_ADDRESSES_QUERY_KEY = 'web3wallet_user_addresses';
 
-const getWeb3Addresses = (): FetchConfig<{ data?: AddressBookWeb3Address[] | null }> => ({
-  url: '/v3/contact/web3-wallet',
-});
+const getWeb3Addresses = () => request({ url: '/v3/contact/web3-wallet', answer: { data: maybe([web3Address]) } });
 
 /** The exchange deletes by name: each stands in the book once. */
 const deleteContact = (contact_name: string): FetchConfig => ({
@@ -29,11 +29,7 @@ export function useQueryWeb3WalletUserAddresses({ enabled = true } = {}) {
   const fetch = useFetch(getWeb3Addresses);
   return useQuery({
     queryKey: [K_WEB3WALLET_USER_ADDRESSES_QUERY_KEY],
-    queryFn: async () => {
-      const { data } = (await fetch()).data;
-      if (data && !Array.isArray(data)) throw new Error('No list of web3 addresses');
-      return data ?? [];
-    },
+    queryFn: async () => (await fetch()).data.data,
     enabled: isLoggedIn && enabled,
   });
 }

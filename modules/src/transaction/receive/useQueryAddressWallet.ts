@@ -1,19 +1,20 @@
 import { useApproved } from 'packages/account/useVerified';
-import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { RetailQueryKeys, request, useFetch, useQuery } from 'packages/network';
+import { amount, type Formed, maybe, text } from 'packages/network/form';
 
-export type DepositAddress = {
-  address: string;
+const depositAddress = {
+  address: text,
   /** On networks where customers share one address, this is what makes the money theirs. */
-  memo?: string;
-  contract_address?: string;
-  min_confirmation?: string | number;
+  memo: maybe(text),
+  contract_address: maybe(text),
+  min_confirmation: maybe(text),
   /** What the rupiah's token costs to bring in. */
-  idrt_fee_percentage?: string;
+  idrt_fee_percentage: maybe(amount),
 };
+export type DepositAddress = Formed<typeof depositAddress>;
 
-const getDepositAddress = (currency: string): FetchConfig<{ data?: DepositAddress }> => ({
-  url: `/v3/wallet/address/${encodeURIComponent(currency)}`,
-});
+const getDepositAddress = (currency: string) =>
+  request({ url: `/v3/wallet/address/${encodeURIComponent(currency)}`, answer: { data: depositAddress } });
 
 /** Where the customer receives a token, by its symbol; null for whoever has to verify their identity first. */
 export function useQueryAddressWallet({ currency }: { currency: string }) {
@@ -23,7 +24,7 @@ export function useQueryAddressWallet({ currency }: { currency: string }) {
     queryKey: [RetailQueryKeys.RECEIVE_ADDRESS_QUERY_KEY, { currency }],
     queryFn: async () => {
       const { data } = (await fetch(currency)).data;
-      if (!data?.address) throw new Error('No deposit address');
+      if (!data.address) throw new Error('No deposit address');
       return data;
     },
     enabled: isVerified,

@@ -11,12 +11,7 @@ export function useQueryTaxList() {
   const { isLoggedIn } = useAuth();
   return useLoneQuery({
     queryKey: [TAX_REPORT_LIST_QUERY_KEY],
-    queryFn: async () => {
-      const { data } = (await fetch()).data;
-      const { tax_reports = [] } = data;
-      if (Array.isArray(data) || !Array.isArray(tax_reports)) throw new Error('No list of reports');
-      return tax_reports;
-    },
+    queryFn: async () => (await fetch()).data.data.tax_reports,
     enabled: isLoggedIn,
   });
 }

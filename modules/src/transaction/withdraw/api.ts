@@ -1,35 +1,41 @@
-import type { FetchConfig } from 'packages/network';
-
-type V3<Data> = FetchConfig<{ data: Data }>;
-type Amount = string | number;
+import { type FetchConfig, request } from 'packages/network';
+import { amount, type Formed, maybe, number } from 'packages/network/form';
 
 export type FeeOptions = { amount: number; isUseStakingBenefitQuota: boolean; userBankId: string };
 
 /** All in rupiah. */
-export type WithdrawFee = { withdraw_amount: Amount; fee_amount: Amount; total_amount: Amount };
-export type WithdrawConfig = { daily_withdrawal_limit?: Amount; daily_withdrawn?: Amount };
-export type FreeWithdrawals = { current_balance?: Amount; quota_daily?: number; quota_left?: number };
+const withdrawFee = { withdraw_amount: amount, fee_amount: amount, total_amount: amount };
+export type WithdrawFee = Formed<typeof withdrawFee>;
+const withdrawConfig = { daily_withdrawal_limit: maybe(amount), daily_withdrawn: maybe(amount) };
+export type WithdrawConfig = Formed<typeof withdrawConfig>;
+const freeWithdrawals = { current_balance: maybe(amount), quota_daily: maybe(number), quota_left: maybe(number) };
+export type FreeWithdrawals = Formed<typeof freeWithdrawals>;
 
-export const askFee = ({ amount, isUseStakingBenefitQuota, userBankId }: FeeOptions): V3<WithdrawFee> => ({
-  method: 'POST',
-  url: '/v3/fund/fee',
-  data: {
-    payload: {
-      amount: String(amount),
-      currency: 'IDR',
-      fee_version: 'v2',
-      is_use_staking_benefit_quota: isUseStakingBenefitQuota,
-      to_account: userBankId,
+export const askFee = ({ amount, isUseStakingBenefitQuota, userBankId }: FeeOptions) =>
+  request({
+    method: 'POST',
+    url: '/v3/fund/fee',
+    data: {
+      payload: {
+        amount: String(amount),
+        currency: 'IDR',
+        fee_version: 'v2',
+        is_use_staking_benefit_quota: isUseStakingBenefitQuota,
+        to_account: userBankId,
+      },
     },
-  },
-});
+    answer: { data: withdrawFee },
+  });
 
-export const getConfig = (): V3<WithdrawConfig> => ({ url: '/v3/fund/withdraw/config', showSnackbarOnError: false });
+export const getConfig = () =>
+  request({ url: '/v3/fund/withdraw/config', showSnackbarOnError: false, answer: { data: withdrawConfig } });
 
-export const getFreeWithdrawals = (): FetchConfig<{ payload: FreeWithdrawals }> => ({
-  url: '/v2/staking/benefits/free-withdrawal',
-  showSnackbarOnError: false,
-});
+export const getFreeWithdrawals = () =>
+  request({
+    url: '/v2/staking/benefits/free-withdrawal',
+    showSnackbarOnError: false,
+    answer: { payload: freeWithdrawals },
+  });
 
 /** What the customer has read, and nothing else. */
 export type Withdrawal = {
@@ -41,7 +47,9 @@ export type Withdrawal = {
   accountNumber: string;
 };
 
-export const postWithdrawal = (withdrawal: Withdrawal): V3<{ transaction_id?: string } | undefined> => ({
+export const postWithdrawal = (
+  withdrawal: Withdrawal,
+): FetchConfig<{ data: { transaction_id?: string } | undefined }> => ({
   method: 'POST',
   url: '/v3/fund/withdraw',
   data: {

@@ -6,6 +6,7 @@ import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { contentRecord } from 'packages/network/content/contentService';
 import { amount, maybe } from 'packages/network/form';
 import { K_TRACKING_DOVRA_REVENUE_TYPE_WITHDRAW } from 'packages/tracking/events';
+import { bn } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { askFee, type FeeOptions, getConfig, getFreeWithdrawals, postWithdrawal, type Withdrawal } from './api';
 
@@ -49,9 +50,7 @@ export function useQueryWithdrawFee(options: FeeOptions) {
     queryKey: [WITHDRAW_FEE_QUERY_KEY, options],
     queryFn: async () => {
       const { withdraw_amount, fee_amount, total_amount } = (await fetch(options)).data.data;
-      const [received, fee, total] = [withdraw_amount, fee_amount, total_amount].map(readDecimalText);
-      if (!received || !fee || !total) throw new Error('A figure of the withdrawal is missing');
-      return { received, fee, total };
+      return { received: bn(withdraw_amount), fee: bn(fee_amount), total: bn(total_amount) };
     },
   });
 }
@@ -75,11 +74,7 @@ export function useQueryStakingBenefitFreeWithdrawalQuota() {
   const fetch = useFetch(getFreeWithdrawals);
   const { data, ...query } = useQuery({
     queryKey: [WITHDRAW_STAKING_BENEFITS_QUERY_KEY],
-    queryFn: async () => {
-      const { payload } = (await fetch()).data;
-      if (!payload || Array.isArray(payload)) throw new Error('No quota');
-      return payload;
-    },
+    queryFn: async () => (await fetch()).data.payload,
     enabled: isLoggedIn,
     gcTime: 0,
     staleTime: 0,

@@ -1,5 +1,5 @@
-import type { FetchConfig } from 'packages/network';
-import type { Bank } from './routes';
+import { type FetchConfig, request } from 'packages/network';
+import { type Formed, maybe, text, word } from 'packages/network/form';
 
 export const K_BANK_VERIFICATION_STATUS_APPROVED = 'approved';
 export const K_BANK_VERIFICATION_STATUS_PENDING = 'pending';
@@ -8,32 +8,36 @@ export const K_WITHDRAW_TYPE_BANK = 'bank';
 export const K_WITHDRAW_TYPE_EWALLET = 'e-wallet';
 
 /** An account of the customer's at a bank or an e-wallet, which rupiah can be withdrawn to. */
-export type UserBank = {
-  id: string;
+const userBank = {
+  id: text,
   /** As the lists of banks and e-wallets have it. */
-  bank_id: string;
+  bank_id: text,
   /** The phone number for an e-wallet. */
-  account_number: string;
-  fullname: string;
-  verification_status: 'approved' | 'pending' | 'rejected';
-  verification_status_comment?: string;
+  account_number: text,
+  fullname: text,
+  verification_status: word<'approved' | 'pending' | 'rejected'>(),
+  verification_status_comment: maybe(text),
 };
+export type UserBank = Formed<typeof userBank>;
 
 /** As lists hand it on. */
 export type Payout = UserBank & { type: typeof K_WITHDRAW_TYPE_BANK | typeof K_WITHDRAW_TYPE_EWALLET; logo?: string };
 
-/** An e-wallet that takes withdrawals. */
-export type WithdrawEWallet = Bank;
+/** A bank or an e-wallet of the exchange's lists. */
+const bank = { id: text, bank_id: text, name: text, logo: maybe(text) };
+export type Bank = Formed<typeof bank>;
 
-type V3<Data> = FetchConfig<{ data: Data }>;
-
-export const getUserBanks = (): V3<{ bank?: UserBank[] }> => ({ url: '/v3/banks', showSnackbarOnError: false });
-export const getUserEWallets = (): V3<{ ewallet?: UserBank[] }> => ({
-  url: '/v3/wd/ewallets',
-  showSnackbarOnError: false,
-});
-export const getBanks = (): V3<{ bank?: Bank[] }> => ({ url: '/v3/banks/list', params: { limit: 10_000, page: 1 } });
-export const getEWallets = (): V3<{ ewallet?: WithdrawEWallet[] }> => ({ url: '/v3/wd/ewallets/list' });
+export const getUserBanks = () =>
+  request({ url: '/v3/banks', showSnackbarOnError: false, answer: { data: { bank: maybe([userBank]) } } });
+export const getUserEWallets = () =>
+  request({
+    url: '/v3/wd/ewallets',
+    showSnackbarOnError: false,
+    answer: { data: { ewallet: maybe([userBank]) } },
+  });
+export const getBanks = () =>
+  request({ url: '/v3/banks/list', params: { limit: 10_000, page: 1 }, answer: { data: { bank: maybe([bank]) } } });
+export const getEWallets = () => request({ url: '/v3/wd/ewallets/list', answer: { data: { ewallet: maybe([bank]) } } });
 
 export type NewUserBank = { accountNumber: string; bankId: string; fullname: string };
 

@@ -19,18 +19,13 @@ const USER_BANK_EWALLETS_QUERY_KEY = 'user_bank_ewallets';
 const BANKS_QUERY_KEY = 'banks_list';
 const BANKS_EWALLETS_QUERY_KEY = 'wd_ewallets_list';
 
-function listOf<Entry>(list: Entry[] | undefined): Entry[] {
-  if (list && !Array.isArray(list)) throw new Error('No list of accounts');
-  return list ?? [];
-}
-
 /** The customer's accounts at banks. */
 export function useQueryUserBanks({ enabled = true } = {}) {
   const { isLoggedIn } = useAuth();
   const fetch = useFetch(getUserBanks);
   return useQuery({
     queryKey: [USER_BANKS_QUERY_KEY],
-    queryFn: async () => listOf((await fetch()).data.data.bank),
+    queryFn: async () => (await fetch()).data.data.bank,
     enabled: isLoggedIn && enabled,
     staleTime: 0,
   });
@@ -42,7 +37,7 @@ export function useQueryUserEWallets({ enabled = true } = {}) {
   const fetch = useFetch(getUserEWallets);
   return useQuery({
     queryKey: [USER_BANK_EWALLETS_QUERY_KEY],
-    queryFn: async () => listOf((await fetch()).data.data.ewallet),
+    queryFn: async () => (await fetch()).data.data.ewallet,
     enabled: isLoggedIn && enabled,
     staleTime: 0,
   });
@@ -52,7 +47,7 @@ export function useQueryBanks() {
   const fetch = useFetch(getBanks);
   return useQuery({
     queryKey: [BANKS_QUERY_KEY],
-    queryFn: async () => listOf((await fetch()).data.data.bank),
+    queryFn: async () => (await fetch()).data.data.bank,
   });
 }
 
@@ -60,7 +55,7 @@ export function useQueryEWallets() {
   const fetch = useFetch(getEWallets);
   return useQuery({
     queryKey: [BANKS_EWALLETS_QUERY_KEY],
-    queryFn: async () => listOf((await fetch()).data.data.ewallet),
+    queryFn: async () => (await fetch()).data.data.ewallet,
   });
 }
 

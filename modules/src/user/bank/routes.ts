@@ -1,8 +1,7 @@
 import { lazy } from 'packages/navigation/lazy';
 import type { RouteName, Routes } from 'packages/navigation/routes';
+import type { Bank } from './api';
 
-/** A bank of the exchange's list. */
-export type Bank = { id: string; bank_id: string; name: string; logo: string };
 /** Where the customer goes once the account is saved; to the list of accounts if nothing is said. */
 export type WayBack = { goBackScreenKey?: RouteName; goBackScreenParams?: object };
 

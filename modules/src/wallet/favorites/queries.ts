@@ -1,13 +1,12 @@
 import { useMutateSavedList, useQuerySavedList } from 'modules/shared/savedList/savedList';
-import { type FetchConfig, RetailQueryKeys, useFetch } from 'packages/network';
+import { type FetchConfig, RetailQueryKeys, request, useFetch } from 'packages/network';
+import { text } from 'packages/network/form';
 
 const url = '/v2/util/favorite/wallet';
 const queryKey = [RetailQueryKeys.WALLET_FAVORITE_QUERY_KEY];
 
-const getFavoriteWallets = (): FetchConfig<{ payload: { currencies: string[] } }> => ({
-  url,
-  showSnackbarOnError: false,
-});
+const getFavoriteWallets = () =>
+  request({ url, showSnackbarOnError: false, answer: { payload: { currencies: [text] } } });
 
 const putFavoriteWallets = (currencies: string[]): FetchConfig => ({
   method: 'PUT',

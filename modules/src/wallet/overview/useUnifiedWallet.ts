@@ -19,11 +19,7 @@ function useQueryUnifiedBalances() {
   const { isVerified, state } = useVerified(nothing);
   const query = useQuery({
     queryKey: [RetailQueryKeys.K_UNIFIED_BALANCES_QUERY_KEY],
-    queryFn: async () => {
-      const { data } = (await fetch()).data;
-      if (!Array.isArray(data?.wallet_balances)) throw new Error('No list of unified balances');
-      return data;
-    },
+    queryFn: async () => (await fetch()).data.data,
     enabled: isVerified,
     staleTime: 0,
   });

@@ -1,44 +1,46 @@
-import type { FetchConfig } from 'packages/network';
+import { type FetchConfig, request } from 'packages/network';
+import { type Formed, flag, maybe, or, text } from 'packages/network/form';
 
-type Bilingual = { en?: string; id?: string };
+const bilingual = { en: maybe(text), id: maybe(text) };
 
 /** Something that may move the market, on its day. */
-export type CryptoEvent = {
-  id: number | string;
-  name: Bilingual;
-  description: Bilingual;
+const cryptoEvent = {
+  id: text,
+  name: bilingual,
+  description: bilingual,
   /** "bullish", "bearish", or neither. */
-  sentiment: string;
-  start_date: string;
+  sentiment: or(text, ''),
+  start_date: text,
   /** Codes of the coins that it is about. */
-  related_tokens?: string[];
+  related_tokens: maybe([text]),
   /** The first one is the coin that the event's page leads to. */
-  call_to_actions?: string[];
+  call_to_actions: maybe([text]),
 };
+export type CryptoEvent = Formed<typeof cryptoEvent>;
 
-export type CryptoEventReminder = { active?: boolean; visible?: boolean };
-export type CryptoEventDetail = { crypto_event: CryptoEvent; reminder?: CryptoEventReminder };
+const reminder = { active: flag, visible: flag };
+export type CryptoEventReminder = Formed<typeof reminder>;
+const cryptoEventDetail = { crypto_event: cryptoEvent, reminder: maybe(reminder) };
+export type CryptoEventDetail = Formed<typeof cryptoEventDetail>;
 
 type Id = { id: number | string };
 
-export const getCryptoEvents = (params: {
-  limit: number;
-  page: number;
-}): FetchConfig<{ data: { crypto_events?: CryptoEvent[] } }> => ({
-  url: '/v3/marketing/crypto-event/list',
-  params,
-  showSnackbarOnError: false,
-});
+export const getCryptoEvents = (params: { limit: number; page: number }) =>
+  request({
+    url: '/v3/marketing/crypto-event/list',
+    params,
+    showSnackbarOnError: false,
+    answer: { data: { crypto_events: maybe([cryptoEvent]) } },
+  });
 
 /** Guests have an address of their own, where no event has a reminder. */
-export const getCryptoEvent = ({
-  id,
-  isLoggedIn,
-}: Id & { isLoggedIn: boolean }): FetchConfig<{ data?: CryptoEventDetail }> => ({
-  url: `/v3/marketing/crypto-event${isLoggedIn ? '' : '/guest'}`,
-  params: { id },
-  showSnackbarOnError: false,
-});
+export const getCryptoEvent = ({ id, isLoggedIn }: Id & { isLoggedIn: boolean }) =>
+  request({
+    url: `/v3/marketing/crypto-event${isLoggedIn ? '' : '/guest'}`,
+    params: { id },
+    showSnackbarOnError: false,
+    answer: { data: cryptoEventDetail },
+  });
 
 export const setReminder = (params: Id): FetchConfig => ({
   method: 'POST',

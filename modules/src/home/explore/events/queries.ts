@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useQueryWallets } from 'modules/coins/public';
 import { useAuth } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
-import { listIn, onceBy, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import { onceBy, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useMemo } from 'react';
 import { type CryptoEvent, deleteReminder, getCryptoEvent, getCryptoEvents, setReminder } from './api';
@@ -11,7 +11,7 @@ const { CRYPTO_EVENT_QUERY_KEY, EXPLORE_CRYPTO_EVENTS_QUERY_KEY } = RetailQueryK
 
 export const K_CRYPTO_EVENTS_QUERY_LIMIT = 10;
 
-const once = onceBy(({ id }: CryptoEvent) => String(id));
+const once = onceBy(({ id }: CryptoEvent) => id);
 
 /** The market's calendar in the exchange's order. Here a short page is the last. */
 export function useQueryCryptoEvents() {
@@ -19,7 +19,7 @@ export function useQueryCryptoEvents() {
   return useInfiniteQuery({
     queryKey: [EXPLORE_CRYPTO_EVENTS_QUERY_KEY],
     queryFn: async ({ pageParam: page }) =>
-      listIn((await fetch({ limit: K_CRYPTO_EVENTS_QUERY_LIMIT, page })).data.data, 'crypto_events'),
+      (await fetch({ limit: K_CRYPTO_EVENTS_QUERY_LIMIT, page })).data.data.crypto_events,
     initialPageParam: 1,
     getNextPageParam: (last, pages) => (last.length < K_CRYPTO_EVENTS_QUERY_LIMIT ? undefined : pages.length + 1),
     select: ({ pages }) => once(pages),
@@ -27,7 +27,7 @@ export function useQueryCryptoEvents() {
 }
 
 /** The first three coins of an event that the exchange knows. */
-export function useCoinsOf({ related_tokens = [] }: CryptoEvent) {
+export function useCoinsOf({ related_tokens }: CryptoEvent) {
   const { data: wallets } = useQueryWallets(true);
   return useMemo(
     () =>
@@ -44,11 +44,7 @@ export function useQueryCryptoEvent({ id }: { id: number | string }) {
   const fetch = useFetch(getCryptoEvent);
   return useQuery({
     queryKey: [CRYPTO_EVENT_QUERY_KEY, isLoggedIn, { id }],
-    queryFn: async () => {
-      const { data } = (await fetch({ id, isLoggedIn })).data;
-      if (!data?.crypto_event) throw new Error('No event');
-      return data;
-    },
+    queryFn: async () => (await fetch({ id, isLoggedIn })).data.data,
   });
 }
 

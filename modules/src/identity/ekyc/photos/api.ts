@@ -1,4 +1,5 @@
-import type { FetchConfig } from 'packages/network';
+import { type FetchConfig, request } from 'packages/network';
+import { anything, type Form, mapOf, maybe, type Reader, text } from 'packages/network/form';
 import { appendPicture, type Picture } from 'packages/platform/images';
 
 /** What the exchange has read on an identity card. */
@@ -25,21 +26,26 @@ export type CardText = Partial<
   >
 >;
 
-const upload = <Body>(
+const cardText = mapOf(text) as Reader<CardText>;
+
+const upload = <const Answer extends Form>(
   url: string,
   photo: Pick<Picture, 'uri'>,
+  answer: Answer,
   options: Pick<FetchConfig, 'method' | 'params' | 'showSnackbarOnError'> = {},
-): FetchConfig<Body> => {
+) => {
   const data = new FormData();
   appendPicture(data, 'file', photo.uri, 'image.jpg');
-  return { method: 'POST', url, data, headers: { 'Content-Type': 'multipart/form-data' }, ...options };
+  return request({ method: 'POST', url, data, headers: { 'Content-Type': 'multipart/form-data' }, answer, ...options });
 };
 
 export const uploadCard = (photo: Picture) =>
-  upload<{ data?: { ocr_result?: CardText | null } }>('/v3/user/kyc/id-image?needOCR=true', photo);
+  upload('/v3/user/kyc/id-image?needOCR=true', photo, { data: { ocr_result: maybe(cardText) } });
 
 export const uploadRenewedCard = (photo: Picture) =>
-  upload('/v3/user/kyc-renewal/id-image', photo, { showSnackbarOnError: false });
+  upload('/v3/user/kyc-renewal/id-image', photo, {}, { showSnackbarOnError: false });
+
+const uploaded = { payload: maybe({ url: maybe(text) }) };
 
 type PhotoUpload = {
   photo: Pick<Picture, 'uri'>;
@@ -48,15 +54,22 @@ type PhotoUpload = {
 };
 
 export const uploadPhoto = ({ photo, type }: PhotoUpload) =>
-  upload<{ payload?: { url?: string } }>('/v1/kyc/upload-photo', photo, { params: { type } });
+  upload('/v1/kyc/upload-photo', photo, uploaded, { params: { type } });
 
 /** The same for a customer who verifies again: the new photo takes the place of the old one. */
 export const reuploadPhoto = ({ photo, type }: PhotoUpload) =>
-  upload<{ payload?: { url?: string } }>('/v2/kyc/upload-photo/update', photo, { method: 'PATCH', params: { type } });
+  upload('/v2/kyc/upload-photo/update', photo, uploaded, { method: 'PATCH', params: { type } });
 
+/** What the exchange makes of a selfie; it goes back there as it came. */
 export type Liveness = { hash?: string; [detail: string]: unknown };
+const liveness = mapOf(anything) as Reader<Liveness>;
 
 export const uploadSelfie = (photo: Picture) =>
-  upload<{ data?: { liveness_result?: Liveness | null } }>('/v3/user/kyc/selfie-image?needLiveness=true', photo, {
-    showSnackbarOnError: false,
-  });
+  upload(
+    '/v3/user/kyc/selfie-image?needLiveness=true',
+    photo,
+    { data: { liveness_result: maybe(liveness) } },
+    {
+      showSnackbarOnError: false,
+    },
+  );

@@ -1,6 +1,6 @@
 import { FeatureFlagStatus, featureControlStore } from 'packages/navigation/featureControl';
 import { FEATURE_FLAG_CHECK_EVENT, featureControlEvent } from 'packages/network/events';
-import { mapOf, maybe, type Reader } from 'packages/network/form';
+import { ifTold, mapOf, type Reader } from 'packages/network/form';
 import { hasNoAnswer, type QueryState } from 'packages/network/query/queryState';
 import { useQuery } from 'packages/network/query/useQuery';
 import type { Mutex } from 'packages/utils/Mutex';
@@ -18,8 +18,7 @@ const status: Reader<FeatureFlagStatus> = (value) =>
   Object.values(FeatureFlagStatus).find((known) => known === value) ??
   (typeof value === 'string' ? FeatureFlagStatus.OFF : undefined);
 const statuses = mapOf(status);
-/** What is left out stays as it was; an empty map would say that nothing is listed. */
-const ifTold = <Value>(read: Reader<Value>) => maybe((value: unknown) => read(value));
+/** What is left out stays as it was. */
 const answer = {
   status,
   features: ifTold(statuses),

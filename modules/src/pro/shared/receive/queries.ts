@@ -1,15 +1,15 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useApproved } from 'packages/account/useVerified';
-import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { type FetchConfig, RetailQueryKeys, request, useFetch, useQuery } from 'packages/network';
+import { maybe, number } from 'packages/network/form';
 
 const queryKey = [RetailQueryKeys.RECEIVE_DEFAULT_WALLET_QUERY_KEY];
 
 export const ReceiveWalletId = { RETAIL: 2, PRO: 3 } as const;
 export type ReceiveWalletId = (typeof ReceiveWalletId)[keyof typeof ReceiveWalletId];
 
-const getDefaultWallet = (): FetchConfig<{ data: { wallet_namespace_id?: number } }> => ({
-  url: '/v3/wallet/default',
-});
+const getDefaultWallet = () =>
+  request({ url: '/v3/wallet/default', answer: { data: { wallet_namespace_id: maybe(number) } } });
 
 const setDefaultWallet = (wallet_namespace_id: ReceiveWalletId): FetchConfig => ({
   method: 'PUT',

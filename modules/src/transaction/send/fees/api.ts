@@ -1,18 +1,22 @@
-import type { TransactionAdditionalFee } from 'modules/records/public';
+import { additionalFee } from 'modules/records/public';
 import i18n from 'packages/i18n';
-import type { FetchConfig } from 'packages/network';
+import { request } from 'packages/network';
+import { amount, type Formed, maybe, number, text } from 'packages/network/form';
 
-export type TransferFeeEntry = {
-  tokenSymbol: string;
+const transferFeeEntry = {
+  tokenSymbol: text,
   /** In smallest units of the network. */
-  fee: string | number;
-  additionalFees?: { cryptoAsset: string; name: string; percentage: string; amountInDecimal?: string }[];
+  fee: amount,
+  additionalFees: maybe([{ cryptoAsset: text, name: text, percentage: amount, amountInDecimal: maybe(amount) }]),
 };
+export type TransferFeeEntry = Formed<typeof transferFeeEntry>;
 
-/** Decimal texts in whole units; empty where there is no limit. */
-export type SendLimit = { daily_quota?: string; remaining_quota?: string };
+/** In whole units; left out where there is no limit. */
+const sendLimit = { daily_quota: maybe(amount), remaining_quota: maybe(amount) };
+export type SendLimit = Formed<typeof sendLimit>;
 
-export type FreeSendQuota = { quota_daily?: number; quota_left?: number };
+const freeSendQuota = { quota_daily: maybe(number), quota_left: maybe(number) };
+export type FreeSendQuota = Formed<typeof freeSendQuota>;
 
 export type FeeQuestion = {
   /** The token's symbol on its network. */
@@ -25,26 +29,39 @@ export type FeeQuestion = {
 };
 
 /** In smallest units too. */
-export type FeeQuote = { feeAmount: string; totalAmount: string; additional_fees?: TransactionAdditionalFee[] };
+const feeQuote = {
+  feeAmount: amount,
+  totalAmount: amount,
+  additional_fees: maybe([additionalFee]),
+};
+export type FeeQuote = Formed<typeof feeQuote>;
 
-export const getTransferFees = (): FetchConfig<{ payload: { wallets?: TransferFeeEntry[] }[] }> => ({
-  url: '/v2/wallet/transfer/fees',
-  showSnackbarOnError: false,
-});
+export const getTransferFees = () =>
+  request({
+    url: '/v2/wallet/transfer/fees',
+    showSnackbarOnError: false,
+    answer: { payload: [{ wallets: maybe([transferFeeEntry]) }] },
+  });
 
-export const getSendLimit = (tokenSymbol: string): FetchConfig<{ payload: SendLimit }> => ({
-  url: `/v2/wallet/send-limit/${encodeURIComponent(tokenSymbol)}`,
-  showSnackbarOnError: false,
-});
+export const getSendLimit = (tokenSymbol: string) =>
+  request({
+    url: `/v2/wallet/send-limit/${encodeURIComponent(tokenSymbol)}`,
+    showSnackbarOnError: false,
+    answer: { payload: maybe(sendLimit) },
+  });
 
-export const getFreeSends = (): FetchConfig<{ payload: FreeSendQuota }> => ({
-  url: '/v2/staking/benefits/free-send',
-  showSnackbarOnError: false,
-});
+export const getFreeSends = () =>
+  request({
+    url: '/v2/staking/benefits/free-send',
+    showSnackbarOnError: false,
+    answer: { payload: freeSendQuota },
+  });
 
-export const askFee = (payload: FeeQuestion): FetchConfig<{ payload: FeeQuote }> => ({
-  method: 'POST',
-  url: '/v2/wallet/fee',
-  headers: { 'Accept-Language': i18n.language },
-  data: { payload },
-});
+export const askFee = (payload: FeeQuestion) =>
+  request({
+    method: 'POST',
+    url: '/v2/wallet/fee',
+    headers: { 'Accept-Language': i18n.language },
+    data: { payload },
+    answer: { payload: feeQuote },
+  });

@@ -1,6 +1,5 @@
 import { useAuth } from 'packages/auth';
 import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
-import { readDecimalText } from 'packages/utils/readAmount';
 import { askFee, type FeeQuestion, getFreeSends, getSendLimit, getTransferFees } from './api';
 
 const { SEND_DAILY_LIMIT_QUERY_KEY, SEND_WALLET_FEES_QUERY_KEY, WALLET_TRANSFER_FEES_QUERY_KEY } = RetailQueryKeys;
@@ -10,11 +9,7 @@ export function useQueryWalletTransferFee(tokenSymbol: string) {
   const fetch = useFetch(getTransferFees);
   return useQuery({
     queryKey: [WALLET_TRANSFER_FEES_QUERY_KEY],
-    queryFn: async () => {
-      const { payload } = (await fetch()).data;
-      if (!Array.isArray(payload)) throw new Error('No list of fees');
-      return payload.flatMap(({ wallets }) => wallets ?? []);
-    },
+    queryFn: async () => (await fetch()).data.payload.flatMap(({ wallets }) => wallets),
     select: (fees) => fees.find((entry) => entry.tokenSymbol === tokenSymbol) ?? null,
   });
 }
@@ -37,11 +32,7 @@ export function useQueryStakingBenefitsFreeSend() {
   const fetch = useFetch(getFreeSends);
   return useQuery({
     queryKey: ['staking-benefit-send'],
-    queryFn: async () => {
-      const { payload } = (await fetch()).data;
-      if (!payload || Array.isArray(payload)) throw new Error('No quota');
-      return payload;
-    },
+    queryFn: async () => (await fetch()).data.payload,
     enabled: isLoggedIn,
     staleTime: 0,
   });
@@ -52,10 +43,6 @@ export function useQueryWalletFee(question: FeeQuestion) {
   const fetch = useFetch(askFee);
   return useQuery({
     queryKey: [SEND_WALLET_FEES_QUERY_KEY, question],
-    queryFn: async () => {
-      const { payload } = (await fetch(question)).data;
-      if (![payload?.feeAmount, payload?.totalAmount].every(readDecimalText)) throw new Error('The fee is no number');
-      return payload;
-    },
+    queryFn: async () => (await fetch(question)).data.payload,
   });
 }

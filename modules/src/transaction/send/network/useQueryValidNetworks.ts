@@ -6,11 +6,7 @@ export function useQueryValidNetworks(address: string, blockchains: string[], en
   const check = useFetch(validateAddress);
   return useQuery({
     queryKey: ['send_valid_networks', address, blockchains],
-    queryFn: async () => {
-      const { valid_blockchains: valid } = (await check({ address, blockchains })).data.data ?? {};
-      if (valid && !Array.isArray(valid)) throw new Error('No list of networks');
-      return valid ?? [];
-    },
+    queryFn: async () => (await check({ address, blockchains })).data.data.valid_blockchains,
     enabled,
     staleTime: 0,
   });

@@ -1,4 +1,5 @@
-import type { FetchConfig } from 'packages/network';
+import { request } from 'packages/network';
+import { maybe, text } from 'packages/network/form';
 
 type Question = {
   address: string;
@@ -7,10 +8,10 @@ type Question = {
 };
 
 /** Asks on which of some networks an address exists. */
-export const validateAddress = (
-  payload: Question,
-): FetchConfig<{ data?: { valid_blockchains?: string[] | null } }> => ({
-  method: 'POST',
-  url: '/v3/blockchain/address/validate',
-  data: { payload },
-});
+export const validateAddress = (payload: Question) =>
+  request({
+    method: 'POST',
+    url: '/v3/blockchain/address/validate',
+    data: { payload },
+    answer: { data: { valid_blockchains: maybe([text]) } },
+  });

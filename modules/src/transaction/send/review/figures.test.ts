@@ -1,6 +1,6 @@
 import { figuresOf } from './figures';
 
-const quote = { feeAmount: '1000', totalAmount: '50000000' };
+const quote = { feeAmount: '1000', totalAmount: '50000000', additional_fees: [] };
 const texts = (terms: Parameters<typeof figuresOf>[1], over = {}) => {
   const { amount, fee, total } = figuresOf({ ...quote, ...over }, terms);
   return [amount, fee, total].map((figure) => figure.toFixed());

@@ -8,7 +8,7 @@ import { Box, Cell, Image, Text } from 'packages/tessel-ui';
 import { SearchBar } from 'packages/tessel-ui/fields/SearchBar';
 import { useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { Bank } from '../routes';
+import type { Bank } from '../api';
 
 type Entry = Bank & { isAlreadyAdded?: boolean };
 type Props = {

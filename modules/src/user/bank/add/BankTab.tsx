@@ -1,8 +1,9 @@
 import { useKYCActions, useKYCGuard } from 'modules/identity/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
+import type { Bank } from '../api';
 import { useQueryBanks } from '../queries';
-import type { Bank, WayBack } from '../routes';
+import type { WayBack } from '../routes';
 import { BankList } from './BankList';
 
 export function BankTab({ back }: { back: WayBack }) {

@@ -4,8 +4,9 @@ import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { BottomSheetService, Button } from 'packages/tessel-ui';
+import type { Bank } from '../api';
 import { filterNotRejectedBanks, useQueryEWallets, useQueryUserEWallets } from '../queries';
-import type { Bank, WayBack } from '../routes';
+import type { WayBack } from '../routes';
 import { BankList } from './BankList';
 import { useAddAccount } from './useAddAccount';
 

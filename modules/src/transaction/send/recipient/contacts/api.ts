@@ -1,4 +1,5 @@
-import type { FetchConfig, SilentFetchConfig } from 'packages/network';
+import { request, silently } from 'packages/network';
+import { type Formed, maybe, oneOf, orNull, text } from 'packages/network/form';
 
 export const K_CONTACT_TYPE_DOVRA = 'dovra_contact';
 export const K_CONTACT_TYPE_BLOCKCHAIN = 'blockchain_contact';
@@ -6,27 +7,30 @@ export const K_CONTACT_TYPE_BLOCKCHAIN = 'blockchain_contact';
 export const K_CONTACT_TYPE_WEB3 = 'web3';
 
 /** An address outside of Dovra, or of a customer who is known by it alone. */
-export type BlockchainAddress = {
-  address: string;
+const blockchainAddress = {
+  address: text,
   /** The `tokenSymbol` of a network: names currency and network together. */
-  currency: string;
-  memo?: string;
+  currency: text,
+  memo: maybe(text),
 };
+export type BlockchainAddress = Formed<typeof blockchainAddress>;
 
 /** With who stands behind the address, which the law asks for. */
-export type BlockchainContact = BlockchainAddress & { full_name?: string; residential_address?: string };
+const blockchainContact = { ...blockchainAddress, full_name: maybe(text), residential_address: maybe(text) };
+export type BlockchainContact = Formed<typeof blockchainContact>;
 
 /** Somebody whom the customer has saved: another customer, or an address. */
-export type AddressBookContact = {
-  id: string;
-  user_id?: string;
-  type: typeof K_CONTACT_TYPE_DOVRA | typeof K_CONTACT_TYPE_BLOCKCHAIN | typeof K_CONTACT_TYPE_WEB3;
+const addressBookContact = {
+  id: text,
+  user_id: maybe(text),
+  type: oneOf(K_CONTACT_TYPE_DOVRA, K_CONTACT_TYPE_BLOCKCHAIN, K_CONTACT_TYPE_WEB3),
   /** No two contacts of a customer share one. */
-  contact_name: string;
+  contact_name: text,
   /** Without a username the contact is an address. */
-  dovra_contact?: { username?: string } | null;
-  blockchain_contact?: BlockchainContact | null;
+  dovra_contact: maybe({ username: maybe(text) }),
+  blockchain_contact: maybe(blockchainContact),
 };
+export type AddressBookContact = Formed<typeof addressBookContact>;
 
 /** Who is asked about: a username, or an address. */
 export type ContactFilter = { username: string } | BlockchainAddress;
@@ -39,31 +43,38 @@ export type ContactChanges = Pick<AddressBookContact, 'id'> & {
 
 export type ContactListFilter = { contact_name?: string; username?: string; currency?: string; limit?: number };
 
-export const getContact = (
-  params: ContactFilter,
-): SilentFetchConfig<{ data?: Partial<AddressBookContact> | null }> => ({
-  url: '/v3/contact',
-  params,
-  silent: true,
-});
+export const getContact = (params: ContactFilter) =>
+  silently(
+    request({
+      url: '/v3/contact',
+      params,
 
-export const getContacts = (
-  params: ContactListFilter,
-): FetchConfig<{ data?: { contact?: AddressBookContact[] | null } | null }> => ({
-  url: '/v3/contact/list',
-  params,
-  showSnackbarOnError: false,
-});
+      // Nobody saved comes as an empty record, or as none.
+      answer: { data: maybe(addressBookContact) },
+    }),
+  );
 
-export const createContact = (contact: NewContact): FetchConfig<{ data: AddressBookContact }> => ({
-  method: 'POST',
-  url: '/v3/contact',
-  data: { payload: contact },
-  isLookedUp: true,
-});
+export const getContacts = (params: ContactListFilter) =>
+  request({
+    url: '/v3/contact/list',
+    params,
+    showSnackbarOnError: false,
+    answer: { data: orNull({ contact: maybe([addressBookContact]) }) },
+  });
 
-export const updateContact = ({ id, ...changes }: ContactChanges): FetchConfig<{ data: AddressBookContact }> => ({
-  method: 'PATCH',
-  url: `/v3/contact/${encodeURIComponent(id)}`,
-  data: { payload: changes },
-});
+export const createContact = (contact: NewContact) =>
+  request({
+    method: 'POST',
+    url: '/v3/contact',
+    data: { payload: contact },
+    isLookedUp: true,
+    answer: { data: addressBookContact },
+  });
+
+export const updateContact = ({ id, ...changes }: ContactChanges) =>
+  request({
+    method: 'PATCH',
+    url: `/v3/contact/${encodeURIComponent(id)}`,
+    data: { payload: changes },
+    answer: { data: addressBookContact },
+  });

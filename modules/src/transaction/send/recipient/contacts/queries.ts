@@ -18,10 +18,6 @@ import {
 const { ADDRESS_BOOK_CONTACT_QUERY_KEY, ADDRESS_BOOK_CONTACTS_QUERY_KEY, PRO_GET_WITHDRAWAL_ADDRESSES_QUERY_KEY } =
   RetailQueryKeys;
 
-/** Nobody saved comes as an empty record, or as none. */
-export const savedContact = (data?: Partial<AddressBookContact> | null) =>
-  data?.id ? (data as AddressBookContact) : null;
-
 /** The contact that the customer has saved for a username or an address; null where there is none. */
 export function useQueryContact(params: Partial<ContactFilter>) {
   const fetch = useFetch(getContact);
@@ -32,7 +28,7 @@ export function useQueryContact(params: Partial<ContactFilter>) {
     queryFn: async () => {
       try {
         const answer = await fetch(params as ContactFilter);
-        return savedContact(answer === true ? null : answer.data?.data);
+        return (answer !== true && answer.data.data) || null;
       } catch (error) {
         if (isAnswerLost(error)) throw error;
         return null;
@@ -48,12 +44,7 @@ export function useQueryContacts(params: ContactListFilter = {}) {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [ADDRESS_BOOK_CONTACTS_QUERY_KEY, params],
-    queryFn: async () => {
-      const { data } = (await fetch(params)).data;
-      if (data === undefined || Array.isArray(data) || (data?.contact && !Array.isArray(data.contact)))
-        throw new Error('No list of contacts');
-      return data?.contact ?? [];
-    },
+    queryFn: async () => (await fetch(params)).data.data?.contact ?? [],
     enabled: isLoggedIn,
     placeholderData: keepPreviousData,
   });
@@ -87,7 +78,7 @@ export function useMutateCreateContact() {
       if (!isAnswerLost(error)) throw error;
       // Saved all the same, it would be refused the next time: its name is taken.
       const answer = await find(filterOf(contact));
-      const saved = answer !== true && savedContact(answer.data.data);
+      const saved = answer !== true && answer.data.data;
       if (saved && saved.contact_name === contact.contact_name) return saved;
       tellFailure(error, explain(error) ?? '');
       throw error;

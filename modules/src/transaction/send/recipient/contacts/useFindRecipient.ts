@@ -2,7 +2,6 @@ import { isMemoRequired, useQueryWallets, type WalletChild } from 'modules/coins
 import { useFetch } from 'packages/network';
 import { useAskUsernameByBlockchainAddress } from 'packages/username';
 import { type AddressBookContact, type ContactFilter, getContact } from './api';
-import { savedContact } from './queries';
 
 /** Who a recipient is, as far as it is known. */
 export type KnownRecipient = {
@@ -37,14 +36,12 @@ export function useFindRecipient() {
   const findOwner = async (recipient: ContactFilter) => {
     if ('username' in recipient) return recipient.username;
     const { currency, memo } = recipient;
-    const network = wallets
-      ?.flatMap((wallet) => wallet.wallets ?? [])
-      .find(({ tokenSymbol }) => tokenSymbol === currency);
+    const network = wallets?.flatMap((wallet) => wallet.wallets).find(({ tokenSymbol }) => tokenSymbol === currency);
     return hasOneOwner(network, memo) ? askOwner(recipient) : undefined;
   };
   const findContact = async (recipient: ContactFilter) => {
     const answer = await askContact(recipient);
-    return (answer !== true && savedContact(answer.data.data)) || undefined;
+    return answer === true ? undefined : answer.data.data;
   };
 
   return async (recipient: ContactFilter): Promise<KnownRecipient> => {

@@ -1,0 +1,35 @@
+import type { KYCData } from 'packages/auth';
+import { flag, mapOf, maybe, type Reader, readerOf, text } from 'packages/network/form';
+
+const readTexts = readerOf(mapOf(text));
+const readRules = readerOf({
+  additional_rule: maybe({
+    renewal_rule: maybe({ scopes: maybe([text]), block_permissions: maybe([text]) }),
+  }),
+});
+
+/** Identity data are texts by many names, and the rules by which they are renewed. */
+export const kycData: Reader<KYCData> = (value) => {
+  const rules = readRules(value);
+  return rules && { ...readTexts(value), ...rules };
+};
+
+const enabled = maybe({ enabled: flag });
+
+/** The signed-in customer's whole record. */
+export const userDetail = {
+  id: text,
+  email: text,
+  email_verified: flag,
+  phone_number: maybe(text),
+  kyc_data: maybe(kycData),
+  /** Only accounts of the newer kind have settings. */
+  setting: maybe({
+    authenticator: enabled,
+    mfa: enabled,
+    language: maybe({ value: maybe(text) }),
+    otp: maybe({ channel: maybe(text) }),
+  }),
+  devices: maybe([{ device_id: text, device_name: maybe(text), last_login: maybe(text) }]),
+  segment: maybe(text),
+};
