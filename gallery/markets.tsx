@@ -2,6 +2,14 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import type { MarketListItem } from 'modules/market/list/api';
 import { MarketTokenSummaryCardV2 } from 'modules/market/list/MarketTokenSummaryCardV2';
 import { TopMoversSection } from 'modules/market/movers/public';
+import { usePerpsStore } from 'modules/pro/core/public';
+import { AssetCard } from 'modules/pro/markets/list/AssetCard';
+import { MarketFilterTabs } from 'modules/pro/markets/list/MarketFilterTabs';
+import type { MarketFilter, MarketSort } from 'modules/pro/markets/list/marketList';
+import { QuickFilterListHeader } from 'modules/pro/markets/list/QuickFilterListHeader';
+import { EmptyMarketSearch, SkeletonLoadingMarket } from 'modules/pro/markets/list/states';
+import { SimpleChartLine } from 'modules/pro/markets/topMarkets/SimpleChartLine';
+import { ProWatchlistCategory } from 'modules/pro/markets/watchlist/api';
 import { ConfigInit } from 'packages/config';
 import { queryClient } from 'packages/network/query/queryClient';
 import { Box, Button } from 'packages/tessel-ui';
@@ -60,7 +68,65 @@ export default function Markets() {
         <Box mx={-16}>
           <TopMoversSection />
         </Box>
+        <ProMarkets />
       </Page>
     </QueryClientProvider>
+  );
+}
+
+const pair = { symbol: 'BTC-IDR', price: 1_842_350_000, changes: 0.0186, volume: 70_300_000_000 };
+const pairs = [
+  pair,
+  { symbol: 'SHIB-IDR', price: 0.21873456, changes: -0.125, volume: 812_000 },
+  { symbol: 'STILL-USDT', price: 1, changes: 0, volume: 0 },
+  { symbol: 'ODD-IDR', price: Number.NaN, changes: Number.NaN, volume: Number.NaN },
+];
+const futures = [
+  { ...pair, symbol: 'BTCUSDT-PERP', price: 112_730.5 },
+  { ...pair, symbol: 'ETHUSDT-PERP', price: 3_818.01, changes: -0.0074 },
+  { ...pair, symbol: '1000PEPEUSDT-PERP', price: 0.0127, changes: 1.4 },
+];
+usePerpsStore.getState().instrument.setInstruments([
+  { symbol: 'BTCUSDT-PERP', status: 'LIVE', initial_margin_requirement: '0.01', price_tick_size: '0.1' },
+  { symbol: 'ETHUSDT-PERP', status: 'MAINTENANCE', initial_margin_requirement: '0.03' },
+  { symbol: '1000PEPEUSDT-PERP', status: 'LIVE', price_tick_size: '0.0001' },
+]);
+const shown = { isLogoVisible: true, isWaiting: false, pressStar: async () => {}, onPress() {} };
+
+/** Markets as Pro lists them. */
+function ProMarkets() {
+  const [filter, setFilter] = useState<MarketFilter>('ALL');
+  const [sortBy, setSortBy] = useState<MarketSort>('VOL_DESC');
+  return (
+    <Group title="Pro">
+      <Box mx={-16}>
+        <MarketFilterTabs activeTab={filter} onTabChange={setFilter} />
+        <QuickFilterListHeader sortBy={sortBy} onPressSort={setSortBy} isFilterDisabled={filter !== 'ALL'} />
+        {pairs.map((market, index) => (
+          <AssetCard
+            key={market.symbol}
+            {...market}
+            {...shown}
+            category={ProWatchlistCategory.SPOT}
+            star="mark"
+            isWatched={!index}
+          />
+        ))}
+        {futures.map((market, index) => (
+          <AssetCard
+            key={market.symbol}
+            {...market}
+            {...shown}
+            category={ProWatchlistCategory.PERPS}
+            star="toggle"
+            isLogoVisible={false}
+            isWatched={!index}
+          />
+        ))}
+        <SkeletonLoadingMarket length={2} />
+        <EmptyMarketSearch keyword="DOGGE" />
+      </Box>
+      <SimpleChartLine data={[3, 4, 2, 5, 6, 5, 8]} color="#14976a" />
+    </Group>
   );
 }

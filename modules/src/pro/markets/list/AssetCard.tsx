@@ -96,6 +96,7 @@ const badges = {
 
 function Card({
   symbol,
+  price,
   changes,
   isLogoVisible,
   star,
@@ -172,7 +173,8 @@ function Card({
           mr="s"
           {...createTestProps(`lbl-market-price-${symbol}`)}
         >
-          {priceText}
+          {/* No market costs nothing: its price isn't known. */}
+          {price > 0 ? priceText : '-'}
         </ShrinkingText>
         <Box width={72} bg={fill} borderRadius="xxs" px="xxxs" py="xxs">
           <ShrinkingText
