@@ -8,10 +8,10 @@ import { pictureOf } from '../retail/catalogue.ts';
 
 const HOUR = 3_600_000;
 const spans: Record<string, number | undefined> = {
-  '1': HOUR / 60,
-  '15': HOUR / 4,
-  '60': HOUR,
-  '240': 4 * HOUR,
+  '1m': HOUR / 60,
+  '15m': HOUR / 4,
+  '1h': HOUR,
+  '4h': 4 * HOUR,
   '1D': 24 * HOUR,
 };
 
@@ -60,7 +60,7 @@ export function proMarkets(server: FastifyInstance, exchange: Exchange) {
 
   /** Newest first. */
   server.get('/v1/public/get-candlesticks', async (request) => {
-    const { symbol = '', interval = '60' } = request.query as { symbol?: string; interval?: string };
+    const { symbol = '', interval = '1h' } = request.query as { symbol?: string; interval?: string };
     const [pair, span] = [markets.pair(symbol), spans[interval]];
     if (!pair || !span) {
       throw new Refusal(400, 'err_unknown_market', { en: "We don't have this market.", id: 'Market ini tidak ada.' });

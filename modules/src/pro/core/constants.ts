@@ -11,7 +11,7 @@ export const PRO_IDR_QUOTE = `-${K_MARKET_PAIR_IDRT}`;
 /** The pair that tells what a USDT is worth. */
 export const K_USDT_SYMBOL_PAIR = `${K_MARKET_PAIR_USDT}${PRO_IDR_QUOTE}`;
 /** The markets that stand out on top, each with a chart. */
-export const HIGHLIGHTED_TRADING_PAIRS = ['BTC', 'ETH', 'SOL', 'DVQ'].map((coin) => coin + PRO_IDR_QUOTE);
+export const HIGHLIGHTED_TRADING_PAIRS = ['BTC', 'ETH', 'SOL', 'BNB', 'XRP', 'DVQ'].map((coin) => coin + PRO_IDR_QUOTE);
 
 export const K_DEFAULT_ASSET_RUPIAH_DP = 2;
 /** From here on a rupiah price has that many decimals; below it those of its market. */

@@ -50,7 +50,7 @@ function Content({ marketTab, close }: { marketTab: string; close: () => void })
       <AssetPairSearchTextInput
         value={search}
         onChangeText={setSearch}
-        placeholderText={t('pro.depowd.search')}
+        placeholderText={t('general.placeholder.search_asset')}
         showCancelButton={false}
         testID="et-search"
       />

@@ -25,7 +25,7 @@ export default function ProMarketScreen() {
     <ScreenContainer safeAreaBottom={false} enableFocusAwareStatusBar>
       <InAppAnnouncementList screen={K_APP_ANNOUNCEMENT_PRO_MARKET_SCREEN} />
       <AssetPairSearchTextInput
-        placeholderText={t('pro.depowd.search')}
+        placeholderText={t('general.placeholder.search_asset')}
         onPressButton={() => void navigationService.navigate('ProMarketSearchScreen')}
       />
       <SpotAndPerpsMarket visit={visit} />

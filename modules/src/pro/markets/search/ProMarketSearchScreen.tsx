@@ -15,7 +15,7 @@ export default function ProMarketSearchScreen() {
       <AssetPairSearchTextInput
         value={search}
         onChangeText={setSearch}
-        placeholderText={t('pro.depowd.search')}
+        placeholderText={t('general.placeholder.search_asset')}
         autoFocus
         alwaysShowCancelButton
         onFocusChange={setIsSearchMode}
