@@ -1,13 +1,17 @@
+import { StackActions } from '@react-navigation/native';
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
-import { fetchConfigBuilder, useProMoneyRequest } from 'modules/pro/core/public';
+import { fetchConfigBuilder } from 'modules/pro/core/public';
 import { AuthActions, type UserDetail, useAuthBoundStore } from 'packages/auth';
 import { storePin } from 'packages/auth/credentials';
 import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { type FetchConfig, RetailQueryKeys, useFetch, useMoneyRequest, useQuery } from 'packages/network';
+import { type MoneyMove, RetailQueryKeys, request, useFetch, useMoneyRequest, useQuery } from 'packages/network';
 import { instance } from 'packages/network/client';
+import { text } from 'packages/network/form';
+import { useSentMoney } from 'packages/network/money/useSentMoney';
 import { clearQueryCache } from 'packages/network/query/queryClient';
+import { encryptedKVStore, forgetCustomer } from 'packages/storage';
 import { Button } from 'packages/tessel-ui';
 import { Text } from 'react-native';
 import { startUp } from './startup/startUp';
@@ -15,39 +19,40 @@ import { exchange, openAppAs, press, type } from './testApp';
 
 // A feature that moves money, written as features are.
 
-type Withdrawal = { transaction_id: string };
+const record = { transaction_id: text };
 
-const postWithdrawal = (total_amount: string): FetchConfig<{ data: Withdrawal }> => ({
-  method: 'POST',
-  url: '/v3/fund/withdraw',
-  timeout: 700,
-  data: { payload: { total_amount } },
-});
-const history = (): FetchConfig<{ payload: Withdrawal[] }> => ({
-  url: '/v1/wallet/history/list',
-  params: { txType: 'withdraw' },
-});
+const postWithdrawal = (total_amount: string) =>
+  request({
+    method: 'POST',
+    url: '/v3/fund/withdraw',
+    timeout: 700,
+    data: { payload: { total_amount } },
+    answer: { data: record },
+  });
+const history = () =>
+  request({ url: '/v1/wallet/history/list', params: { txType: 'withdraw' }, answer: { payload: [record] } });
+
+const withdrawal: MoneyMove<string, { data: { transaction_id: string } }, string | undefined> = {
+  name: 'withdrawal',
+  what: (amount) => `withdraw Rp ${amount}`,
+  note: async (_, ask) => (await ask(history())).data.payload[0]?.transaction_id,
+  request: postWithdrawal,
+  lookUp: async (_, ask, last) => {
+    const [newest] = (await ask(history())).data.payload;
+    return newest && newest.transaction_id !== last ? { data: newest } : undefined;
+  },
+  list: () => ({ name: 'TransactionHistoryScreen' }),
+};
 
 function Withdraw() {
-  const readHistory = useFetch(history);
-  const withdraw = useMoneyRequest(async (amount: string) => {
-    const last = (await readHistory()).data.payload[0]?.transaction_id;
-    return {
-      request: postWithdrawal(amount),
-      lookUp: async (ask) => {
-        const [newest] = (await ask(history())).data.payload;
-        return newest && newest.transaction_id !== last ? { data: newest } : undefined;
-      },
-      showList: () => navigationService.reset('TransactionHistoryScreen'),
-    };
-  });
+  const { press, isBusy } = useMoneyRequest(withdrawal);
   const onConfirm = async () => {
-    const outcome = await withdraw.press('50000');
+    const outcome = await press('50000');
     outcomes.push(outcome.is);
     if (outcome.is === 'done') void navigationService.reset('WithdrawSuccessScreen');
   };
   return (
-    <Button loading={withdraw.isBusy} onPress={onConfirm} testID="confirm">
+    <Button loading={isBusy} onPress={onConfirm} testID="confirm">
       Confirm
     </Button>
   );
@@ -61,9 +66,20 @@ function History() {
 
 const Success = () => <Text>On its way to your bank</Text>;
 
+/** Another task, with something typed already. */
+const Order = () => <input data-testid="order" />;
+
+const moves = { withdrawal: async () => withdrawal };
+/** What the app does when it has started. */
+function Start() {
+  useSentMoney(moves);
+  return <Withdraw />;
+}
+
 const outcomes: string[] = [];
 
-const openForm = () => openAppAs({}, { Withdraw, TransactionHistoryScreen: History, WithdrawSuccessScreen: Success });
+const screens = { TransactionHistoryScreen: History, WithdrawSuccessScreen: Success, OrderScreen: Order };
+const openForm = () => openAppAs({}, { Withdraw, ...screens });
 const confirmButton = () => screen.findByTestId('confirm');
 
 /** What the exchange has carried out for the customer. */
@@ -96,7 +112,8 @@ beforeAll(async () => {
   await i18n.changeLanguage('en');
 });
 
-afterEach(() => {
+afterEach(async () => {
+  await forgetCustomer();
   cleanup();
   AuthActions.lock();
   clearQueryCache();
@@ -124,9 +141,57 @@ test('an answer that is lost after the work was done is found, and nothing is sa
   expect(await withdrawals()).toBe(1);
 });
 
-test('an outcome that nobody knows is called so, and the form is gone', async () => {
+test('whoever has begun something else keeps it when the outcome comes, and reads of it there', async () => {
   const customer = await openForm();
-  await customer.plan({ url: '/v3/fund/withdraw', status: 502 });
+  for (const [answer, message] of [
+    [{}, 'Accepted: withdraw Rp 50000'],
+    [
+      { status: 400, body: { error: { message: { en: 'Too much.' } } } },
+      'Not carried out: withdraw Rp 50000. Too much.',
+    ],
+  ] as const) {
+    await customer.plan({ url: '/v3/fund/withdraw', delay: 300, ...answer });
+    fireEvent.click((await screen.findAllByTestId('confirm')).at(-1)!);
+    await navigationService.dispatch(StackActions.push('OrderScreen'));
+    await type('order', '0.25');
+    await screen.findByText(message);
+    expect(screen.getByTestId<HTMLInputElement>('order').value).toBe('0.25');
+    await navigationService.back();
+    await waitFor(() => expect(screen.queryByTestId('order')).toBeNull());
+  }
+  expect(outcomes).toEqual(['left', 'left']);
+});
+
+test('what was on its way when the app ended is looked up at the next start, and not sent again unseen', async () => {
+  const customer = await openForm();
+  await customer.plan({ url: '/v3/fund/withdraw', delay: 400 });
+  fireEvent.click(await confirmButton());
+  await waitFor(() => expect(encryptedKVStore.getString('sent_money')).toContain('50000'));
+  const kept = encryptedKVStore.getString('sent_money')!;
+  await screen.findByText('On its way to your bank');
+  cleanup();
+
+  for (const Screen of [Withdraw, Start]) {
+    encryptedKVStore.set('sent_money', kept.replace(/"id":"/, '"id":"of-the-last-run-'));
+    await customer.opens({ Screen, ...screens });
+    if (Screen === Start) await screen.findByText('Accepted: withdraw Rp 50000');
+    else {
+      fireEvent.click(await confirmButton());
+      await screen.findByText('Your last one went through: withdraw Rp 50000.');
+      await press('Check first');
+      await screen.findByText('1 withdrawals');
+    }
+    cleanup();
+  }
+  expect(await withdrawals()).toBe(1);
+});
+
+test.each([
+  ['an empty record', {}],
+  ["a gateway's page", '<html>Welcome</html>'],
+])('%s is no answer: nobody knows the outcome, and the form is gone', async (_, body) => {
+  const customer = await openForm();
+  await customer.plan({ url: '/v3/fund/withdraw', status: 200, body });
   fireEvent.click(await confirmButton());
   await screen.findByText("We can't confirm this yet");
   expect(screen.queryByTestId('confirm')).toBeNull();
@@ -198,16 +263,15 @@ test('a right code whose answer is lost moves money once', async () => {
   expect(await withdrawals()).toBe(1);
 });
 
-const withdrawFromPro = (amount: string) =>
-  fetchConfigBuilder({ method: 'post', url: '/v1/private/create-withdrawal', params: { amount } });
+const proWithdrawal: MoneyMove<string, unknown> = {
+  what: (amount) => `withdraw BTC ${amount}`,
+  request: (amount) => fetchConfigBuilder({ method: 'post', url: '/v1/private/create-withdrawal', params: { amount } }),
+  lookUp: async () => ({ data: {} }),
+};
 
 function ProWithdraw() {
-  const withdraw = useProMoneyRequest((amount: string) => ({
-    request: withdrawFromPro(amount),
-    lookUp: async () => ({ data: {} }),
-    showList: () => navigationService.reset('TransactionHistoryScreen'),
-  }));
-  return <Text onPress={async () => outcomes.push((await withdraw.press('0.5')).is)}>Withdraw</Text>;
+  const { press } = useMoneyRequest(proWithdrawal);
+  return <Text onPress={async () => outcomes.push((await press('0.5')).is)}>Withdraw</Text>;
 }
 
 test('a Pro form hears of the outcome although the codes have taken its place', async () => {

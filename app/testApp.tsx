@@ -93,8 +93,11 @@ export async function openAppAs(
   jwt.setJwt(String(headers.authorization).replace('Bearer ', ''));
   auth.setUser(data.data);
   useProStore.getState().auth.setCredentials(pro);
-  render(<App screens={screens} />);
-  await screen.findByText('Ready');
+  const opens = async (shown: Record<string, ComponentType>) => {
+    render(<App screens={shown} />);
+    await screen.findByText('Ready');
+  };
+  await opens(screens);
 
   const messages = async () =>
     (await axios.get<{ to: string; code?: string }[]>(`${exchange}/sandbox/outbox`)).data.filter(({ to }) =>
@@ -102,6 +105,8 @@ export async function openAppAs(
     );
   return {
     email,
+    /** Opens the app once more. */
+    opens,
     messages,
     lastOTP: async () => (await messages()).findLast(({ code }) => code)!.code!,
     /** What the next request of this customer meets. */

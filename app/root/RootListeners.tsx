@@ -2,10 +2,12 @@ import { focusManager } from '@tanstack/react-query';
 import { Widget } from 'modules/announcements/widget/Widget';
 import { VerifyEmailAddressModal } from 'modules/identity/email/VerifyEmailAddressModal';
 import { CampaignTrackingHandler, NotificationHandler } from 'modules/notification/handlers';
+import { useSentMoney } from 'packages/network/money/useSentMoney';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useAppMaintenancePoll } from '../navigation/guards/appMaintenance';
 import { useLanding } from '../navigation/useLanding';
+import { moneyMoves } from '../startup/moneyMoves';
 import { useReportMissingDeviceId } from './useReportMissingDeviceId';
 import { useProKYCApprovedListener, useTrackPerpsKYCStatus } from './verificationListeners';
 
@@ -24,6 +26,7 @@ export function RootListeners() {
   useLanding();
   useAppMaintenancePoll();
   useReportMissingDeviceId();
+  useSentMoney(moneyMoves);
   useTrackPerpsKYCStatus();
   useProKYCApprovedListener();
   return (

@@ -1,6 +1,6 @@
 import './callbackParams';
 
 export { NavigationService } from './checkedNavigationService';
-export { navigationService } from './navigationService';
+export { navigationService, type Place } from './navigationService';
 export { retailAppStore } from './retailAppStore';
 export type { RouteName, RouteParams } from './routes';

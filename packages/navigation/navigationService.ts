@@ -1,7 +1,17 @@
 import type { NavigationAction, NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { StackActions } from '@react-navigation/native';
 import { HostSlot } from 'packages/utils/HostSlot';
-import { isAlone, isInView, planLeave, planNavigate, planReplace, planReset, type Target } from './plan';
+import {
+  isAlone,
+  isInView,
+  planCloseBeneath,
+  planLeadTo,
+  planLeave,
+  planNavigate,
+  planReplace,
+  planReset,
+  type Target,
+} from './plan';
 import { retailAppStore } from './retailAppStore';
 import type { RouteName, RouteParams } from './routes';
 
@@ -11,6 +21,13 @@ export type Navigator = NavigationContainerRef<ParamListBase>;
 export type Args<Name extends RouteName> = undefined extends RouteParams[Name]
   ? [name: Name, params?: RouteParams[Name]]
   : [name: Name, params: RouteParams[Name]];
+
+/** A page with its parameters, for code that opens it later. */
+export type Place = {
+  [Name in RouteName]: undefined extends RouteParams[Name]
+    ? { name: Name; params?: RouteParams[Name] }
+    : { name: Name; params: RouteParams[Name] };
+}[RouteName];
 
 const DOUBLE_PRESS_MS = 500;
 
@@ -38,6 +55,8 @@ class WaitingNavigationService {
   }
 
   isInView = (name: RouteName): boolean => isInView(this.slot.current?.getRootState(), name);
+  /** The page in front of the customer. */
+  currentRoute = () => this.slot.current?.getCurrentRoute();
 
   dispatch = (action: NavigationAction) => this.run(() => action);
   back = () => this.run(() => StackActions.pop(1));
@@ -66,6 +85,14 @@ class WaitingNavigationService {
     const home = homeStack();
     return this.run((root) => planLeave(root, names, home));
   };
+
+  /** Opens a page above the one in view. */
+  visit = (place: Place) => this.run((root) => planNavigate(root, place as Target, 'push'));
+  /** Opens a page with no way back but home. */
+  leadTo = (place: Place) => this.run((root) => planLeadTo(root, place as Target));
+
+  /** Closes a page with the steps that led to it, beneath whatever was opened since. */
+  closeBeneath = (key: string) => this.run((root) => planCloseBeneath(root, key));
 
   resetToFeatureStack = () => {
     const home = homeStack();

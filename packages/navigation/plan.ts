@@ -139,6 +139,20 @@ export function planReset(root: State, routes: Target[], among?: NavigatorName):
   return at(CommonActions.reset(state), target);
 }
 
+const homeOf: Partial<Record<NavigatorName, string>> = {
+  MainStack: 'MainScreen',
+  ProStack: 'ProMainScreen',
+  W3WStack: 'W3WMainScreen',
+};
+
+/** Leads to a page with nothing but the home of its own area behind it. */
+export function planLeadTo(root: State, to: Target): NavigationAction {
+  const holder = holderOf(to.name, focusedPath(root));
+  if (!holder || homes.has(holder)) return planNavigate(root, to);
+  const home = homeOf[holder];
+  return planReset(root, home ? [{ name: home }, to] : [to], holder);
+}
+
 /**
  * Takes screens out of the customer's way, wherever they lie in the shared stack; what they were opened from comes back
  * into view. Nothing left means home.
@@ -160,6 +174,16 @@ export function planLeave(root: State, names: ReadonlySet<string>, home: string)
     }),
     state?.key,
   );
+}
+
+/** Closes a page with the steps that led to it, wherever they lie; what was opened since stays, and so does a first page. */
+export function planCloseBeneath(state: State, key: string): NavigationAction[] {
+  const routes = state?.routes ?? [];
+  const index = routes.findIndex((route) => route.key === key);
+  if (index < 0) return routes.flatMap((route) => planCloseBeneath(route.state, key));
+  if (index === 0 || state?.type === 'tab') return [];
+  const left = [routes[0]!, ...routes.slice(index + 1)] as NavigationState['routes'];
+  return [at(CommonActions.reset({ ...(state as NavigationState), routes: left, index: left.length - 1 }), state?.key)];
 }
 
 /** Whether a screen, or the area that holds it, is in front of the customer. */

@@ -10,6 +10,8 @@ interface RequestDescription<Body> extends Omit<AxiosRequestConfig, 'headers'> {
   headers?: RequestHeaders;
   /** What the answer looks like; `request` takes the type from it. */
   answer?: Form;
+  /** For those that refuse with status 200: the reason in such an answer, and nothing in that to a success. */
+  refusalIn?: (body: unknown) => string | undefined;
   /** Whether a failure tells the customer so in a snackbar; it does unless this is false. */
   showSnackbarOnError?: boolean;
   /** Reports a failure to the error monitor. */
@@ -18,6 +20,8 @@ interface RequestDescription<Body> extends Omit<AxiosRequestConfig, 'headers'> {
   resendOTP?: (choice: { channel?: string }) => FetchConfig | undefined;
   /** Whoever sends it looks for the outcome when no answer comes, as `useMoneyRequest` does: until then nothing has failed. */
   isLookedUp?: boolean;
+  /** The road to another API than the retail one, as for what is signed. */
+  via?: (request: AnyFetchConfig) => Promise<unknown>;
   /** "ekyc" gives the code screen the look of the identity verification. */
   otpType?: string;
   /** Never set: carries the type of the answer's body from `request` to whoever sends it. */

@@ -1,6 +1,6 @@
 import { i18n } from 'packages/i18n/i18n';
 import { type FetchConfig, request } from 'packages/network';
-import { maybe, orNull } from 'packages/network/form';
+import { anything, maybe, orNull } from 'packages/network/form';
 import {
   confirmationDetail,
   type DCAAllocation,
@@ -73,16 +73,20 @@ export const pricePlan = (plan: DCAConfirmationRequest) =>
     data: { payload: { ...plan, schedule: toWireSchedule(plan.schedule) } },
     answer: { data: confirmationDetail },
   });
-export const createPlan = (payload: DCAPlanPayload): FetchConfig => ({
-  method: 'POST',
-  url: '/v3/transaction/dca/plans',
-  headers: inThisZone(),
-  data: { payload },
-});
-export const changePlan = (id: string, payload: DCAPlanPayload): FetchConfig => ({
-  method: 'PUT',
-  url: planPath(id),
-  headers: inThisZone(),
-  data: { payload },
-});
+export const createPlan = (payload: DCAPlanPayload) =>
+  request({
+    method: 'POST',
+    url: '/v3/transaction/dca/plans',
+    headers: inThisZone(),
+    data: { payload },
+    answer: { data: anything },
+  });
+export const changePlan = (id: string, payload: DCAPlanPayload) =>
+  request({
+    method: 'PUT',
+    url: planPath(id),
+    headers: inThisZone(),
+    data: { payload },
+    answer: { data: anything },
+  });
 export const deletePlan = (id: string): FetchConfig => ({ method: 'DELETE', url: planPath(id) });

@@ -1,8 +1,8 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation } from '@tanstack/react-query';
 import { coverWhile } from 'packages/components/popup/coverWhile';
-import { useTranslation } from 'packages/i18n';
+import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { type Ask, refreshMoney, useFetch, useMoneyRequest } from 'packages/network';
+import { type Ask, type MoneyMove, useFetch, useMoneyRequest } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_DCA_CLICK_DELETE_PLAN } from 'packages/tracking/events';
@@ -20,66 +20,49 @@ export function useMutateDCAConfirmationData() {
   });
 }
 
-/** Without this look nothing is sent, so the customer has to know that it failed. */
-const lookAloud = () => ({ ...getPlans(), showSnackbarOnError: true });
-
 /** As the exchange tells them, for what goes back to it. */
 const askPlans = async (ask: Ask): Promise<DCAPlan[]> => (await ask(getPlans())).data.data;
 
-const stay = async () => {};
-const showPlans = () => navigationService.resetWithHomeScreen('DCAHomeScreen');
+const plansList = () => ({ name: 'DCAHomeScreen' }) as const;
 
-/** Creates a plan, once for one press: two of them would both buy. After a lost answer a plan that is new counts as this one. */
-export function useMutateCreateDCAPlan() {
-  const look = useFetch(lookAloud);
-  return useMoneyRequest(async (plan: DCAPlanPayload) => {
-    const before = (await look()).data.data;
-    return {
-      request: createPlan(plan),
-      lookUp: async (ask) =>
-        (await askPlans(ask)).some(({ id }) => !before.some((known) => known.id === id)) ? {} : undefined,
-      showList: showPlans,
-    };
-  });
-}
-
-/**
- * Reads a plan before a change of it goes out. That sends the whole of it, and what another device has changed since this
- * screen was loaded must stay. For one that is gone there is nothing, and the customer is told.
- */
-function useFindPlan() {
-  const look = useFetch(lookAloud);
-  const queryClient = useQueryClient();
-  const { t } = useTranslation();
-  return async (id: string): Promise<DCAPlan | undefined> => {
-    const plan = (await look()).data.data.find((found) => found.id === id);
-    if (plan) return plan;
-    SnackbarService.show({ type: 'danger', description: t('dca.not_found.label') });
-    // The page that offered it shows what another device has deleted.
-    refreshMoney(queryClient);
-  };
-}
+/** Two of them would both buy. After a lost answer a plan that is new counts as this one. */
+export const planCreation: MoneyMove<DCAPlanPayload, unknown, string[]> = {
+  name: 'recurringBuy',
+  what: () => i18n.t('money.dca_create.label'),
+  note: async (_, ask) => (await askPlans(ask)).map(({ id }) => id),
+  request: createPlan,
+  lookUp: async (_, ask, known) => (await askPlans(ask)).find(({ id }) => !known.includes(id)),
+  list: plansList,
+};
+export const useMutateCreateDCAPlan = () => useMoneyRequest(planCreation);
 
 type Change = DCAPlanPayload & { id: string };
 
-/** Changes a plan from its form, which is left for good. One that rests goes on resting. */
-export function useMutateChangeDCAPlan() {
-  const findPlan = useFindPlan();
-  return useMoneyRequest(async ({ id, ...typed }: Change) => {
-    const found = await findPlan(id);
-    const plan = { ...typed, is_paused: found?.status === 'paused' };
-    return (
-      found && {
-        request: changePlan(id, plan),
-        lookUp: async (ask) => {
-          const changed = (await askPlans(ask)).find((now) => now.id === id);
-          return changed && isAsSent(changed, plan) ? {} : undefined;
-        },
-        showList: showPlans,
-      }
-    );
-  });
+/** Tells customers that another device has deleted a plan; the page that offers it shows that by itself. */
+function sayThatItIsGone(): undefined {
+  SnackbarService.show({ type: 'danger', description: i18n.t('dca.not_found.label') });
 }
+
+/**
+ * The plan as it stands, read before a change goes out: that sends the whole of it, and what another device has changed
+ * since this screen was loaded must stay.
+ */
+const findPlan = async ({ id }: { id: string }, ask: Ask) => (await askPlans(ask)).find((plan) => plan.id === id);
+
+const planChange: MoneyMove<Change, unknown, DCAPlan | undefined> = {
+  what: () => i18n.t('money.dca_change.label'),
+  note: findPlan,
+  request: ({ id, ...typed }, found) => (found ? changePlan(id, asItRests(typed, found)) : sayThatItIsGone()),
+  lookUp: async ({ id, ...typed }, ask, found) =>
+    (await askPlans(ask)).find((now) => now.id === id && found && isAsSent(now, asItRests(typed, found))),
+  list: plansList,
+};
+
+/** One that rests goes on resting. */
+const asItRests = (typed: DCAPlanPayload, { status }: DCAPlan) => ({ ...typed, is_paused: status === 'paused' });
+
+/** Changes a plan from its form, which is left for good. */
+export const useMutateChangeDCAPlan = () => useMoneyRequest(planChange);
 
 function isAsSent(found: DCAPlan, sent: DCAPlanPayload): boolean {
   const isPaused = found.status === 'paused';
@@ -107,48 +90,45 @@ function isSameSchedule(a: DCASchedule, b: DCASchedule): boolean {
 /** What a pause sends as payment method, whatever the plan was created with. */
 const RUPIAH = 'IDRT';
 
+type Pause = { id: string; isPaused: boolean };
+
+const planPause: MoneyMove<Pause, unknown, DCAPlan | undefined> = {
+  what: ({ isPaused }) => i18n.t(isPaused ? 'money.dca_pause.label' : 'money.dca_resume.label'),
+  note: findPlan,
+  request: ({ id, isPaused }, plan) =>
+    plan ? changePlan(id, toPlanPayload({ ...plan, payment_method: RUPIAH, isPaused })) : sayThatItIsGone(),
+  lookUp: async ({ id, isPaused }, ask) =>
+    (await askPlans(ask)).find((now) => now.id === id && (now.status === 'paused') === isPaused),
+};
+
 /** Pauses and resumes a plan. */
 export function usePauseDCAPlan() {
-  const findPlan = useFindPlan();
-  const { t } = useTranslation();
-  const { press } = useMoneyRequest(
-    async ({ id, isPaused }: { id: string; isPaused: boolean }) => {
-      const plan = await findPlan(id);
-      if (!plan) return undefined;
-      return {
-        request: changePlan(id, toPlanPayload({ ...plan, payment_method: RUPIAH, isPaused })),
-        lookUp: async (ask) =>
-          (await askPlans(ask)).some((now) => now.id === id && (now.status === 'paused') === isPaused) ? {} : undefined,
-        showList: stay,
-      };
-    },
-    { isRepeatable: true },
-  );
+  const { press } = useMoneyRequest(planPause, { isRepeatable: true });
   return async (id: string, isPaused: boolean) => {
     const outcome = await coverWhile(() => press({ id, isPaused }));
-    if (outcome.is === 'done') SnackbarService.show({ description: t('dca.edit.success.snackbar') });
+    if (outcome.is === 'done') SnackbarService.show({ description: i18n.t('dca.edit.success.snackbar') });
   };
 }
 
+const planDeletion: MoneyMove<string, unknown> = {
+  what: () => i18n.t('money.dca_delete.label'),
+  request: deletePlan,
+  lookUp: async (id, ask) => ((await askPlans(ask)).some((plan) => plan.id === id) ? undefined : {}),
+};
+
 /** Deletes a plan, from a list that stays or from the page about it, which is left for good. */
 export function useMutateDeletePlanDCA({ from }: { from: 'list' | 'detail' }) {
-  const { t } = useTranslation();
   const { logEvent } = useTracking();
   const isInList = from === 'list';
-  const { press } = useMoneyRequest(
-    (id: string) => ({
-      request: deletePlan(id),
-      lookUp: async (ask) => ((await askPlans(ask)).some((plan) => plan.id === id) ? undefined : {}),
-      showList: isInList ? stay : showPlans,
-    }),
-    { isRepeatable: isInList },
-  );
+  const { press } = useMoneyRequest(isInList ? planDeletion : { ...planDeletion, list: plansList }, {
+    isRepeatable: isInList,
+    onDone: () => logEvent(K_TRACKING_DOVRA_PAGE_DCA_CLICK_DELETE_PLAN),
+  });
   return async (id: string): Promise<boolean> => {
     const outcome = await coverWhile(() => press(id));
     if (outcome.is !== 'done') return false;
-    logEvent(K_TRACKING_DOVRA_PAGE_DCA_CLICK_DELETE_PLAN);
-    if (!isInList) await showPlans();
-    SnackbarService.show({ description: t('dca.delete.success.snackbar') });
+    if (!isInList) await navigationService.leadTo(plansList());
+    SnackbarService.show({ description: i18n.t('dca.delete.success.snackbar') });
     return true;
   };
 }

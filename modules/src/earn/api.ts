@@ -2,6 +2,7 @@ import type { TransactionStatus } from 'modules/records/public';
 import { type FetchConfig, request } from 'packages/network';
 import {
   amount,
+  anything,
   type Formed,
   flag,
   maybe,
@@ -265,25 +266,31 @@ export const previewLockedDeposit = ({ currencyGroup, ...params }: LockedDeposit
   });
 export const getMaxYield = () => request({ url: '/v3/earn/max-yield', answer: { data: { percentage: number } } });
 
-export const postDeposit = (currencyGroup: string, amount: string): FetchConfig => ({
-  method: 'POST',
-  url: `${assetPath('v2', currencyGroup)}/deposit`,
-  data: { amount },
-});
-export const postWithdrawal = (currencyGroup: string, amount: string): FetchConfig => ({
-  method: 'POST',
-  url: `${assetPath('v2', currencyGroup)}/withdraw`,
-  data: { amount },
-});
+export const postDeposit = (currencyGroup: string, amount: string) =>
+  request({
+    method: 'POST',
+    url: `${assetPath('v2', currencyGroup)}/deposit`,
+    data: { amount },
+    answer: { payload: anything },
+  });
+export const postWithdrawal = (currencyGroup: string, amount: string) =>
+  request({
+    method: 'POST',
+    url: `${assetPath('v2', currencyGroup)}/withdraw`,
+    data: { amount },
+    answer: { payload: anything },
+  });
 export const postLockedDeposit = (
   currencyGroup: string,
   preview: LockedEarnDepositPreview,
   rollover_options: EarnLockedRollOverOptions,
-): FetchConfig => ({
-  method: 'POST',
-  url: `/v3/earn/locked/${encodeURIComponent(currencyGroup)}/deposit`,
-  data: { payload: { ...preview.asTheyCame, rollover_options } },
-});
+) =>
+  request({
+    method: 'POST',
+    url: `/v3/earn/locked/${encodeURIComponent(currencyGroup)}/deposit`,
+    data: { payload: { ...preview.asTheyCame, rollover_options } },
+    answer: { data: anything },
+  });
 export const patchRollOver = (
   earn_transaction_id: string,
   rollover_options: EarnLockedRollOverOptions,

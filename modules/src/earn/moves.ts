@@ -1,11 +1,13 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { useRecordedMove } from 'modules/records/public';
+import { recordedMove, useRevenueMove } from 'modules/records/public';
+import i18n from 'packages/i18n';
 import { RetailQueryKeys, useFetch } from 'packages/network';
 import {
   K_TRACKING_DOVRA_REVENUE_EARN_DEPOSIT,
   K_TRACKING_DOVRA_REVENUE_EARN_WITHDRAW,
   K_TRACKING_DOVRA_REVENUE_LOCKED_EARN_DEPOSIT,
 } from 'packages/tracking/events';
+import { formatNumber } from 'packages/utils/formatAmount';
 import {
   type EarnLockedRollOverOptions,
   type LockedEarnDepositPreview,
@@ -16,7 +18,9 @@ import {
   postWithdrawal,
 } from './api';
 
-type Amount = { amount: string };
+type Amount = { currencyGroup: string; amount: string };
+
+const written = (currencyGroup: string, amount: string | number) => `${currencyGroup} ${formatNumber(amount)}`;
 
 const revenueOf = (type: string, productId: string, amount: string | number) => ({
   amount: Number(amount),
@@ -24,40 +28,53 @@ const revenueOf = (type: string, productId: string, amount: string | number) => 
   properties: { type },
 });
 
-export const useMutateEarnDeposit = (currencyGroup: string) =>
-  useRecordedMove({
-    type: 'earn_deposit',
-    currencyGroup,
-    request: ({ amount }: Amount) => postDeposit(currencyGroup, amount),
-    answerOf: () => ({}),
-    revenue: ({ amount }) => revenueOf(K_TRACKING_DOVRA_REVENUE_EARN_DEPOSIT, currencyGroup, amount),
-  });
+export const earnDeposit = recordedMove({
+  name: 'earnDeposit',
+  type: 'earn_deposit',
+  what: ({ currencyGroup, amount }) => i18n.t('money.earn_deposit.label', { amount: written(currencyGroup, amount) }),
+  currencyGroup: ({ currencyGroup }) => currencyGroup,
+  request: ({ currencyGroup, amount }: Amount) => postDeposit(currencyGroup, amount),
+  answerOf: () => ({ payload: {} }),
+});
+export const useMutateEarnDeposit = () =>
+  useRevenueMove(earnDeposit, ({ currencyGroup, amount }) =>
+    revenueOf(K_TRACKING_DOVRA_REVENUE_EARN_DEPOSIT, currencyGroup, amount),
+  );
 
-export const useMutateEarnWithdraw = (currencyGroup: string) =>
-  useRecordedMove({
-    type: 'earn_withdraw',
-    currencyGroup,
-    request: ({ amount }: Amount) => postWithdrawal(currencyGroup, amount),
-    answerOf: () => ({}),
-    revenue: ({ amount }) => revenueOf(K_TRACKING_DOVRA_REVENUE_EARN_WITHDRAW, currencyGroup, amount),
-  });
+export const earnWithdrawal = recordedMove({
+  name: 'earnWithdrawal',
+  type: 'earn_withdraw',
+  what: ({ currencyGroup, amount }) => i18n.t('money.earn_withdraw.label', { amount: written(currencyGroup, amount) }),
+  currencyGroup: ({ currencyGroup }) => currencyGroup,
+  request: ({ currencyGroup, amount }: Amount) => postWithdrawal(currencyGroup, amount),
+  answerOf: () => ({ payload: {} }),
+});
+export const useMutateEarnWithdraw = () =>
+  useRevenueMove(earnWithdrawal, ({ currencyGroup, amount }) =>
+    revenueOf(K_TRACKING_DOVRA_REVENUE_EARN_WITHDRAW, currencyGroup, amount),
+  );
 
 type LockedDeposit = {
+  currencyGroup: string;
   /** The exchange's terms as they came. */
   preview: LockedEarnDepositPreview;
   rolloverOptions: EarnLockedRollOverOptions;
 };
 
-export const useMutateEarnLockedDeposit = (currencyGroup: string) =>
-  useRecordedMove({
-    type: 'locked_earn_deposit',
-    currencyGroup,
-    request: ({ preview, rolloverOptions }: LockedDeposit) =>
-      postLockedDeposit(currencyGroup, preview, rolloverOptions),
-    answerOf: () => ({}),
-    revenue: ({ preview }) =>
-      revenueOf(K_TRACKING_DOVRA_REVENUE_LOCKED_EARN_DEPOSIT, currencyGroup, preview.asset_amount),
-  });
+export const earnLockedDeposit = recordedMove({
+  name: 'earnLockedDeposit',
+  type: 'locked_earn_deposit',
+  what: ({ currencyGroup, preview }) =>
+    i18n.t('money.earn_deposit.label', { amount: written(currencyGroup, preview.asset_amount) }),
+  currencyGroup: ({ currencyGroup }) => currencyGroup,
+  request: ({ currencyGroup, preview, rolloverOptions }: LockedDeposit) =>
+    postLockedDeposit(currencyGroup, preview, rolloverOptions),
+  answerOf: () => ({ data: {} }),
+});
+export const useMutateEarnLockedDeposit = () =>
+  useRevenueMove(earnLockedDeposit, ({ currencyGroup, preview }) =>
+    revenueOf(K_TRACKING_DOVRA_REVENUE_LOCKED_EARN_DEPOSIT, currencyGroup, preview.asset_amount),
+  );
 
 /** What becomes of a locked deposit at its end. */
 export function useMutateEarnLockedChangeRollOver({

@@ -2,6 +2,7 @@ export { getTransaction, getTransactions } from './api';
 export { byDay } from './byDay';
 export { DayTitle } from './DayTitle';
 export { useQueryTransactionDetail, useQueryTransactionHistory, type WantedTransactions } from './queries';
+export { recordedMove, useRevenueMove } from './recordedMove';
 export {
   getFilteredIDRTFees,
   getIDRTFeeTexts,
@@ -39,5 +40,3 @@ export {
 export { decimalInputFormatter, replaceCommaWithDot, replaceDotWithComma } from './trades/typedPrice';
 export type * from './types';
 export { additionalFee } from './types';
-export { useNewTransaction } from './useNewTransaction';
-export { useRecordedMove } from './useRecordedMove';

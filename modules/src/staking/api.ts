@@ -1,6 +1,6 @@
 import type { TransactionStatus } from 'modules/records/public';
-import { type FetchConfig, request } from 'packages/network';
-import { amount, type Formed, mapOf, maybe, number, oneOf, text, word } from 'packages/network/form';
+import { request } from 'packages/network';
+import { amount, anything, type Formed, mapOf, maybe, number, oneOf, text, word } from 'packages/network/form';
 
 /** What a level grants by its key, in per cent or as a count. Keys that the app doesn't know yet may be among them. */
 export const BenefitTypeKey = {
@@ -123,11 +123,13 @@ export const getUnstake = (transactionId: string) =>
     answer: { payload: unstake },
   });
 
-export const postStake = (currencyGroup: string, amount: string): FetchConfig => ({
-  method: 'POST',
-  url: `${pathOf(currencyGroup)}/stake`,
-  data: { amount },
-});
+export const postStake = (currencyGroup: string, amount: string) =>
+  request({
+    method: 'POST',
+    url: `${pathOf(currencyGroup)}/stake`,
+    data: { amount },
+    answer: { payload: anything },
+  });
 
 export const postUnstake = (currencyGroup: string, amount: string, duration: number) =>
   request({

@@ -33,7 +33,7 @@ test('an unstake whose answer is lost is found in the history, and counted once'
   await plan('/v2/staking/DVQ/unstake', { status: 502 });
   await history('new', 'old');
   const [outcome, second] = await act(() =>
-    Promise.all([1, 2].map(() => result.current.press({ amount: '100', duration: 7 }))),
+    Promise.all([1, 2].map(() => result.current.press({ currencyGroup: 'DVQ', amount: '100', duration: 7 }))),
   );
   expect(outcome).toEqual({ is: 'done', data: { payload: { transaction_id: 'new' } } });
   expect(second).toEqual({ is: 'left' });

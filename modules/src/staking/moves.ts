@@ -1,13 +1,15 @@
 import { useQueryMarketTickers } from 'modules/coins/public';
-import { useRecordedMove } from 'modules/records/public';
+import { recordedMove, useRevenueMove } from 'modules/records/public';
+import i18n from 'packages/i18n';
 import { K_TRACKING_DOVRA_REVENUE_STAKE, K_TRACKING_DOVRA_REVENUE_UNSTAKE } from 'packages/tracking/events';
 import { bn } from 'packages/utils/bn';
+import { formatNumber } from 'packages/utils/formatAmount';
 import { postStake, postUnstake } from './api';
 
 /** What a movement brings the exchange. Attribution counts in rupiah, and would take the coins for them. */
 function useRevenue(productId: string, type: string) {
   const { data: tickers } = useQueryMarketTickers({ currencyGroup: productId, enableRefetch: false });
-  return ({ amount, ...more }: { amount: string }) => {
+  return ({ currencyGroup: _, amount, ...more }: Stake) => {
     const amountAppsFlyer = bn(amount)
       .times(tickers?.[0]?.latestPrice ?? 0)
       .dp(0)
@@ -16,22 +18,31 @@ function useRevenue(productId: string, type: string) {
   };
 }
 
+type Stake = { currencyGroup: string; amount: string };
+
+const written = ({ currencyGroup, amount }: Stake) => ({ amount: `${currencyGroup} ${formatNumber(amount)}` });
+
+export const stake = recordedMove({
+  name: 'stake',
+  type: 'stake',
+  what: (input) => i18n.t('money.stake.label', written(input)),
+  currencyGroup: ({ currencyGroup }) => currencyGroup,
+  request: ({ currencyGroup, amount }: Stake) => postStake(currencyGroup, amount),
+  answerOf: () => ({ payload: {} }),
+});
 export const useMutateStake = (currencyGroup: string) =>
-  useRecordedMove({
-    type: 'stake',
-    currencyGroup,
-    request: ({ amount }: { amount: string }) => postStake(currencyGroup, amount),
-    answerOf: () => ({}),
-    revenue: useRevenue(currencyGroup, K_TRACKING_DOVRA_REVENUE_STAKE),
-  });
+  useRevenueMove(stake, useRevenue(currencyGroup, K_TRACKING_DOVRA_REVENUE_STAKE));
 
 /** `duration` is that of the chosen `UnstakeDuration`. */
+type Unstake = Stake & { duration: number };
+
+export const unstake = recordedMove({
+  name: 'unstake',
+  type: 'unstake',
+  what: (input) => i18n.t('money.unstake.label', written(input)),
+  currencyGroup: ({ currencyGroup }) => currencyGroup,
+  request: ({ currencyGroup, amount, duration }: Unstake) => postUnstake(currencyGroup, amount, duration),
+  answerOf: ({ transaction_id }) => ({ payload: { transaction_id } }),
+});
 export const useMutateUnstake = (currencyGroup: string) =>
-  useRecordedMove({
-    type: 'unstake',
-    currencyGroup,
-    request: ({ amount, duration }: { amount: string; duration: number }) =>
-      postUnstake(currencyGroup, amount, duration),
-    answerOf: ({ transaction_id }) => ({ payload: { transaction_id } }),
-    revenue: useRevenue(currencyGroup, K_TRACKING_DOVRA_REVENUE_UNSTAKE),
-  });
+  useRevenueMove(unstake, useRevenue(currencyGroup, K_TRACKING_DOVRA_REVENUE_UNSTAKE));

@@ -1,20 +1,38 @@
-import type { Answer, AnyFetchConfig, ApiError, BodyOf, FetchConfig } from '../types';
+import type { Place } from 'packages/navigation/navigationService';
+import type { Answer, AnyFetchConfig, ApiError, FetchConfig, SilentFetchConfig } from '../types';
 import { isAnswerLost } from './isAnswerLost';
 import { isTakenOver } from './isTakenOver';
 import { sameCustomer } from './sameCustomer';
 
-/** Asks the exchange without a word to the customer; rejects for every failure. */
-export type Ask = <Config extends FetchConfig>(config: Config) => Promise<Answer<BodyOf<Config>>>;
+type Request<Body> = FetchConfig<Body> | SilentFetchConfig<Body>;
 
-export type MoneyMove<Config> = {
-  request: Config;
+/** Asks the exchange without a word to the customer; rejects for every failure. */
+export type Ask = <Body>(request: Request<Body>) => Promise<Answer<Body>>;
+
+/** All that is known about one way to move money, apart from any screen: it may be asked for when the app starts anew. */
+export type MoneyMove<Input, Body, Note = unknown> = {
+  /**
+   * For what must not happen twice: under this name the device remembers what was sent until its outcome is known. Give it
+   * to `app/startup/moneyMoves.ts` as well. `input` and what `note` gives have to survive being written as JSON.
+   */
+  name?: string;
+  /** Names it within a sentence, for whoever is on another page by then: "buy BTC 0,1". */
+  what: (input: Input) => string;
+  /** Asked before anything moves, so its failure is told and stops it: what the history holds by now, for example. */
+  note?: (input: Input, ask: Ask) => Promise<Note>;
+  /**
+   * What moves the money; its `answer` tells a success from a page that somebody else has sent. Nothing calls it off. In
+   * place of a request it may be a function that does it, such as a signature: that rejects without a reason when the
+   * customer says no, with a `refusal` when nothing has moved, and with anything else when nobody can know.
+   */
+  request: (input: Input, note: Note) => Request<Body> | (() => Promise<Body>) | undefined;
   /**
    * For an answer that was lost: looks for what the request has done, and gives what the exchange would have answered, or
    * nothing as long as there is no trace of it. Left out where the exchange keeps none that can be asked for.
    */
-  lookUp?: (ask: Ask) => Promise<BodyOf<Config> | undefined>;
-  /** Opens the list in which the customer will find the outcome, with no way back to the form. */
-  showList: () => Promise<unknown>;
+  lookUp?: (input: Input, ask: Ask, note: Note) => Promise<Body | undefined>;
+  /** Where the customer finds the outcome; left out where that is the page with the button. */
+  list?: (input: Input) => Place;
 };
 
 export type MoneyOutcome<Body> =
@@ -24,10 +42,10 @@ export type MoneyOutcome<Body> =
   | { is: 'refused'; error: ApiError }
   /** Nobody can say yet. The customer has been told so, and stands before the list. */
   | { is: 'unknown' }
-  /** There is nothing to say: called off, left at the codes, or led elsewhere, as to the renewal of identity data. */
+  /** There is nothing to say: called off, left at the codes, led elsewhere, or told already on another page. */
   | { is: 'left' };
 
-export type Send = (config: AnyFetchConfig) => Promise<unknown>;
+export type Send = (request: AnyFetchConfig) => Promise<unknown>;
 
 /** The exchange may still be at work on a request whose answer was lost. */
 const LOOK_FOR_MS = 5000;
@@ -42,23 +60,31 @@ async function find<Body>(look: () => Promise<Body | undefined>): Promise<Body |
   }
 }
 
-const askThrough = (send: Send) =>
-  (async (config) => {
-    const answer = await send({ ...config, silent: true });
+/** A way to ask by the road of each request. */
+export const askThrough = (send: Send, how: object = { silent: true }) =>
+  (async (request) => {
+    const answer = await send({ ...request, ...how } as AnyFetchConfig);
     // How a silent request tells of its failure.
     if (answer === true) throw new Error('Not answered');
     return answer;
   }) as Ask;
 
-/** Sends the request once. Where its answer is lost, the exchange is asked what has become of it. */
-export async function moveMoney<Config extends AnyFetchConfig>(
+async function carryOut<Body>(request: Request<Body> | (() => Promise<Body>), send: Send): Promise<Body> {
+  if (typeof request === 'function') return request();
+  const { data } = (await send({ ...request, isLookedUp: true })) as Answer<Body>;
+  // Money has moved, even where the exchange says nothing about it.
+  return data ?? ({} as Body);
+}
+
+/** Carries it out once. Where the answer is lost, the exchange is asked what has become of it. */
+export async function moveMoney<Body>(
+  request: Request<Body> | (() => Promise<Body>),
   send: Send,
-  { request, lookUp }: MoneyMove<Config>,
-): Promise<MoneyOutcome<BodyOf<Config>>> {
+  lookUp: (() => Promise<Body | undefined>) | undefined,
+): Promise<MoneyOutcome<Body>> {
   const customer = sameCustomer();
-  const result = await send({ ...request, isLookedUp: true }).then(
-    // Money has moved, even where the exchange says nothing about it.
-    (answer) => ({ data: (answer as Answer<BodyOf<Config>>).data ?? ({} as BodyOf<Config>) }),
+  const result = await carryOut(request, send).then(
+    (data) => ({ data }),
     (error: ApiError | undefined) => ({ error }),
   );
   if ('error' in result) {
@@ -68,6 +94,6 @@ export async function moveMoney<Config extends AnyFetchConfig>(
   }
   if (!(await customer.isBack())) return { is: 'left' };
   if ('data' in result) return { is: 'done', data: result.data };
-  const data = lookUp && (await find(() => lookUp(askThrough(send))));
+  const data = lookUp && (await find(lookUp));
   return data === undefined ? { is: 'unknown' } : { is: 'done', data };
 }

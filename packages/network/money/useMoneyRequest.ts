@@ -1,57 +1,75 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
-import { PopupService } from 'packages/components';
-import i18n from 'packages/i18n';
-import { endTask } from 'packages/navigation/endTask';
+import { navigationService } from 'packages/navigation/navigationService';
 import { useIsOpen } from 'packages/utils/useIsOpen';
 import { useRef, useState } from 'react';
-import { create } from 'zustand';
-import type { AnyFetchConfig, BodyOf } from '../types';
+import type { AnyFetchConfig } from '../types';
 import { useFetch } from '../useFetch';
-import { type MoneyMove, type MoneyOutcome, moveMoney, type Send } from './moveMoney';
+import { tellInPassing, tellThatNobodyKnows } from './messages';
+import { moneySteps, type SendMoney, useTraffic } from './moneySteps';
+import type { MoneyMove, MoneyOutcome, Send } from './moveMoney';
+import { pageOfPress } from './pageOfPress';
 import { forgetMoney, refreshMoney } from './refreshMoney';
 
-type Options = {
+/**
+ * The one way to move money. What can be said of it without a screen stands at the top of a file:
+ *
+ *     export const placeOrder: MoneyMove<Order, OrderAnswer> = {
+ *       name: 'order',
+ *       what: ({ side, amount }) => i18n.t(`money.${side}.label`, { amount }),
+ *       request: postOrder,
+ *       lookUp: async ({ client_order_id }, ask) => (await ask(getOrder(client_order_id))).data,
+ *       list: () => ({ name: 'TransactionHistoryScreen' }),
+ *     };
+ *
+ * and the screen only switches on what came of it:
+ *
+ *     const { press, isBusy } = useMoneyRequest(placeOrder);
+ *     const outcome = await press(order);
+ *     if (outcome.is === 'done') void navigationService.resetWithHomeScreen('OrderSuccessScreen', outcome.data);
+ *
+ * - One press sends it once, however long the answer takes. An answer that is lost, or that can't be read by the form of
+ *   the request, is looked up. Requests that refuse with status 200 say how, with `refusalIn`.
+ * - Whoever is on another page by then hears of the outcome there, and the screen gets `left`.
+ * - What has a `name` is remembered on the device until its outcome is known: the next start of the app looks for it, and
+ *   nobody does the same again unseen.
+ * - `recordedMove` writes most of this for whatever the history of transactions tells of. Requests of Pro and futures are
+ *   sent like all others.
+ *
+ * A press that takes several steps holds them all, each with an outcome of its own. What it returns is that of the press:
+ *
+ *     const { press } = useMoneySteps(async (send, { order, triggers }: Family) => {
+ *       const outcome = await send(placeOrder, order);
+ *       if (outcome.is === 'done') for (const trigger of triggers) await send(placeOrder, trigger);
+ *       return outcome;
+ *     });
+ */
+export function useMoneyRequest<Input, Body, Note>(move: MoneyMove<Input, Body, Note>, options?: Options<Input, Body>) {
+  return useMoneySteps((send, input: Input) => send(move, input), options);
+}
+
+type Options<Input, Body> = {
   /**
    * For what is done again and again on one screen, as orders are cancelled in their list. Every other screen is there for
    * one movement, and takes no press after it.
    */
   isRepeatable?: boolean;
-  /** The road to another API than the retail one. */
-  send?: Send;
+  /** Runs after each success, wherever the customer is by then; the screen itself may be gone. */
+  onDone?: (input: Input, data: Body) => void;
 };
-
-/** Whoever goes back from a slow request and opens the form again meets the one that is still on its way. */
-const useTraffic = create(() => ({ isBusy: false }));
 
 /** Or may have: nobody is to try it again unseen. */
 const hasMoved = ({ is }: MoneyOutcome<unknown>) => is === 'done' || is === 'unknown';
 
-const sayThatNobodyKnows = () =>
-  void PopupService.show({
-    title: i18n.t('money_request.unknown.title'),
-    description: i18n.t('money_request.unknown.desc'),
-    confirmText: i18n.t('money_request.unknown.cta'),
-    showCancel: false,
-  });
+const LEFT = { is: 'left' } as const;
 
-const asItIs = (config: AnyFetchConfig) => config;
+export const asItIs = (request: AnyFetchConfig) => request;
 
-/**
- * The one way to send a request that moves money. One press sends it once, however long the answer takes, and the screen
- * switches on what came of it:
- *
- *     const { press, isBusy } = useMoneyRequest(async (form: Form) => ({ request: …, lookUp: …, showList: … }));
- *     <Button loading={isBusy} onPress={async () => { const outcome = await press(form); … }}>
- *
- * `prepare` begins at the press: whatever has to be checked or fetched first belongs in there. Nothing in place of a
- * movement calls it off.
- */
-export function useMoneyRequest<Input, Config extends AnyFetchConfig>(
-  prepare: (input: Input) => MoneyMove<Config> | undefined | Promise<MoneyMove<Config> | undefined>,
-  { isRepeatable = false, send }: Options = {},
+export function useMoneySteps<Input, Body>(
+  steps: (send: SendMoney, input: Input) => Promise<MoneyOutcome<Body>>,
+  { isRepeatable = false, onDone }: Options<Input, Body> = {},
 ) {
-  const queryClient = useQueryClient();
+  const client = useQueryClient();
   const sendRetail = useFetch(asItIs);
   const isTrafficBusy = useTraffic(({ isBusy }) => isBusy);
   const [isPressed, setIsPressed] = useState(false);
@@ -59,38 +77,43 @@ export function useMoneyRequest<Input, Config extends AnyFetchConfig>(
   const isTaken = useRef(false);
   const isOpen = useIsOpen();
 
-  const run = async (input: Input): Promise<MoneyOutcome<BodyOf<Config>>> => {
-    const move = await prepare(input);
-    if (!move || !isOpen.current || useTraffic.getState().isBusy) return { is: 'left' };
-    useTraffic.setState({ isBusy: true });
-    try {
-      const outcome = await moveMoney(send ?? sendRetail, move);
-      if (hasMoved(outcome) && !isRepeatable) void endTask();
-      if (outcome.is === 'unknown') {
-        forgetMoney(queryClient);
-        await move.showList();
-        sayThatNobodyKnows();
-      }
-      return outcome;
-    } finally {
-      useTraffic.setState({ isBusy: false });
+  const run = async (input: Input): Promise<{ outcome: MoneyOutcome<Body>; isOver?: boolean }> => {
+    const page = pageOfPress();
+    const send: Send = (request) => (request.via ?? sendRetail)(request);
+    const { take, end, about, addresses } = moneySteps({ send, client, isFormOpen: () => isOpen.current });
+    const outcome = await steps(take, input).finally(end);
+    const subject = about();
+    if (outcome.is === 'left' || !subject) return { outcome };
+
+    const isInView = page.isInView(addresses);
+    // Whoever is led to the list has left the form for good.
+    const isOver = hasMoved(outcome) && !(isRepeatable && (outcome.is === 'done' || !subject.list));
+    if (isOver) void page.close(isInView);
+    if (outcome.is === 'done') onDone?.(input, outcome.data);
+    if (isInView && outcome.is === 'unknown') {
+      forgetMoney(client);
+      if (subject.list) await navigationService.leadTo(subject.list);
+      tellThatNobodyKnows();
     }
+    // What was refused may have been asked for by old figures.
+    refreshMoney(client);
+    if (isInView) return { outcome, isOver };
+    tellInPassing(outcome, subject);
+    return { outcome: LEFT };
   };
 
-  const press = async (input: Input): Promise<MoneyOutcome<BodyOf<Config>>> => {
-    if (isTaken.current) return { is: 'left' };
+  const press = async (input: Input): Promise<MoneyOutcome<Body>> => {
+    if (isTaken.current) return LEFT;
     isTaken.current = true;
     setIsPressed(true);
     let isOver = false;
     try {
-      const outcome = await run(input);
-      // What was refused may have been asked for by old figures.
-      if (outcome.is !== 'left') refreshMoney(queryClient);
-      isOver = hasMoved(outcome) && !isRepeatable;
-      return outcome;
+      const result = await run(input);
+      isOver = result.isOver ?? false;
+      return result.outcome;
     } catch (error) {
       // What failed on the way to the request has been told by the question that failed.
-      if (error === undefined || isAxiosError(error)) return { is: 'left' };
+      if (error === undefined || isAxiosError(error)) return LEFT;
       throw error;
     } finally {
       isTaken.current = isOver;

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { navigationService } from 'packages/navigation';
-import { useMoneyRequest } from 'packages/network';
-import { claimCampaign, getCampaign } from '../campaigns/api';
+import i18n from 'packages/i18n';
+import { type MoneyMove, useMoneyRequest } from 'packages/network';
+import { type CampaignParams, claimCampaign, getCampaign } from '../campaigns/api';
 import {
   getUseInfiniteQueryCampaigns,
   getUseQueryCampaignsKeys,
@@ -16,22 +16,28 @@ const changedLists = [
   getUseInfiniteQueryCampaigns({ campaignType: 'redeemed', limit: K_INFINITE_CAMPAIGNS_QUERY_LIMIT }),
 ];
 
-/** Takes one of the rewards that are left. It may be the last, so a lost answer is looked for as that to a payment is. */
+type Claim = Omit<CampaignParams, 'isLoggedIn'>;
+
+/** It may be the last that was left, so a lost answer is looked for as that to a payment is. */
+const claiming: MoneyMove<Claim, unknown> = {
+  what: () => i18n.t('money.reward.label'),
+  request: ({ id }) => claimCampaign(id),
+  lookUp: async (claim, ask) => {
+    const { data } = (await ask(getCampaign({ ...claim, isLoggedIn: true }))).data;
+    return data.type === 'redeemed' ? data : undefined;
+  },
+  list: () => ({ name: 'RewardScreen', params: { type: 'redeemed' } }),
+};
+
+/** Takes one of the rewards that are left. */
 export function useMutateClaimCampaign(campaignId: string) {
   const client = useQueryClient();
   const refreshCampaign = useRefreshCampaign();
   const language = useLanguage();
-  const { press, isBusy } = useMoneyRequest(() => ({
-    request: claimCampaign(campaignId),
-    lookUp: async (ask) => {
-      const answer = await ask(getCampaign({ id: campaignId, isLoggedIn: true, language }));
-      return answer.data.data.type === 'redeemed' ? answer.data : undefined;
-    },
-    showList: () => navigationService.resetWithHomeScreen('RewardScreen', { type: 'redeemed' }),
-  }));
+  const { press, isBusy } = useMoneyRequest(claiming);
 
   const mutateAsync = async () => {
-    const outcome = await press(undefined);
+    const outcome = await press({ id: campaignId, language });
     const isClaimed = outcome.is === 'done';
     // It can't be claimed twice, however long its codes take to come.
     void refreshCampaign(campaignId, isClaimed ? { type: 'redeemed' } : {});

@@ -1,5 +1,5 @@
-import { navigationService } from 'packages/navigation';
-import { type FetchConfig, useMoneyRequest } from 'packages/network';
+import i18n from 'packages/i18n';
+import { type FetchConfig, type MoneyMove, useMoneyRequest } from 'packages/network';
 
 /** Decimal text, or a number. */
 export type Amount = string | number;
@@ -26,12 +26,11 @@ export const redeemCoupon = (code: string): FetchConfig<{ data?: RedeemedVoucher
   showSnackbarOnError: false,
 });
 
+const redemption: MoneyMove<string, { data?: RedeemedVoucher | null } | undefined> = {
+  what: (code) => i18n.t('money.voucher.label', { code }),
+  request: redeemCoupon,
+  list: () => ({ name: 'TransactionHistoryScreen' }),
+};
+
 /** Redeems one code after another. */
-export const useMutateCouponRedeem = () =>
-  useMoneyRequest(
-    (code: string) => ({
-      request: redeemCoupon(code),
-      showList: () => navigationService.resetWithHomeScreen('TransactionHistoryScreen'),
-    }),
-    { isRepeatable: true },
-  );
+export const useMutateCouponRedeem = () => useMoneyRequest(redemption, { isRepeatable: true });

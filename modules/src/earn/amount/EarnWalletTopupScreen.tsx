@@ -20,13 +20,13 @@ export default function EarnWalletTopupScreen() {
 function Form({ wallet, balance, inEarn, minimum, decimals, isLoading }: EarnFormProps) {
   const { navigationService, t } = useCommonProps();
   const { currencyGroup } = wallet;
-  const { press, isBusy } = useMutateEarnDeposit(currencyGroup);
+  const { press, isBusy } = useMutateEarnDeposit();
   const known = useOnceKnown(balance);
   const worthOf = useWorthInRupiah(currencyGroup);
 
   const deposit = async (amount: Decimal) => {
     if (!(await acceptsEarnTerms())) return;
-    const outcome = await press({ amount: amount.toFixed() });
+    const outcome = await press({ currencyGroup, amount: amount.toFixed() });
     if (outcome.is !== 'done') return;
     void navigationService.resetWithHomeScreen('EarnWalletTopupSuccessScreen', {
       amount: amount.toFixed(),

@@ -19,11 +19,11 @@ export default function EarnWalletWithdrawScreen() {
 function Form({ wallet, inEarn, minimum, decimals, isLoading }: EarnFormProps) {
   const { navigationService, t } = useCommonProps();
   const { currencyGroup } = wallet;
-  const { press, isBusy } = useMutateEarnWithdraw(currencyGroup);
+  const { press, isBusy } = useMutateEarnWithdraw();
   const { run } = useOnceKnown(inEarn);
 
   const withdraw = async (amount: Decimal) => {
-    const outcome = await press({ amount: amount.toFixed() });
+    const outcome = await press({ currencyGroup, amount: amount.toFixed() });
     if (outcome.is !== 'done') return;
     void navigationService.resetWithHomeScreen('EarnWalletWithdrawSuccessScreen', {
       amount: amount.toFixed(),

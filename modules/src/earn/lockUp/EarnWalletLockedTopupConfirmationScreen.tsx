@@ -61,9 +61,9 @@ function Confirmation({ preview, currencyGroup, isAskedAnew, askAnew }: Confirma
   const [rolloverOptions, setRolloverOptions] = useState<EarnLockedRollOverOptions>(
     options.includes('none') ? 'none' : (options[0] ?? 'none'),
   );
-  const { press, isBusy } = useMutateEarnLockedDeposit(currencyGroup);
+  const { press, isBusy } = useMutateEarnLockedDeposit();
   const lock = async () => {
-    const outcome = await press({ preview, rolloverOptions });
+    const outcome = await press({ currencyGroup, preview, rolloverOptions });
     if (outcome.is === 'refused') askAnew();
     if (outcome.is !== 'done') return;
     void navigationService.resetWithHomeScreen('EarnWalletTopupSuccessScreen', {

@@ -5,6 +5,9 @@ import { computeSignature, computeSignaturePerps } from './logic/computeSignatur
 import { usePerpsStore } from './stores/usePerpsStore';
 import { useProStore } from './stores/useProStore';
 import type { PerpsFetchParams, ProFetchParams } from './types';
+import { sendPro } from './useFetch';
+
+const via = (request: object) => sendPro(request as ProFetchParams);
 
 type Options = {
   /** With its version: "/v1/private/get-open-orders". */
@@ -42,7 +45,7 @@ export function fetchConfigBuilder({
   const requestId = randomUUID();
   const signature = computeSignature({ apiKey, apiSecret, method: operation, params, requestId, timestamp });
   const data = { api_key: apiKey, method: operation, params, request_id: requestId, signature, timestamp };
-  return { url, method, data, answer, isTrackErrorEnabled, showSnackbarOnError, fromOutsidePro };
+  return { url, method, data, answer, isTrackErrorEnabled, showSnackbarOnError, fromOutsidePro, via };
 }
 
 /** As `fetchConfigBuilder`, for the futures API. */
@@ -60,6 +63,7 @@ export function fetchConfigBuilderPerps({ url, method, params, ...options }: Per
     method,
     data: { key_id: keyId ?? '', params: text, signature: computeSignaturePerps(text, privateKey ?? '') },
     showSnackbarOnError: false,
+    via,
     ...options,
   };
 }
@@ -67,4 +71,4 @@ export function fetchConfigBuilderPerps({ url, method, params, ...options }: Per
 /** Describes a request that anybody may send, signed by nobody. */
 export const publicRequest = <const F extends Form>(
   config: Omit<ProFetchParams, 'answer'> & { answer: F },
-): ProFetchParams<Formed<F>> => config as ProFetchParams<Formed<F>>;
+): ProFetchParams<Formed<F>> => ({ via, ...config }) as ProFetchParams<Formed<F>>;

@@ -47,7 +47,6 @@ export type { ProAnswer, ProFetchParams, ProSignedRequestBody } from './types';
 export { useFetch } from './useFetch';
 export { useLoginPro } from './useLoginPro';
 export { usePerpsConfigExperiment } from './usePerpsConfigExperiment';
-export { useProMoneyRequest } from './useProMoneyRequest';
 export { useTrackWidgetClick } from './useTrackWidgetClick';
 export { VerificationLevel } from './VerificationLevel';
 

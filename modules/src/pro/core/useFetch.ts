@@ -23,53 +23,53 @@ function recheckFeatures(url = ''): void {
 }
 
 /**
- * Makes a function of a request's description that sends it to the Pro API, asks for codes where the exchange wants them,
- * and tells the customer what went wrong.
+ * Sends a request to the Pro API, asks for codes where the exchange wants them, and tells the customer what went wrong.
  */
+export async function sendPro<Data>(
+  request: ProFetchParams<Data> | PerpsFetchParams<Data>,
+): Promise<Answer<ProAnswer<Data>>> {
+  const signIn = currentSignIn();
+  const isQuiet = currentReading()?.isQuiet;
+  const config = {
+    baseURL: activeEnvironmentConfig.PRO_API_BASE_URL,
+    showSnackbarOnError: true,
+    // Futures ask for no codes, so none are ever added to their signed text.
+    ...(request as ProFetchParams<Data>),
+  };
+  const headers = appHeaders(useAuthBoundStore.getState().jwt.jwt);
+
+  const fail = async (error: ApiError) => {
+    if (error.response?.status === 401) recheckFeatures(config.url);
+    signIn.renewToken(error.response);
+    const body = error.response?.data as (ProAnswer<Data> & { message?: string }) | undefined;
+    if (body?.data?.verification_level && !signIn.isOver()) {
+      return askForProof({ ...config, fromOutsidePro: false }, body.data.verification_level);
+    }
+    if (body?.message === 'invalid API key' && !signIn.isOver()) lock();
+    const outcome = await settleRefusal({ config, signIn, isQuiet }, error);
+    if (outcome === true) throw error;
+    return outcome as Answer<ProAnswer<Data>>;
+  };
+
+  let answer: Answer<ProAnswer<Data>>;
+  try {
+    answer = withoutRequest(await instance.request({ timeout: TIMEOUT_MS, ...config, headers }));
+  } catch (error) {
+    return fail(error as ApiError);
+  }
+  signIn.renewToken(answer);
+  const { data, timestamp } = answer.data;
+  if (data?.verification_level && !signIn.isOver())
+    return askForProof(config, data.verification_level, data.withdrawal_id);
+  useProStore.getState().timestamp.setServerTimestamp(timestamp ?? Date.now());
+  try {
+    return readAnswer({ ...config, answer: config.answer && { data: config.answer } }, answer);
+  } catch (error) {
+    return fail(error as ApiError);
+  }
+}
+
+/** Makes a function of a request's description that sends it. */
 export const useFetch = <Args extends unknown[], Data>(
   factory: (...args: Args) => ProFetchParams<Data> | PerpsFetchParams<Data>,
-) =>
-  useCallback(
-    async (...args: Args): Promise<Answer<ProAnswer<Data>>> => {
-      const signIn = currentSignIn();
-      const isQuiet = currentReading()?.isQuiet;
-      const config = {
-        baseURL: activeEnvironmentConfig.PRO_API_BASE_URL,
-        showSnackbarOnError: true,
-        // Futures ask for no codes, so none are ever added to their signed text.
-        ...(factory(...args) as ProFetchParams<Data>),
-      };
-      const headers = appHeaders(useAuthBoundStore.getState().jwt.jwt);
-
-      const fail = async (error: ApiError) => {
-        if (error.response?.status === 401) recheckFeatures(config.url);
-        signIn.renewToken(error.response);
-        const body = error.response?.data as (ProAnswer<Data> & { message?: string }) | undefined;
-        if (body?.data?.verification_level && !signIn.isOver()) {
-          return askForProof({ ...config, fromOutsidePro: false }, body.data.verification_level);
-        }
-        if (body?.message === 'invalid API key' && !signIn.isOver()) lock();
-        const outcome = await settleRefusal({ config, signIn, isQuiet }, error);
-        if (outcome === true) throw error;
-        return outcome as Answer<ProAnswer<Data>>;
-      };
-
-      let answer: Answer<ProAnswer<Data>>;
-      try {
-        answer = withoutRequest(await instance.request({ timeout: TIMEOUT_MS, ...config, headers }));
-      } catch (error) {
-        return fail(error as ApiError);
-      }
-      signIn.renewToken(answer);
-      const { data, timestamp } = answer.data;
-      if (data?.verification_level && !signIn.isOver())
-        return askForProof(config, data.verification_level, data.withdrawal_id);
-      useProStore.getState().timestamp.setServerTimestamp(timestamp ?? Date.now());
-      try {
-        return readAnswer({ url: config.url, answer: config.answer && { data: config.answer } }, answer);
-      } catch (error) {
-        return fail(error as ApiError);
-      }
-    },
-    [factory],
-  );
+) => useCallback(async (...args: Args) => sendPro(factory(...args)), [factory]);

@@ -20,10 +20,8 @@ export default function ReferralCommissionClaimScreen() {
     if (!amount) return;
     const outcome = await press(amount.toFixed());
     if (outcome.is !== 'done') return;
-    const transactionId = outcome.data?.payload?.transaction_id;
-    void (transactionId
-      ? navigationService.resetWithHomeScreen('ReferralCommissionClaimProcessedScreen', { transactionId })
-      : navigationService.resetWithHomeScreen('TransactionHistoryScreen'));
+    const { transaction_id: transactionId } = outcome.data.payload;
+    void navigationService.resetWithHomeScreen('ReferralCommissionClaimProcessedScreen', { transactionId });
   };
 
   return (

@@ -1,25 +1,25 @@
-import { useNewTransaction } from 'modules/records/public';
-import { navigationService } from 'packages/navigation';
-import { type FetchConfig, useMoneyRequest } from 'packages/network';
+import { formatRupiah } from 'modules/coins/public';
+import { recordedMove } from 'modules/records/public';
+import i18n from 'packages/i18n';
+import { request, useMoneyRequest } from 'packages/network';
+import { text } from 'packages/network/form';
 
-const postClaim = (amount: string): FetchConfig<{ payload?: { transaction_id?: string } } | undefined> => ({
-  method: 'POST',
-  url: '/v2/referral-v2/claim',
-  data: { amount },
-});
+const postClaim = (amount: string) =>
+  request({
+    method: 'POST',
+    url: '/v2/referral-v2/claim',
+    data: { amount },
+    answer: { payload: { transaction_id: text } },
+  });
 
 /** Moves commission into the rupiah wallet. */
-export function useMutateReferralV2Claim() {
-  const noteHistory = useNewTransaction();
-  return useMoneyRequest(async (amount: string) => {
-    const findNew = await noteHistory({ txType: 'referral_commission', currency: 'IDR' });
-    return {
-      request: postClaim(amount),
-      lookUp: async (ask) => {
-        const record = await findNew(ask);
-        return record && { payload: { transaction_id: record.transaction_id } };
-      },
-      showList: () => navigationService.reset('TransactionHistoryScreen'),
-    };
-  });
-}
+export const commissionClaim = recordedMove({
+  name: 'commissionClaim',
+  type: 'referral_commission',
+  what: (amount) => i18n.t('money.commission.label', { amount: formatRupiah(amount) }),
+  currencyGroup: () => 'IDR',
+  request: postClaim,
+  answerOf: ({ transaction_id }) => ({ payload: { transaction_id } }),
+});
+
+export const useMutateReferralV2Claim = () => useMoneyRequest(commissionClaim);

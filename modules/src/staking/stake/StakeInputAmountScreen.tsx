@@ -35,7 +35,7 @@ function Form({ wallet, ...decimals }: StakedCoinProps) {
   const stake = async (entered: Decimal) => {
     const amount = entered.toFixed();
     if (!(await confirmStake({ amount, maxDurationDays: longest ?? 0 }))) return;
-    const outcome = await press({ amount });
+    const outcome = await press({ currencyGroup, amount });
     if (outcome.is === 'done') {
       void navigationService.resetWithHomeScreen('StakeSuccessScreen', { amount, currencyGroup });
     }

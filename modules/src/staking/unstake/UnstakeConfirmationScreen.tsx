@@ -24,7 +24,7 @@ export default function UnstakeConfirmationScreen() {
 
   const unstake = async () => {
     if (!terms.data) return;
-    const outcome = await press({ amount, duration: terms.data.duration_in_days });
+    const outcome = await press({ currencyGroup, amount, duration: terms.data.duration_in_days });
     if (outcome.is === 'refused') void Promise.all([durations.refetch(), calculation.refetch()]);
     if (outcome.is !== 'done') return;
     const { transaction_id: transactionId } = outcome.data.payload;

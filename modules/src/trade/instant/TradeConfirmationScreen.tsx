@@ -47,7 +47,7 @@ export default function TradeConfirmationScreen() {
     void navigationService.navigate(type === 'buy' ? 'BuyTradeScreen' : 'SellTradeScreen', { currencyGroup, source });
 
   const confirm = async () => {
-    const outcome = await press(trade);
+    const outcome = await press({ type, currencyGroup, quote: trade });
     if (outcome.is === 'done') {
       return void navigationService.resetWithHomeScreen('TradingTransitionScreen', {
         amount: formatNumber(coins.totalAmountDecimal),

@@ -1,6 +1,6 @@
 import i18n from 'packages/i18n';
-import { type FetchConfig, request } from 'packages/network';
-import { type Reader, readerOf } from 'packages/network/form';
+import { request } from 'packages/network';
+import { type Reader, readerOf, text } from 'packages/network/form';
 import type { TradeQuote } from '../routes';
 
 export type TradeToLock = {
@@ -25,11 +25,11 @@ export const lockTrade = (payload: TradeToLock) =>
     answer: { payload: quote },
   });
 
-export type TradeAnswer = { payload: { transactionId?: string } };
-
-export const placeTrade = (quote: TradeQuote): FetchConfig<TradeAnswer> => ({
-  method: 'POST',
-  url: '/v2/trade',
-  showSnackbarOnError: false,
-  data: { payload: quote },
-});
+export const placeTrade = (quote: TradeQuote) =>
+  request({
+    method: 'POST',
+    url: '/v2/trade',
+    showSnackbarOnError: false,
+    data: { payload: quote },
+    answer: { payload: { transactionId: text } },
+  });

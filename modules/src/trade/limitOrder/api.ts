@@ -1,6 +1,6 @@
 import i18n from 'packages/i18n';
 import { type FetchConfig, request } from 'packages/network';
-import { amount, type Formed, maybe, number, oneOf, text } from 'packages/network/form';
+import { amount, anything, type Formed, maybe, number, oneOf, text } from 'packages/network/form';
 
 /** Amounts of limit orders are in whole units. */
 const limitOrderSide = oneOf('buy', 'sell');
@@ -118,21 +118,25 @@ export type OrderToCreate = {
   targetPrice: string;
 };
 
-export const createOrder = ({ amountCurrency, targetPrice, ...order }: OrderToCreate): FetchConfig => ({
-  method: 'POST',
-  url: '/v3/limit-order/create',
-  data: {
-    payload: { ...order, amount_currency: amountCurrency, target_price: targetPrice, time_in_force: 'gtc' },
-  },
-});
+export const createOrder = ({ amountCurrency, targetPrice, ...order }: OrderToCreate) =>
+  request({
+    method: 'POST',
+    url: '/v3/limit-order/create',
+    data: {
+      payload: { ...order, amount_currency: amountCurrency, target_price: targetPrice, time_in_force: 'gtc' },
+    },
+    answer: { data: anything },
+  });
 
 export type OrderChange = { orderId: string; amount: string; amountCurrency: string; targetPrice: string };
 
-export const editOrder = ({ orderId, amount, amountCurrency, targetPrice }: OrderChange): FetchConfig => ({
-  method: 'PUT',
-  url: `/v3/limit-order/${encodeURIComponent(orderId)}`,
-  data: { payload: { amount, amount_currency: amountCurrency, target_price: targetPrice } },
-});
+export const editOrder = ({ orderId, amount, amountCurrency, targetPrice }: OrderChange) =>
+  request({
+    method: 'PUT',
+    url: `/v3/limit-order/${encodeURIComponent(orderId)}`,
+    data: { payload: { amount, amount_currency: amountCurrency, target_price: targetPrice } },
+    answer: { data: anything },
+  });
 
 export const cancelOrder = (orderId: string): FetchConfig => ({
   method: 'DELETE',

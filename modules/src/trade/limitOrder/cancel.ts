@@ -1,5 +1,5 @@
-import { useTranslation } from 'packages/i18n';
-import { type Ask, type FetchConfig, useMoneyRequest } from 'packages/network';
+import i18n from 'packages/i18n';
+import { type MoneyMove, useMoneyRequest } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
 import { cancelOrder, cancelOrders, getOpenOrders, type OrderFilter, type RetailLimitOrder } from './api';
 import { findOpenOrder } from './findOpenOrder';
@@ -7,24 +7,24 @@ import { findOpenOrder } from './findOpenOrder';
 /** What the exchange answers nothing of: after a lost answer the orders were found gone, filled perhaps. */
 const GONE = { isGone: true };
 
+type OneOrder = Pick<RetailLimitOrder, 'order_id' | 'base_currency' | 'type'>;
+
+const cancelOne: MoneyMove<OneOrder, unknown> = {
+  what: ({ base_currency: currency }) => i18n.t('money.limit_cancel.label', { currency }),
+  request: ({ order_id }) => cancelOrder(order_id),
+  lookUp: async ({ order_id, base_currency: currency, type }, ask) =>
+    (await findOpenOrder(ask, { currency, type }, (order) => order.order_id === order_id)) ? undefined : GONE,
+};
+
+const cancelAll: MoneyMove<OrderFilter, unknown> = {
+  what: () => i18n.t('money.limit_cancel_all.label'),
+  request: cancelOrders,
+  lookUp: async (filter, ask) => ((await ask(getOpenOrders(filter))).data.data.length > 0 ? undefined : GONE),
+};
+
 /** Cancels from a list of orders, which stays, and shows what has become of them. */
-function useCancel<Input>({
-  request,
-  isOpen,
-  text,
-}: {
-  request: (input: Input) => FetchConfig;
-  isOpen: (input: Input, ask: Ask) => Promise<boolean>;
-  text: (input: Input) => string;
-}) {
-  const { press, isBusy } = useMoneyRequest(
-    (input: Input) => ({
-      request: request(input),
-      lookUp: async (ask) => ((await isOpen(input, ask)) ? undefined : GONE),
-      showList: async () => {},
-    }),
-    { isRepeatable: true },
-  );
+function useCancel<Input>(move: MoneyMove<Input, unknown>, text: (input: Input) => string) {
+  const { press, isBusy } = useMoneyRequest(move, { isRepeatable: true });
   const cancel = async (input: Input) => {
     const outcome = await press(input);
     if (outcome.is === 'done' && outcome.data !== GONE) SnackbarService.show({ description: text(input) });
@@ -33,25 +33,13 @@ function useCancel<Input>({
   return { cancel, isBusy };
 }
 
-export function useMutateCancelSingleOpenOrder() {
-  const { t } = useTranslation();
-  return useCancel<Pick<RetailLimitOrder, 'order_id' | 'base_currency' | 'type'>>({
-    request: ({ order_id }) => cancelOrder(order_id),
-    isOpen: async ({ order_id, base_currency: currency, type }, ask) =>
-      (await findOpenOrder(ask, { currency, type }, (order) => order.order_id === order_id)) !== undefined,
-    text: ({ type, base_currency: currency }) =>
-      t(type === 'buy' ? 'trading.open_order.erase_buy.snackbar' : 'trading.open_order.erase_sell.snackbar', {
-        currency,
-      }),
-  });
-}
+export const useMutateCancelSingleOpenOrder = () =>
+  useCancel(cancelOne, ({ type, base_currency: currency }) =>
+    i18n.t(type === 'buy' ? 'trading.open_order.erase_buy.snackbar' : 'trading.open_order.erase_sell.snackbar', {
+      currency,
+    }),
+  );
 
 /** Cancels all open orders that match. */
-export function useMutateCancelAllOpenOrder() {
-  const { t } = useTranslation();
-  return useCancel<OrderFilter>({
-    request: cancelOrders,
-    isOpen: async (filter, ask) => (await ask(getOpenOrders(filter))).data.data.length > 0,
-    text: () => t('trading.open_order.erase_all.snackbar'),
-  });
-}
+export const useMutateCancelAllOpenOrder = () =>
+  useCancel(cancelAll, () => i18n.t('trading.open_order.erase_all.snackbar'));

@@ -44,9 +44,7 @@ export default function WithdrawConfirmationScreen() {
     });
     if (outcome.is === 'refused') return void quote.refetch();
     if (outcome.is !== 'done') return;
-    const transactionId = outcome.data.data?.transaction_id;
-    // The money has left, whatever form the answer has. The history tells of it.
-    if (!transactionId) return void navigationService.reset('TransactionHistoryScreen');
+    const transactionId = outcome.data.data.transaction_id;
     void navigationService.resetWithHomeScreen('WithdrawSuccessScreen', { transactionId });
   };
   return (

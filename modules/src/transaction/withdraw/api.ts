@@ -1,5 +1,5 @@
-import { type FetchConfig, request } from 'packages/network';
-import { amount, type Formed, maybe, number } from 'packages/network/form';
+import { request } from 'packages/network';
+import { amount, type Formed, maybe, number, text } from 'packages/network/form';
 
 export type FeeOptions = { amount: number; isUseStakingBenefitQuota: boolean; userBankId: string };
 
@@ -47,18 +47,18 @@ export type Withdrawal = {
   accountNumber: string;
 };
 
-export const postWithdrawal = (
-  withdrawal: Withdrawal,
-): FetchConfig<{ data: { transaction_id?: string } | undefined }> => ({
-  method: 'POST',
-  url: '/v3/fund/withdraw',
-  data: {
-    payload: {
-      bank_account_id: withdrawal.userBankId,
-      fee_amount: withdrawal.feeAmount,
-      is_use_staking_benefit_quota: withdrawal.isUseStakingBenefitQuota,
-      total_amount: withdrawal.totalAmount,
-      withdraw_amount: withdrawal.amount,
+export const postWithdrawal = (withdrawal: Withdrawal) =>
+  request({
+    method: 'POST',
+    url: '/v3/fund/withdraw',
+    data: {
+      payload: {
+        bank_account_id: withdrawal.userBankId,
+        fee_amount: withdrawal.feeAmount,
+        is_use_staking_benefit_quota: withdrawal.isUseStakingBenefitQuota,
+        total_amount: withdrawal.totalAmount,
+        withdraw_amount: withdrawal.amount,
+      },
     },
-  },
-});
+    answer: { data: { transaction_id: text } },
+  });

@@ -1,7 +1,9 @@
 import { useQuery as useContentQuery } from '@tanstack/react-query';
-import { getAmountNumber, useRecordedMove } from 'modules/records/public';
+import { formatRupiah } from 'modules/coins/public';
+import { getAmountNumber, recordedMove, useRevenueMove } from 'modules/records/public';
 import { BenefitTypeKey, useQueryStakingBenefitMinimumBalance } from 'modules/staking/public';
 import { useAuth } from 'packages/auth';
+import i18n from 'packages/i18n';
 import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { contentRecord } from 'packages/network/content/contentService';
 import { amount, maybe } from 'packages/network/form';
@@ -90,19 +92,22 @@ export function useQueryStakingBenefitFreeWithdrawalQuota() {
   };
 }
 
+export const withdrawal = recordedMove({
+  name: 'withdrawal',
+  type: 'withdraw',
+  what: ({ totalAmount }) => i18n.t('money.withdraw.label', { amount: formatRupiah(totalAmount) }),
+  currencyGroup: () => 'IDR',
+  request: postWithdrawal,
+  matches: (record, { totalAmount, accountNumber }: Withdrawal) =>
+    Boolean(getAmountNumber(record, 'total_amount')?.eq(totalAmount)) &&
+    record.correspondent_address?.bank_account?.account_number === accountNumber,
+  answerOf: ({ transaction_id }) => ({ data: { transaction_id } }),
+});
+
 /** Withdraws rupiah, once. */
 export const useMutateWithdraw = () =>
-  useRecordedMove({
-    type: 'withdraw',
-    currencyGroup: 'IDR',
-    request: postWithdrawal,
-    matches: (record, { totalAmount, accountNumber }: Withdrawal) =>
-      Boolean(getAmountNumber(record, 'total_amount')?.eq(totalAmount)) &&
-      record.correspondent_address?.bank_account?.account_number === accountNumber,
-    answerOf: ({ transaction_id }) => ({ data: { transaction_id } }),
-    revenue: ({ totalAmount }) => ({
-      amount: Number(totalAmount),
-      productId: '',
-      properties: { type: K_TRACKING_DOVRA_REVENUE_TYPE_WITHDRAW },
-    }),
-  });
+  useRevenueMove(withdrawal, ({ totalAmount }) => ({
+    amount: Number(totalAmount),
+    productId: '',
+    properties: { type: K_TRACKING_DOVRA_REVENUE_TYPE_WITHDRAW },
+  }));

@@ -73,6 +73,7 @@ export default function LimitOrderConfirmationScreen() {
       amount: orderAmount,
       amountCurrency: orderCurrency,
       targetPrice,
+      calculated: data,
       orderId: isEditOrder ? orderId : undefined,
     });
     if (outcome.is !== 'done') return;

@@ -66,9 +66,7 @@ export default function SendSummaryScreen() {
     const outcome = await press({ ...send, ...figures, isFree });
     if (outcome.is === 'refused') return void quote.refetch();
     if (outcome.is !== 'done') return;
-    const transactionId = outcome.data.data?.transaction_id;
-    // The money has left, whatever form the answer has. The history tells of it.
-    if (!transactionId) return void navigationService.reset('TransactionHistoryScreen');
+    const transactionId = outcome.data.data.transaction_id;
     if (send.shouldNavigateToWeb3AfterSuccess) {
       const toppedUp = { amount: figures.amount.toFormat(), symbol: currencySymbol };
       return void navigationService.resetWithWeb3Home('W3WSendSuccessScreen', toppedUp);

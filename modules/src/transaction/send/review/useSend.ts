@@ -1,33 +1,38 @@
 import { useQueryMarketTickers } from 'modules/coins/public';
-import { getAmountNumber, type TransactionRecord, useRecordedMove } from 'modules/records/public';
+import { getAmountNumber, recordedMove, useRevenueMove } from 'modules/records/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
+import i18n from 'packages/i18n';
 import { K_TRACKING_DOVRA_REVENUE_TYPE_SEND } from 'packages/tracking/events';
+import { bn } from 'packages/utils/bn';
+import { formatNumber } from 'packages/utils/formatAmount';
 import type { Send } from '../routes';
-import { postSend, type ReviewedSend, type SendAnswer } from './api';
-
-const isThis = (record: TransactionRecord, { address, username, amount }: ReviewedSend) => {
-  const to = record.correspondent_address?.to_address;
-  const isSame = address ? to?.address === address : to?.username === username;
-  // Records give no more decimals than screens do.
-  return isSame && Boolean(getAmountNumber(record, 'transfer_amount')?.eq(amount.dp(K_MAX_DP_WALLET)));
-};
+import { postSend, type ReviewedSend } from './api';
 
 /** Sends what the customer has reviewed, once. */
+export const reviewedSend = recordedMove({
+  name: 'send',
+  type: 'send',
+  what: ({ amount, wallet }) =>
+    i18n.t('money.send.label', { amount: `${wallet.currencySymbol} ${formatNumber(amount)}` }),
+  currencyGroup: ({ wallet }) => wallet.currencyGroup,
+  request: postSend,
+  matches: (record, { address, username, amount }: ReviewedSend) => {
+    const to = record.correspondent_address?.to_address;
+    const isSame = address ? to?.address === address : to?.username === username;
+    // Records give no more decimals than screens do. What the device has remembered is a text.
+    return isSame && Boolean(getAmountNumber(record, 'transfer_amount')?.eq(bn(amount).dp(K_MAX_DP_WALLET)));
+  },
+  answerOf: ({ transaction_id }) => ({ data: { transaction_id } }),
+});
+
 export function useSend({ wallet: { currencyGroup } }: Send) {
   const { data: [ticker] = [] } = useQueryMarketTickers({ currencyGroup });
-  return useRecordedMove({
-    type: 'send',
-    currencyGroup,
-    request: postSend,
-    matches: isThis,
-    answerOf: ({ transaction_id }): SendAnswer => ({ data: { transaction_id } }),
-    revenue: ({ amount, walletChild }: ReviewedSend) => ({
-      amount: amount.toNumber(),
-      productId: walletChild.tokenSymbol,
-      properties: {
-        amountIDR: amount.times(ticker?.latestPrice ?? 1).toFixed(0),
-        type: K_TRACKING_DOVRA_REVENUE_TYPE_SEND,
-      },
-    }),
-  });
+  return useRevenueMove(reviewedSend, ({ amount, walletChild }) => ({
+    amount: amount.toNumber(),
+    productId: walletChild.tokenSymbol,
+    properties: {
+      amountIDR: amount.times(ticker?.latestPrice ?? 1).toFixed(0),
+      type: K_TRACKING_DOVRA_REVENUE_TYPE_SEND,
+    },
+  }));
 }

@@ -1,4 +1,5 @@
-import type { FetchConfig } from 'packages/network';
+import { type FetchConfig, request } from 'packages/network';
+import { text } from 'packages/network/form';
 
 type Wire = string | number;
 
@@ -38,11 +39,13 @@ export const calculateDeposit = (params: {
   showSnackbarOnError: false,
 });
 
-export const chargeEWallet = (payload: EWalletCharge): FetchConfig<{ data?: { invoice_id?: string } }> => ({
-  method: 'POST',
-  url: '/v3/ewallets/deposit/charge',
-  data: { payload },
-});
+export const chargeEWallet = (payload: EWalletCharge) =>
+  request({
+    method: 'POST',
+    url: '/v3/ewallets/deposit/charge',
+    data: { payload },
+    answer: { data: { invoice_id: text } },
+  });
 
 export const getInvoice = (id: string): FetchConfig<{ data?: EWalletInvoice }> => ({
   url: '/v3/ewallets/deposit/charge',

@@ -1,7 +1,8 @@
 import { getTransaction } from 'modules/records/public';
 import { coverWhile } from 'packages/components/popup/coverWhile';
+import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { type FetchConfig, useMoneyRequest } from 'packages/network';
+import { type FetchConfig, type MoneyMove, useMoneyRequest } from 'packages/network';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_CANCEL_UNSTAKE } from 'packages/tracking/events';
 
@@ -10,21 +11,22 @@ const cancelUnstake = (transactionId: string): FetchConfig => ({
   url: `/v2/staking/unstake/${encodeURIComponent(transactionId)}/cancel`,
 });
 
+const unstakeCancellation: MoneyMove<string, unknown> = {
+  what: () => i18n.t('money.unstake_cancel.label'),
+  request: cancelUnstake,
+  lookUp: async (transactionId, ask) =>
+    (await ask(getTransaction(transactionId))).data.payload.status === 'canceled' ? {} : undefined,
+  list: () => ({ name: 'TransactionHistoryScreen' }),
+};
+
 /** Puts coins that are on their way back to work again; the staking page shows them. */
 export function useCancelUnstake() {
   const { logEvent } = useTracking();
-  const { press } = useMoneyRequest((transactionId: string) => ({
-    request: cancelUnstake(transactionId),
-    lookUp: async (ask) => {
-      const { status } = (await ask(getTransaction(transactionId))).data.payload;
-      return status === 'canceled' ? {} : undefined;
-    },
-    showList: () => navigationService.reset('TransactionHistoryScreen'),
-  }));
+  const { press } = useMoneyRequest(unstakeCancellation, {
+    onDone: (transactionId) => logEvent(K_TRACKING_DOVRA_CANCEL_UNSTAKE, { transactionId }),
+  });
   return async (transactionId: string) => {
     const outcome = await coverWhile(() => press(transactionId));
-    if (outcome.is !== 'done') return;
-    logEvent(K_TRACKING_DOVRA_CANCEL_UNSTAKE, { transactionId });
-    await navigationService.resetWithHomeScreen('DovraStakingDetailScreen');
+    if (outcome.is === 'done') await navigationService.resetWithHomeScreen('DovraStakingDetailScreen');
   };
 }

@@ -20,7 +20,7 @@ import { useJeniusCashtag } from '../useJeniusCashtag';
 import type { NextStep } from './nextStep';
 import { showJeniusRefusal } from './popups';
 import { TopupViaEWalletInvoiceCheck } from './TopupViaEWalletInvoiceCheck';
-import { leaveForHistory, useMutateTopupEWalletCharge } from './useMutateTopupEWalletCharge';
+import { useMutateTopupEWalletCharge } from './useMutateTopupEWalletCharge';
 
 /** What a deposit costs and brings, before the e-wallet is asked for the money. */
 export default function TopupViaEWalletConfirmationScreen() {
@@ -49,10 +49,7 @@ export default function TopupViaEWalletConfirmationScreen() {
   const confirm = async () => {
     if (isQris) return showCode();
     const outcome = await charge.press({ amount, identifier, type });
-    if (outcome.is === 'done') {
-      const id = outcome.data.data?.invoice_id;
-      return id ? setInvoiceId(id) : void leaveForHistory();
-    }
+    if (outcome.is === 'done') return setInvoiceId(outcome.data.data.invoice_id);
     if (outcome.is !== 'refused' || type !== K_EWALLET_TYPE_JENIUS_PAY) return;
     const isUnknown = outcome.error.response?.data?.message === 'Invalid cashtag';
     showJeniusRefusal(isUnknown ? 'account' : 'other', navigation.goBack);

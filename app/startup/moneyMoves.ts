@@ -1,0 +1,16 @@
+import type { MoneyMoves } from 'packages/network/money/useSentMoney';
+
+/** What must not happen twice, by the name under which the device remembers it. */
+export const moneyMoves: MoneyMoves = {
+  commissionClaim: async () => (await import('modules/referral/claim/useMutateReferralV2Claim')).commissionClaim,
+  earnDeposit: async () => (await import('modules/earn/moves')).earnDeposit,
+  earnLockedDeposit: async () => (await import('modules/earn/moves')).earnLockedDeposit,
+  earnWithdrawal: async () => (await import('modules/earn/moves')).earnWithdrawal,
+  limitOrder: async () => (await import('modules/trade/limitOrder/useMutateOrder')).placeLimitOrder,
+  recurringBuy: async () => (await import('modules/dca/changes')).planCreation,
+  send: async () => (await import('modules/transaction/send/review/useSend')).reviewedSend,
+  stake: async () => (await import('modules/staking/moves')).stake,
+  trade: async () => (await import('modules/trade/instant/useMutateTrade')).trade,
+  unstake: async () => (await import('modules/staking/moves')).unstake,
+  withdrawal: async () => (await import('modules/transaction/withdraw/queries')).withdrawal,
+};

@@ -1,0 +1,46 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { useAuthBoundStore } from 'packages/auth';
+import { tellInPassing } from './messages';
+import type { Ask, MoneyMove } from './moveMoney';
+import { refreshMoney } from './refreshMoney';
+import { type SentMoney, sentMoney } from './sentMoney';
+
+/** What can be asked of something sent, whatever it was. */
+export type Trace = Pick<MoneyMove<never, unknown, never>, 'name' | 'lookUp' | 'list'>;
+
+/** As long as this the exchange may still be at work on something that has left no trace. */
+const AT_WORK_MS = 600_000;
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 60_000;
+/** So many looks a customer waits before a word is said. */
+const PATIENCE = 3;
+
+export const aboutOf = ({ what, input }: SentMoney, { list }: Trace) => ({ what, list: list?.(input as never) });
+
+/** One look: `true` once there is a trace, `false` as long as there is none. Rejects when nobody answers. */
+export async function hasLeftTrace({ input, note }: SentMoney, { lookUp }: Trace, ask: Ask): Promise<boolean> {
+  return (await lookUp?.(input as never, ask, note as never)) !== undefined;
+}
+
+const followed = new Set<string>();
+
+/** Looks ever more seldom for what came of it, and says so, until the outcome is known or the customer leaves. */
+export async function followUp(sent: SentMoney, trace: Trace, ask: Ask, client: QueryClient, isToldUnknown = false) {
+  if (followed.has(sent.id)) return;
+  followed.add(sent.id);
+  const about = aboutOf(sent, trace);
+  const isOpen = () => useAuthBoundStore.getState().auth.isLoggedIn && sentMoney.has(sent.id);
+  for (let look = 1, pause = FIRST_PAUSE_MS; isOpen(); look += 1, pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
+    const isFound = await hasLeftTrace(sent, trace, ask).catch(() => undefined);
+    if (!isOpen()) break;
+    if (isFound || (isFound === false && Date.now() - sent.at > AT_WORK_MS)) {
+      sentMoney.forget(sent.id);
+      refreshMoney(client);
+      tellInPassing(isFound ? { is: 'done', data: undefined } : { is: 'lost' }, about);
+    } else {
+      if (look === PATIENCE && !isToldUnknown) tellInPassing({ is: 'unknown' }, about);
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+  followed.delete(sent.id);
+}

@@ -1,0 +1,81 @@
+import type { QueryClient } from '@tanstack/react-query';
+import { randomUUID } from 'packages/platform/random';
+import { create } from 'zustand';
+import { aboutOf, followUp, hasLeftTrace, type Trace } from './followUp';
+import { type About, isWantedAgain } from './messages';
+import { askThrough, type MoneyMove, type MoneyOutcome, moveMoney, type Send } from './moveMoney';
+import { refreshMoney } from './refreshMoney';
+import { type SentMoney, sentMoney } from './sentMoney';
+
+/** One step of a press. */
+export type SendMoney = <Input, Body, Note>(
+  move: MoneyMove<Input, Body, Note>,
+  input: Input,
+) => Promise<MoneyOutcome<Body>>;
+
+/** Whoever goes back from a slow request and opens the form again meets the one that is still on its way. */
+export const useTraffic = create(() => ({ isBusy: false }));
+
+type Options = {
+  send: Send;
+  client: QueryClient;
+  /** Whether the form is still there: who has left it before anything was sent has called it off. */
+  isFormOpen: () => boolean;
+};
+
+/** The steps of one press, which has the road for itself from the first request on. */
+export function moneySteps({ send, client, isFormOpen }: Options) {
+  const ask = askThrough(send);
+  const askAloud = askThrough(send, { silent: false, showSnackbarOnError: true });
+  const addresses: (string | undefined)[] = [];
+  let about: About | undefined;
+
+  /** Nobody does the same again without knowing of one whose outcome they have never heard. */
+  const isWanted = async (move: Trace) => {
+    const last = sentMoney.open().find(({ name }) => name === move.name);
+    if (!last) return true;
+    const hasGoneThrough = await hasLeftTrace(last, move, ask).catch(() => false);
+    if (hasGoneThrough) sentMoney.forget(last.id);
+    if (!(await isWantedAgain(aboutOf(last, move), hasGoneThrough))) return false;
+    sentMoney.forget(last.id);
+    return true;
+  };
+
+  const take: SendMoney = async (move, input) => {
+    if (!(await isWanted(move))) return { is: 'left' };
+    const note = (await move.note?.(input, askAloud)) as Parameters<typeof move.request>[1];
+    const request = move.request(input, note);
+    // The page that offered it shows what is there no longer.
+    if (!request) refreshMoney(client);
+    const isFirst = about === undefined;
+    if (!request || (isFirst && (!isFormOpen() || useTraffic.getState().isBusy))) return { is: 'left' };
+
+    useTraffic.setState({ isBusy: true });
+    const what = move.what(input);
+    about ??= { what, list: move.list?.(input) };
+    if (typeof request !== 'function') addresses.push(request.url);
+    const sent: SentMoney | undefined = move.name
+      ? { id: randomUUID(), name: move.name, what, input, note, at: Date.now() }
+      : undefined;
+    if (sent) sentMoney.add(sent);
+    const { lookUp } = move;
+    const outcome = await moveMoney(request, send, lookUp && (() => lookUp(input, ask, note)));
+    if (sent && outcome.is === 'unknown') {
+      sentMoney.giveUp(sent.id);
+      void followUp(sent, move, ask, client, true);
+    } else if (sent) {
+      sentMoney.forget(sent.id);
+    }
+    return outcome;
+  };
+
+  return {
+    take,
+    end: () => {
+      if (about) useTraffic.setState({ isBusy: false });
+    },
+    /** What the press was about: its first step. */
+    about: () => about,
+    addresses,
+  };
+}

@@ -1,0 +1,20 @@
+import { endTask } from 'packages/navigation/endTask';
+import { navigationService } from 'packages/navigation/navigationService';
+
+/** Remembers on which page something was pressed. */
+export function pageOfPress() {
+  const { key } = navigationService.currentRoute() ?? {};
+  return {
+    /** Whether the customer still waits there for the outcome, or at the codes that one of the addresses has asked for. */
+    isInView(addresses: (string | undefined)[]): boolean {
+      const now = navigationService.currentRoute();
+      const { fetchParams } = (now?.params ?? {}) as { fetchParams?: { url?: string } };
+      return now?.key === key || (fetchParams !== undefined && addresses.includes(fetchParams.url));
+    },
+    /** Its work is done: no way back leads to it, however the customer went on. */
+    async close(isInView: boolean): Promise<void> {
+      if (isInView) return endTask();
+      if (key) await navigationService.closeBeneath(key);
+    },
+  };
+}
