@@ -3,9 +3,9 @@ import { type UserDetail, useAuth, useAuthBoundStore } from 'packages/auth';
 import { extendUserData } from 'packages/auth/user';
 import { type QueryState, RetailQueryKeys, request, silently, useFetch, useQuery } from 'packages/network';
 import { currentSignIn } from 'packages/network/call/signIn';
+import { userDetail } from 'packages/network/customer';
 import { maybe } from 'packages/network/form';
 import { useEffect } from 'react';
-import { userDetail } from './record';
 
 const fetchMe = () => request({ method: 'GET', url: '/v3/user/me', answer: { data: { user: maybe(userDetail) } } });
 const fetchMeSilently = () => silently(fetchMe());

@@ -37,7 +37,7 @@ export { Network } from './Network';
 export { atServersPace, type Polled } from './query/atServersPace';
 export { GroupQueryProvider, useGroupQuery, withGroupQuery } from './query/groupQuery';
 export { combineQueries, hasNoAnswer, type QueryState } from './query/queryState';
-export { listIn, onceBy, readOn } from './query/readOn';
+export { onceBy, readOn } from './query/readOn';
 export { useInfiniteQuery } from './query/useInfiniteQuery';
 export { usePoll } from './query/usePoll';
 export { useLoneQuery, useQuery } from './query/useQuery';

@@ -1,5 +1,5 @@
-import { kycData } from 'packages/account/record';
 import { request } from 'packages/network';
+import { kycData } from 'packages/network/customer';
 import { maybe, orNull, text } from 'packages/network/form';
 
 export const fetchKYC = () =>

@@ -1,9 +1,10 @@
-import type { UserDetail } from 'packages/auth/types';
 import { useAuthBoundStore } from 'packages/auth/useAuthBoundStore';
 import { getAppVersion } from 'packages/auth/user';
 import { forgetCustomer } from 'packages/storage';
 import { OTPStrategies } from '../codes/OTPStrategies';
 import { type CodeRequest, openCodeScreen } from '../codes/openCodeScreen';
+import { newcomer as record } from '../customer';
+import { read } from '../form';
 import { isUseAPIV3 } from '../isUseAPIV3';
 import type { Answer } from '../types';
 import { app } from './app';
@@ -67,5 +68,5 @@ function askForCode(challenge: Challenge, fetchParams: CodeRequest['fetchParams'
 async function welcome(newcomer: Challenge): Promise<void> {
   // Before any screen knows them: it would show them the balances, or use the Pro keys, of the last customer.
   await forgetCustomer();
-  useAuthBoundStore.getState().auth.setUser(newcomer as UserDetail);
+  useAuthBoundStore.getState().auth.setUser(read(record, newcomer));
 }

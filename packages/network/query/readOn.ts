@@ -19,13 +19,3 @@ export function readOn<Entry, Cursor>(idOf: (entry: Entry) => string, cursorOf: 
     select: ({ pages }: { pages: Entry[][] }) => once(pages),
   };
 }
-
-/**
- * The list of that name in an answer. The exchange may leave out an empty one; an answer of another form says nothing, and
- * must not be read as "none".
- */
-export function listIn<Name extends string, Entry>(answer: { [Key in Name]?: Entry[] }, name: Name): Entry[] {
-  const list = answer[name] ?? [];
-  if (Array.isArray(answer) || !Array.isArray(list)) throw new Error(`No list of ${name}`);
-  return list;
-}

@@ -1,4 +1,4 @@
-import { listOr, useMutateSavedList, useQuerySavedList } from 'modules/shared/savedList/savedList';
+import { useMutateSavedList, useQuerySavedList } from 'modules/shared/savedList/savedList';
 import { useAuth } from 'packages/auth/useAuth';
 import { K_DEFAULT_WATCHLIST } from 'packages/config/constants';
 import { RetailQueryKeys, useFetch } from 'packages/network';
@@ -10,9 +10,7 @@ const spotKey = [RetailQueryKeys.MARKET_FAV_MARKET_QUERY_KEY];
 export function useQueryFavoriteMarkets() {
   const { isLoggedIn } = useAuth();
   const fetch = useFetch(getFavoriteMarkets);
-  const list = useQuerySavedList(spotKey, async () =>
-    listOr(K_DEFAULT_WATCHLIST, (await fetch()).data.payload.currencies),
-  );
+  const list = useQuerySavedList(spotKey, async () => (await fetch()).data.payload.currencies ?? K_DEFAULT_WATCHLIST);
   return isLoggedIn ? list : { ...list, data: K_DEFAULT_WATCHLIST };
 }
 

@@ -43,8 +43,7 @@ export default function LockPinScreen() {
   const { trackError } = useTrackingLoginPinError();
   useLockedApp();
 
-  const enter = (user: PinLoginAnswer | undefined) => {
-    if (!user) return;
+  const enter = (user: PinLoginAnswer) => {
     useAuthBoundStore.getState().auth.setUser(user);
     if (user.invalid_fcm_token) updateDevice();
   };

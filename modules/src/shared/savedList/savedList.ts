@@ -57,9 +57,3 @@ export function useMutateSavedList(queryKey: QueryKey, save: (list: string[]) =>
 export type SavedList = ReturnType<typeof useQuerySavedList>;
 
 export const isSameList = (one: string[], other: string[]) => one.join() === other.join();
-
-/** A customer who never saved one has no list; anything but a list is a failure. */
-export function listOr(standard: string[], list: string[] | null | undefined): string[] {
-  if (list && !Array.isArray(list)) throw new Error('No watchlist');
-  return list ?? standard;
-}

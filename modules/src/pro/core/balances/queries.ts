@@ -19,12 +19,7 @@ export function useQueryAssets() {
   const { isVerified, state } = useVerified(noAssets);
   const query = useQuery({
     queryKey: [K_PRO_CORE_ASSETS_QUERY_KEY],
-    queryFn: () =>
-      ensureLogin(async () => {
-        const { assets } = (await fetch()).data.data ?? {};
-        if (!assets) throw new Error('No list of Pro assets');
-        return assets;
-      }),
+    queryFn: () => ensureLogin(async () => (await fetch()).data.data.assets),
     enabled: isVerified,
     staleTime: 0,
   });
@@ -41,9 +36,7 @@ export function useQueryGetMargins() {
     queryFn: async () => {
       // Only who has a futures wallet gets keys for it.
       if (!usePerpsStore.getState().auth.isLoggedInPerps) return noMargins;
-      const { margins } = (await fetch()).data.data ?? {};
-      if (!Array.isArray(margins)) throw new Error('No list of margins');
-      return margins;
+      return (await fetch()).data.data.margins;
     },
     enabled: isVerified && isLoggedInPro,
     staleTime: 0,
@@ -65,11 +58,7 @@ export function useQuerySymbolsReference() {
   const fetch = useFetch(getSymbolsReference);
   return useQuery({
     queryKey: ['pro_symbols_reference'],
-    queryFn: async () => {
-      const { symbols } = (await fetch()).data.data ?? {};
-      if (!Array.isArray(symbols)) throw new Error('No list of Pro pairs');
-      return symbols;
-    },
+    queryFn: async () => (await fetch()).data.data.symbols,
     ...untilKnown,
   });
 }

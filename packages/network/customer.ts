@@ -1,5 +1,5 @@
-import type { KYCData } from 'packages/auth';
-import { flag, mapOf, maybe, type Reader, readerOf, text } from 'packages/network/form';
+import type { KYCData, UserDetail } from 'packages/auth';
+import { flag, mapOf, maybe, or, type Reader, readerOf, text } from './form';
 
 const readTexts = readerOf(mapOf(text));
 const readRules = readerOf({
@@ -32,4 +32,19 @@ export const userDetail = {
   }),
   devices: maybe([{ device_id: text, device_name: maybe(text), last_login: maybe(text) }]),
   segment: maybe(text),
+};
+
+const readNewcomer = readerOf({
+  ...userDetail,
+  id: maybe(text),
+  user_id: maybe(text),
+  email: or(text, ''),
+  preference_language: maybe(text),
+});
+
+/** The same as a log-in tells it: a few members, and the full record follows. */
+export const newcomer: Reader<UserDetail> = (value) => {
+  const known = readNewcomer(value);
+  const id = known?.id ?? known?.user_id ?? '';
+  return known && { ...known, id, user_id: id };
 };
