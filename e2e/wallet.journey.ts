@@ -118,6 +118,28 @@ async function hasOrders(exchange: ExchangeDesk): Promise<Account> {
   return sari;
 }
 
+journey('A coin that has left the exchange stays in the wallet', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const kyc = { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } } as const;
+  await logIn(customer, await exchange.hasCustomer({ kyc, balances: { IDR: '5000000', XRP: '20' } }));
+  await exchange.delists('XRP');
+  await customer.opens('/wallet');
+  await customer.presses('Hide 0');
+  await expect(inSight(page, 'lbl-idr-XRP')).toHaveText('XRP 20');
+  const { total, sum } = await figures(page);
+  expect(Math.abs(total - sum)).toBeLessThan(3);
+  await inSight(page, 'lbl-idr-XRP').click();
+  await expect(inSight(page, 'lbl-asset-active-coin')).toHaveText('XRP 20');
+  await customer.takePicture('gone');
+  // By a link as well; and a coin that nobody knows is none.
+  await customer.reloads();
+  await expect(inSight(page, 'lbl-asset-active-coin')).toHaveText('XRP 20');
+  await customer.presses('Withdraw');
+  await customer.sees("XRP can't be sent for now");
+  await customer.opens('/wallet/nonsense');
+  await customer.doesNotSee('Withdraw');
+});
+
 journey('Sari takes money back out of her orders', async ({ customer, exchange }) => {
   const { page } = customer;
   await logIn(customer, await hasOrders(exchange));

@@ -18,6 +18,8 @@ export type Coin = {
   networks: Network[];
   /** Announced, and not traded before this day. */
   listedAt: string;
+  /** No longer traded, nor told of; who holds it keeps it. */
+  isGone?: boolean;
 };
 
 export const categories = {

@@ -103,7 +103,7 @@ export class Exchange {
     });
   }
 
-  isUpcoming = ({ listedAt }: Coin) => Date.parse(listedAt) > this.clock.now();
+  isUpcoming = ({ listedAt, isGone = false }: Coin) => isGone || Date.parse(listedAt) > this.clock.now();
 
   /** What an amount is worth, in hundredths of a rupiah. */
   worth = (code: string, units: bigint, price = this.market.price(code)): bigint =>

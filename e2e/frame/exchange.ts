@@ -61,7 +61,7 @@ export class ExchangeDesk {
 
   /** Takes a coin out of the catalogue; who holds it keeps it. */
   delists(code: string) {
-    return this.post('coins', { [code]: { listedAt: '2999-01-01T00:00:00Z' } });
+    return this.post('coins', { [code]: { isGone: true } });
   }
 
   /** A transfer or payment arrives: at a bank, from an e-wallet, or by QRIS. */

@@ -36,7 +36,9 @@ export function catalogue(server: FastifyInstance, exchange: Exchange) {
   /** An unchanged list costs an empty answer. */
   server.get('/v2/wallet/supportedCurrencies', async (request, reply) => {
     const { is_allow_upcoming } = request.query as { is_allow_upcoming?: string };
-    const coins = exchange.coins.filter((coin) => is_allow_upcoming === 'true' || !exchange.isUpcoming(coin));
+    const coins = exchange.coins.filter(
+      (coin) => !coin.isGone && (is_allow_upcoming === 'true' || !exchange.isUpcoming(coin)),
+    );
     const answer = v2(coins.map((coin) => currencyRecord(exchange, request, coin)));
     const tag = createHash('sha1').update(JSON.stringify(answer)).digest('hex');
     reply.header('x-dovra-etag', tag);

@@ -65,7 +65,7 @@ export function markets(server: FastifyInstance, exchange: Exchange) {
     const themes = listOf(asked.category_ids);
     const name = asked.name?.trim().toLowerCase() ?? '';
     const found = exchange.coins
-      .filter((coin) => asked.is_allow_upcoming === 'true' || !exchange.isUpcoming(coin))
+      .filter((coin) => !coin.isGone && (asked.is_allow_upcoming === 'true' || !exchange.isUpcoming(coin)))
       .filter(({ code }) => codes.length === 0 || codes.includes(code))
       .filter((coin) => themes.length === 0 || themes.some((id) => members(id).includes(coin)))
       .filter((coin) => `${coin.code} ${coin.name}`.toLowerCase().includes(name))

@@ -41,7 +41,15 @@ function ReceiveNetworkListBottomSheet({ currencyGroup, close }: Props) {
       <Text variant="h3" textAlign="center" accessibilityRole="header" px="m" mb="s">
         {t('pro.receive.tray.header', { token })}
       </Text>
-      <Section of={ways} loading={<RowShapes length={3} />}>
+      <Section
+        of={ways}
+        loading={<RowShapes length={3} />}
+        empty={
+          <Text textAlign="center" color="inkSecondary" px="m" py="l">
+            {t('receive.gone', { token })}
+          </Text>
+        }
+      >
         {(known) => known && <Ways {...known} token={token} close={close} />}
       </Section>
     </Box>

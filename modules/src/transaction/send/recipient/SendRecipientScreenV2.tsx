@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type SupportedCurrency, useQueryWallets, WalletLogo } from 'modules/coins/public';
+import { type SupportedCurrency, useQueryBalanceWallet, useQueryWallets, WalletLogo } from 'modules/coins/public';
 import { MaintenanceView } from 'modules/shared/maintenance/MaintenanceView';
 import { useQueryMaintenanceModes } from 'modules/shared/maintenance/useQueryMaintenanceModes';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
@@ -10,6 +10,7 @@ import { EmptyState } from 'modules/shared/states/EmptyState';
 import { ScreenContainer } from 'packages/components';
 import { Section } from 'packages/components/states/Section';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
+import { readDecimalText } from 'packages/utils/readAmount';
 import { OnboardingIDRT } from './onboarding/OnboardingIDRT';
 import { RecipientSelectV2 } from './RecipientSelectV2';
 import { useSendWays } from './useSendWays';
@@ -37,19 +38,27 @@ export default function SendRecipientScreenV2() {
         of={{ ...catalogue, data: catalogue.data && [wallet ?? []].flat() }}
         loading={<Shapes />}
         failed={(retry) => <BasicErrorView retry={retry} />}
-        empty={
-          <EmptyState
-            title={t('send.unknown_currency.title', { token: currencyGroup })}
-            text={t('send.unknown_currency.desc')}
-            button={t('send.unknown_currency.cta')}
-            onPress={goBack}
-          />
-        }
+        empty={<NotOffered currencyGroup={currencyGroup} goBack={goBack} />}
       >
         {([known]) => known && <Recipients wallet={known} />}
       </Section>
       {wallet?.currencyGroup === 'IDR' && <OnboardingIDRT transactionType="send" wallet={wallet} onClose={goBack} />}
     </ScreenContainer>
+  );
+}
+
+/** For a coin that the exchange doesn't know, or knew once: some customers still have it. */
+function NotOffered({ currencyGroup, goBack }: { currencyGroup: string; goBack: () => void }) {
+  const { t } = useCommonProps();
+  const { data: balance } = useQueryBalanceWallet({ currencyGroup });
+  const isHeld = readDecimalText(balance?.summarized_balance)?.gt(0);
+  return (
+    <EmptyState
+      title={t(isHeld ? 'send.gone.title' : 'send.unknown_currency.title', { token: currencyGroup })}
+      text={t(isHeld ? 'send.gone.desc' : 'send.unknown_currency.desc')}
+      button={t('send.unknown_currency.cta')}
+      onPress={goBack}
+    />
   );
 }
 
