@@ -135,11 +135,28 @@ test.each([
   expect(await outcome()).toContain('"status":"processing"');
 });
 
-test('any other Pro request goes back to its own address with the code', async () => {
-  await openAs({ authenticator: true });
+test.each([
+  ['a one-time code', {}, enterOTP],
+  ["the authenticator's code", { authenticator: true }, enterCode],
+  ['both codes', { authenticator: true, mfa: true }, enterBoth],
+])('any other Pro request asks for %s, and leads back to the form', async (_codes, protection, enter) => {
+  await openAs(protection);
+  const field = /^(pin_input|input-mfa-otp)$/;
   await press('Add an address');
-  await enterCode(true);
+  await screen.findByTestId(field);
+  await navigationService.back();
+  expect(await outcome()).toBe('failed: undefined');
+  await waitFor(() => expect(screen.queryByTestId(field)).toBeNull());
+
+  outcomes.length = 0;
+  await press('Add an address');
+  await screen.findByTestId(field);
+  await enter(false);
+  await screen.findByText(/doesn't match/);
+  await enter(true);
   expect(await outcome()).toContain('{"data":{"id":1}');
+  await waitFor(() => expect(screen.queryByTestId(field)).toBeNull());
+  screen.getByText('Add an address');
 });
 
 test.each([

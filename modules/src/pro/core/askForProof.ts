@@ -5,7 +5,7 @@ import { SnackbarService } from 'packages/tessel-ui';
 import type { ProAnswer, ProFetchParams } from './types';
 import type { VerificationLevel } from './VerificationLevel';
 
-/** What a Pro code screen gets. It stands in the place of the screen that asked. */
+/** What a Pro code screen gets. For a withdrawal it stands in the place of the screen that asked. */
 export type ProStepUpParams = {
   fetchParams: ProFetchParams;
   /** The withdrawal that the codes confirm. */
@@ -22,9 +22,9 @@ export type ProStepUpParams = {
 const screens = { LEVEL1: 'MFAOTPScreen', LEVEL2: 'MFAGauthScreen', LEVEL3: 'MFAGauthOTPScreen' } as const;
 
 /**
- * Puts the screen for the wanted codes in the place of the current one, and waits: resolves with the answer to the
- * request that carried them, rejects with the failure when that answer is lost, and without a reason when the customer
- * leaves.
+ * Opens the screen for the wanted codes, and waits: resolves with the answer to the request that carried them, rejects with
+ * the failure when that answer is lost, and without a reason when the customer leaves. After a withdrawal nobody comes back
+ * to the form; to all else they do.
  */
 export function askForProof<Data>(
   fetchParams: ProFetchParams<Data>,
@@ -44,7 +44,8 @@ export function askForProof<Data>(
       onCancel: () => void setTimeout(reject, 0),
     };
     const screen = screens[level];
-    if (fetchParams.fromOutsidePro) void navigationService.replace('ProStack', { screen, params });
+    if (!withdrawalId) navigationService.pushEach(screen, params).catch(reject);
+    else if (fetchParams.fromOutsidePro) void navigationService.replace('ProStack', { screen, params });
     else void navigationService.replace(screen, params);
   });
 }

@@ -28,7 +28,9 @@ export default function MFAGauthOTPScreen() {
   const maskedIdentifier = user?.phone_number ? `+${maskedPhoneNumberFormat(user.phone_number)}` : '';
 
   const send = useFetch((codes: ProCodes) => withCodes(route.params, codes));
-  const { confirm } = useStepUp(async (codes: ProCodes) => provenAnswer(await send(codes)), { isReplacement: true });
+  const { confirm } = useStepUp(async (codes: ProCodes) => provenAnswer(await send(codes)), {
+    isReplacement: Boolean(route.params?.withdrawalId),
+  });
   const { action, channel: first = 'sms' } = route.params ?? {};
   const { channel, seconds, sendAnother } = useAnotherProCode({ action, channel: first, firstPause: FIRST_WAIT_S });
 

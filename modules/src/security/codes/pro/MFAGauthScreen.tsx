@@ -14,7 +14,9 @@ export default function MFAGauthScreen() {
   const { t, route } = useCommonProps<'MFAGauthScreen'>();
   const [code, setCode] = useState('');
   const send = useFetch((authenticator_code: string) => withCodes(route.params, { authenticator_code }));
-  const { confirm } = useStepUp(async (entry: string) => provenAnswer(await send(entry)), { isReplacement: true });
+  const { confirm } = useStepUp(async (entry: string) => provenAnswer(await send(entry)), {
+    isReplacement: Boolean(route.params?.withdrawalId),
+  });
 
   return (
     <SignInPage

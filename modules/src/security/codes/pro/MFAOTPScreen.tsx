@@ -25,7 +25,7 @@ export default function MFAOTPScreen() {
 
   const { confirm, isChecking } = useStepUp(
     useFetch((code: string) => withCodes(route.params, { otp_code: code })),
-    { isQuiet: true, isReplacement: true },
+    { isQuiet: true, isReplacement: Boolean(route.params?.withdrawalId) },
   );
   const { channel, seconds, sendAnother } = useAnotherProCode(route.params ?? {});
   const onResend = () => {
