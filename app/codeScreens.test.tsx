@@ -28,7 +28,11 @@ const mailLink = (to: string): FetchConfig => ({
 const withdraw = (amount: string) =>
   fetchConfigBuilder({ method: 'post', url: '/v1/private/create-withdrawal', params: { amount } });
 const addAddress = (address: string) =>
-  fetchConfigBuilder({ method: 'post', url: '/v1/fe-api/add-withdrawal-address', params: { address } });
+  fetchConfigBuilder({
+    method: 'post',
+    url: '/v1/fe-api/add-withdrawal-address',
+    params: { address, asset: 'ETH', network: 'Ethereum', label: 'Savings' },
+  });
 
 function Sensitive() {
   const mail = useFetch(mailLink);
@@ -38,7 +42,7 @@ function Sensitive() {
     <>
       <Text onPress={() => tell(mail(customer.email))}>Mail a link</Text>
       <Text onPress={() => tell(send('0.5'))}>Withdraw</Text>
-      <Text onPress={() => tell(add('bc1q'))}>Add an address</Text>
+      <Text onPress={() => tell(add(`0x${'a'.repeat(40)}`))}>Add an address</Text>
     </>
   );
 }
@@ -154,7 +158,7 @@ test.each([
   await enter(false);
   await screen.findByText(/doesn't match/);
   await enter(true);
-  expect(await outcome()).toContain('{"data":{"id":1}');
+  expect(await outcome()).toContain('{"data":{"address_id":');
   await waitFor(() => expect(screen.queryByTestId(field)).toBeNull());
   screen.getByText('Add an address');
 });

@@ -120,6 +120,43 @@ export function addAllRecords(exchange: Exchange, account: Account): void {
   exchange.staking.unstake(account, { amount: '200', days: 14, time: next() });
 }
 
+/** The same for the Pro wallet: all ten kinds of movements, and each state. */
+export function addProRecords(exchange: Exchange, account: Account): void {
+  const { history, clock } = exchange;
+  const usdt = (more: Partial<Amount> = {}): Amount => ({ currency: 'USDT', units: 25_000_000n, ...more });
+  const rupiah = (more: Partial<Amount> = {}): Amount => ({ currency: 'IDR', units: 500_000n, ...more });
+  const pro = { wallet: 'pro' } as const;
+  const futures = { wallet: 'futures' } as const;
+  const token = exchange.coin('USDT').networks[0]!.tokenSymbol;
+  const chain = { address: '0x52ab88f1c3d94e6fa0b7c1d2e3f4a5b691fe7710', currency: token };
+  const friend = { username: '@budi', currency: token };
+  const reference_tx_id = 'https://explorer.example/tx/52ab88f1c3d94e6f';
+  const bank_account = { bank_id: 'BCA', fullname: 'Sari Lestari', account_number: '1234567890' };
+  const moved: ({ type: string; status?: string } & Movement)[] = [
+    { type: 'deposit', received: rupiah(pro), more: { transaction_method: 'BCA' } },
+    { type: 'receive', received: usdt(pro), more: { reference_tx_id, correspondent_address: { from_address: chain } } },
+    { type: 'receive', received: usdt(pro), more: { correspondent_address: { from_address: friend } } },
+    { type: 'send_pro', paid: usdt(), received: usdt(pro) },
+    { type: 'receive_pro', paid: usdt(pro), received: usdt() },
+    { type: 'send_perps', paid: usdt(), received: usdt(futures) },
+    { type: 'receive_perps', paid: usdt(futures), received: usdt() },
+    { type: 'withdraw', paid: rupiah({ ...pro, fee: 6500n }), more: { correspondent_address: { bank_account } } },
+    { type: 'send', paid: usdt(pro), more: { correspondent_address: { to_address: friend } } },
+    ...['success', 'inprocess', 'under_review', 'frozen', 'failed'].map((status) => ({
+      type: 'send',
+      status,
+      paid: usdt({ ...pro, units: 1_000_000n, fee: 100_000n }),
+      more: { reference_tx_id, correspondent_address: { to_address: chain } },
+    })),
+  ];
+  moved.forEach(({ status = 'success', ...movement }, place) => {
+    const time = clock.now() - (moved.length - place) * HOUR;
+    const transaction = history.begin({ account: account.id, status, time, ...movement });
+    if (status === 'success') history.complete(transaction, time);
+    if (status === 'failed') history.cancel(transaction, status);
+  });
+}
+
 /** Gives a customer a long history: a deposit for each of the last days. */
 export function addDeposits(exchange: Exchange, account: Account, count: number): void {
   for (let days = count; days > 0; days -= 1) {

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { addAllRecords, addDeposits, addFriendTrades } from './allRecords.ts';
+import { addAllRecords, addDeposits, addFriendTrades, addProRecords } from './allRecords.ts';
 import type { Coin } from './coins.ts';
 import type { Account, AccountFields, Balances, Exchange, Plan } from './exchange.ts';
 import { settleWithdrawal } from './retail/withdrawals.ts';
@@ -44,17 +44,19 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
   /**
    * `{ "email": "sari@dovra.test" }` gives the customer a transaction of every kind and in every state; with
    * `"deposits": 60` that many deposits instead, one for each of the last days, and with `"friendTrades": 60` a friend whose
-   * trades earn commission on each of them.
+   * trades earn commission on each of them, and with `"isPro": true` what can happen to money in Pro.
    */
   server.post('/records', async (request) => {
-    const { email, deposits, friendTrades } = request.body as {
+    const { email, deposits, friendTrades, isPro } = request.body as {
       email: string;
+      isPro?: boolean;
       deposits?: number;
       friendTrades?: number;
     };
     const account = exchange.account(email)!;
     if (deposits) addDeposits(exchange, account, deposits);
     else if (friendTrades) addFriendTrades(exchange, account, friendTrades);
+    else if (isPro) addProRecords(exchange, account);
     else addAllRecords(exchange, account);
     return {};
   });
@@ -74,11 +76,16 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
   });
   /**
    * `{ "email": "sari@dovra.test", "channel": "MANDIRI", "amount": 250000 }` pays into the customer's number at a bank. An
-   * open deposit, such as that of "bca" or "qris", needs no amount.
+   * open deposit, such as that of "bca" or "qris", needs no amount. `{ "email": "...", "currency": "USDT", "amount": "25" }`
+   * sends coins to the customer's address.
    */
   server.post('/till', async (request) => {
-    const { email, channel, amount } = request.body as { email: string; channel: string; amount?: number };
-    exchange.deposits.pay(exchange.account(email)!, channel, amount);
+    type Paid =
+      { email: string; channel: string; amount?: number } | { email: string; currency: string; amount: string };
+    const paid = request.body as Paid;
+    const account = exchange.account(paid.email)!;
+    if ('currency' in paid) exchange.deposits.receive(account, paid.currency, paid.amount);
+    else exchange.deposits.pay(account, paid.channel, paid.amount);
     return {};
   });
   /** Ends a customer's latest send on its chain: `{ "email": "...", "hasArrived": false }`. */

@@ -1,4 +1,5 @@
 import { randomInt, randomUUID } from 'node:crypto';
+import { toUnits } from './amounts.ts';
 import { Refusal } from './answers.ts';
 import type { Account, Exchange } from './exchange.ts';
 
@@ -17,6 +18,9 @@ export type OpenDeposit = {
 };
 
 const MINUTE = 60_000;
+const ARRIVES_AFTER_MS = 10_000;
+/** Who pays coins in at the till. */
+const SOMEBODY = '0x52ab88f1c3d94e6fa0b7c1d2e3f4a5b691fe7710';
 export const BCA_WINDOW_MS = 15 * MINUTE;
 
 /** Rupiah on their way to customers: what they are expected to pay, and what they do pay. */
@@ -74,6 +78,23 @@ export class Deposits {
       received: { currency: 'IDR', units: BigInt(rupiah), wallet: account.receivesInPro ? 'pro' : undefined },
       more: { transaction_method: method },
     });
+  }
+
+  /** Coins on their way from a chain. They arrive after a while, in the wallet that the customer has chosen. */
+  receive(account: Account, currency: string, amount: string): void {
+    const { clock, history } = this.exchange;
+    const { code, decimals, networks } = this.exchange.coin(currency);
+    const token = networks[0]!.tokenSymbol;
+    const transaction = history.begin({
+      account: account.id,
+      type: 'receive',
+      received: { currency: code, units: toUnits(amount, decimals), wallet: account.receivesInPro ? 'pro' : undefined },
+      more: {
+        reference_tx_id: 'https://explorer.example/tx/52ab88f1c3d94e6f',
+        correspondent_address: { from_address: { address: SOMEBODY, currency: token } },
+      },
+    });
+    clock.at(clock.now() + ARRIVES_AFTER_MS, () => history.complete(transaction));
   }
 
   /** What a customer pays at the till: into their own number at a bank, or for an open deposit. */

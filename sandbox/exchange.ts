@@ -10,6 +10,7 @@ import { Futures } from './futures.ts';
 import { History } from './history.ts';
 import { Ledger } from './ledger.ts';
 import { Market } from './market.ts';
+import type { ProAddress } from './pro/addressBook.ts';
 import { ProMarkets } from './proMarkets.ts';
 import { RecurringBuys } from './recurringBuys.ts';
 import type { Contact } from './retail/contacts.ts';
@@ -247,6 +248,8 @@ export type Account = {
   receivesInPro?: boolean;
   /** The wallet whose keys only the customer holds; absent for who has none. */
   web3Wallet?: { hasBackup: boolean };
+  /** What the customer keeps in the address book of Pro. */
+  proAddresses?: ProAddress[];
   /** The devices on which the customer is logged in to Pro. */
   pro?: ProKeys[];
 };

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { announcements } from './content/announcements.ts';
+import { coinTexts } from './content/coinTexts.ts';
 import { funding } from './content/funding.ts';
 import { greetingCards } from './content/greetingCards.ts';
 import { maintenanceModes } from './content/maintenance.ts';
@@ -21,7 +22,9 @@ import { worldTime } from './outside/worldTime.ts';
 import { futuresStream } from './perps/stream.ts';
 import { futuresWallet } from './perps/wallet.ts';
 import { pictures } from './pictures/pictures.ts';
+import { proAddressBook } from './pro/addressBook.ts';
 import { proBalances } from './pro/balances.ts';
+import { proFunds } from './pro/funds.ts';
 import { proMarkets } from './pro/markets.ts';
 import { proOrders } from './pro/orders.ts';
 import { proSession } from './pro/session.ts';
@@ -70,6 +73,7 @@ import { username } from './retail/username.ts';
 import { verification } from './retail/verification.ts';
 import { wallet } from './retail/wallet.ts';
 import { withdrawals } from './retail/withdrawals.ts';
+import { chart } from './site/chart.ts';
 import { pages, strangers } from './site/pages.ts';
 
 export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
@@ -122,6 +126,7 @@ export const services: Record<string, Feature[]> = {
   ],
   '/content': [
     announcements,
+    coinTexts,
     funding,
     greetingCards,
     homeFeatures,
@@ -130,7 +135,18 @@ export const services: Record<string, Feature[]> = {
     shareCopies,
     stakingNews,
   ],
-  '/pro': [proSession, proStatus, proBalances, proMarkets, proOrders, proStream, proWithdrawals],
+  '/chart': [chart],
+  '/pro': [
+    proAddressBook,
+    proFunds,
+    proSession,
+    proStatus,
+    proBalances,
+    proMarkets,
+    proOrders,
+    proStream,
+    proWithdrawals,
+  ],
   '/perps': [futuresWallet, futuresStream],
   '/site': [pages],
   '/strangers': [checkout, strangers],

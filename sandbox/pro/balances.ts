@@ -38,7 +38,16 @@ export function proBalances(server: FastifyInstance, exchange: Exchange) {
     return answer({ networks: coin.networks.map(({ name }) => ({ name: networks[name].blockchain })) });
   });
   server.post('/v1/fe-api/withdrawal-assets-list', async (request) => {
-    proCustomer(exchange, request);
-    return answer(exchange.coins.filter((coin) => !exchange.isUpcoming(coin)).map(({ code }) => ({ asset: code })));
+    const assets = assetsOf(exchange, proCustomer(exchange, request));
+    const listed = exchange.coins.filter((coin) => !exchange.isUpcoming(coin));
+    return answer(
+      listed.map(({ code, name }) => ({
+        asset: code,
+        name,
+        status: 'AVAILABLE',
+        available: assets[code]?.available ?? '0',
+        notional: { value: assets[code]?.notional.available ?? '0' },
+      })),
+    );
   });
 }

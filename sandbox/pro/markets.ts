@@ -61,7 +61,7 @@ export function proMarkets(server: FastifyInstance, exchange: Exchange) {
   /** Newest first. */
   server.get('/v1/public/get-candlesticks', async (request) => {
     const { symbol = '', interval = '1h' } = request.query as { symbol?: string; interval?: string };
-    const [pair, span] = [markets.pair(symbol), spans[interval]];
+    const [pair, span] = [markets.pair(symbol) ?? markets.contract(symbol), spans[interval]];
     if (!pair || !span) {
       throw new Refusal(400, 'err_unknown_market', { en: "We don't have this market.", id: 'Market ini tidak ada.' });
     }

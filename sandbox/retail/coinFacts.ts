@@ -1,9 +1,19 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Refusal, v2, v3 } from '../answers.ts';
-import { categories } from '../coins.ts';
+import { type Coin, categories } from '../coins.ts';
 import type { Exchange } from '../exchange.ts';
 import { strangersAddress } from '../site/pages.ts';
 import { pictureOf } from './catalogue.ts';
+
+/** A few words about a coin, in Markdown. */
+export function describe(request: FastifyRequest, { code, name, category }: Coin) {
+  const { about } = categories[category];
+  const page = strangersAddress(request, `about/${code.toLowerCase()}`);
+  return {
+    en: `**${name}** (${code}) can be bought, sold and sent on Dovra at any hour. ${about.en}\n\n[Read more about ${name}](${page})`,
+    id: `**${name}** (${code}) bisa dibeli, dijual, dan dikirim di Dovra kapan saja. ${about.id}\n\n[Baca lebih lanjut tentang ${name}](${page})`,
+  };
+}
 
 /** What the page of a coin tells of it besides its price. */
 export function coinFacts(server: FastifyInstance, exchange: Exchange) {
@@ -40,14 +50,9 @@ export function coinFacts(server: FastifyInstance, exchange: Exchange) {
     const { id } = request.params as { id: string };
     const coin = exchange.coins.find((known) => String(known.id) === id);
     if (!coin) throw new Refusal(404, 'err_not_found', { en: "We don't have this coin.", id: 'Koin ini tidak ada.' });
-    const { code, name, category } = coin;
-    const { about } = categories[category];
-    const page = strangersAddress(request, `about/${code.toLowerCase()}`);
+    const { code } = coin;
     return v3({
-      description: {
-        en: `**${name}** (${code}) can be bought, sold and sent on Dovra at any hour. ${about.en}\n\n[Read more about ${name}](${page})`,
-        id: `**${name}** (${code}) bisa dibeli, dijual, dan dikirim di Dovra kapan saja. ${about.id}\n\n[Baca lebih lanjut tentang ${name}](${page})`,
-      },
+      description: describe(request, coin),
       communities: ['Website', 'Whitepaper', 'Explorer'].map((label) => ({
         icon: pictureOf(request, `coins/${code}`),
         label,
