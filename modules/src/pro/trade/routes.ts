@@ -1,28 +1,7 @@
 import { K_TRACKING_PAGE_VIEW_TRADE_PRO } from 'modules/pro/core/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes, ScreenOf } from 'packages/navigation/routes';
-
-/** A deposit or a withdrawal of the Pro wallet; it has the id of its kind. */
-export type FundsHistoryEntry = {
-  deposit_id?: string;
-  withdrawal_id?: string;
-  type: string;
-  asset: string;
-  amount: string;
-  status: string;
-  created_at: number | string;
-};
-/** Money that moved between the customer's own wallets. */
-export type TransferHistoryEntry = {
-  id: string;
-  asset: string;
-  amount: string;
-  status: string;
-  created_at: number | string;
-  sender: string;
-  receiver: string;
-  type: string;
-};
+import type { FundsHistoryEntry, TransferHistoryEntry } from './funds/funding';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {

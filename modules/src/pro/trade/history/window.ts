@@ -1,0 +1,42 @@
+import dayjs from 'dayjs';
+import i18n from 'packages/i18n';
+import { getFormattedDate } from 'packages/utils/getFormattedDate';
+
+export const K_HISTORY_FILTER_TIME_RANGE_1W = '1W';
+export const K_HISTORY_FILTER_TIME_RANGE_1M = '1M';
+export const K_HISTORY_FILTER_TIME_RANGE_3M = '3M';
+/** Days that the customer has chosen. */
+export const K_HISTORY_FILTER_TIME_RANGE_CUSTOM = 'CUSTOM';
+
+/** Which days a history shows. */
+export type HistoryWindow = { timeRange: string; startDate: Date; endDate: Date };
+
+/** No history of Pro reaches back further. */
+export const MAXIMUM_HISTORY_FILTER_MONTH = 3;
+export const getHistoryFilterMinimumDate = (): Date => dayjs().subtract(MAXIMUM_HISTORY_FILTER_MONTH, 'month').toDate();
+
+/** Of this moment: a window that was worked out yesterday ends yesterday. */
+export const lastWeek = (): HistoryWindow => ({
+  timeRange: K_HISTORY_FILTER_TIME_RANGE_1W,
+  startDate: dayjs().subtract(7, 'day').startOf('day').toDate(),
+  endDate: dayjs().endOf('day').toDate(),
+});
+
+const names: Record<string, string | undefined> = {
+  [K_HISTORY_FILTER_TIME_RANGE_1W]: 'pro.history.results_week.label',
+  [K_HISTORY_FILTER_TIME_RANGE_1M]: 'pro.history.results_month.label',
+  [K_HISTORY_FILTER_TIME_RANGE_3M]: 'pro.history.results_3month.label',
+};
+
+/** Says under a history which days it shows. */
+export function getFooterWording(start: Date | number, end: Date | number, timeRange: string): string {
+  const name = names[timeRange];
+  if (name) return i18n.t(name);
+  const [fromDate, toDate] = [start, end].map((day) => {
+    const { date, month, year } = getFormattedDate(new Date(day), i18n.language === 'id' ? 'id' : 'en');
+    return `${date} ${month} ${year}`;
+  });
+  return fromDate === toDate
+    ? i18n.t('pro.history.results_single_date.label', { fromDate })
+    : i18n.t('pro.history.results_range.label', { fromDate, toDate });
+}
