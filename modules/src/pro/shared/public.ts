@@ -1,3 +1,7 @@
+export { assetDecimalsIn, type OwnedAsset, transformAssetList, useAssetDecimals } from './assets/assetList';
+export * from './assets/readablePrice';
+export { PRO_WALLET_TEST_IDS } from './assets/testIds';
+export { UserAssetCard } from './assets/UserAssetCard';
 export { MaintenanceBadge } from './MaintenanceBadge';
 export { useQueryNetworkReference, useQueryWithdrawalAssetList } from './receive/proWallet';
 export { ReceiveWalletId, useQueryDefaultReceiveWallet } from './receive/queries';

@@ -1,0 +1,35 @@
+// Ids of the Pro wallet, and of the rows that other pages show of it.
+
+const withSymbol = (start: string) => (symbol: string) => `${start}-${symbol}`;
+
+export const PRO_WALLET_TEST_IDS = {
+  btn7D: 'btn-7d',
+  btn1M: 'btn-1m',
+  btn3M: 'btn-3m',
+  btn1Y: 'btn-1y',
+  btnHideUnhide: 'btn-hide-unhide',
+  btnHistory: 'btn-history',
+  btnReceive: 'btn-receive',
+  btnReceiveTrade: 'btn-receive-trade',
+  btnSend: 'btn-send',
+  btnSendTrade: 'btn-send-trade',
+  btnTransfer: 'btn-transfer',
+  btnTransferTrade: 'btn-transfer-trade',
+  btnSortAsset: 'btn-sort-asset',
+  btnSortAvailable: 'btn-sort-available',
+  btnSortTotal: 'btn-sort-total',
+  btnViewOrders: 'btn-vieworders',
+  lblViewOrdersOpen: 'lbl-vieworders-open',
+  lblHighestWalletValue: 'lbl-highest-wallet-value',
+  lblLowestWalletValue: 'lbl-lowest-wallet-value',
+  lblPnlPercentage: 'lbl-pnl-percentage',
+  lblPnlValue: 'lbl-pnl-value',
+  lblTotalWalletValue: 'lbl-total-wallet-value',
+  cardTradePairing: withSymbol('card-trade'),
+  imgAsset: withSymbol('img'),
+  imgChartAsset: withSymbol('img-chart-asset'),
+  lblTotalAsset: withSymbol('lbl-total'),
+  lblTotalQuoteAsset: withSymbol('lbl-total-quote'),
+  lblAvailableAsset: withSymbol('lbl-available'),
+  lblAvailableQuoteAsset: withSymbol('lbl-available-quote'),
+};
