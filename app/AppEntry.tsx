@@ -1,3 +1,4 @@
+import { FailureBoundary } from 'packages/components/states/FailureBoundary';
 import { activeEnvironmentConfig } from 'packages/config';
 import { checkForUpdate } from 'packages/platform/appUpdate';
 import { leaveLostSteps } from 'packages/platform/browserHistory/lostSteps';
@@ -7,7 +8,6 @@ import { loadFonts } from 'packages/tessel-ui/fonts';
 import { type ComponentType, Fragment, useEffect, useState } from 'react';
 import { loadFirstScreen } from './navigation/firstScreen';
 import { AppFailed } from './screens/AppFailed';
-import { FailureBoundary } from './screens/FailureBoundary';
 import { StartFailed } from './screens/StartFailed';
 import { startUp } from './startup/startUp';
 import { startTexts } from './texts';
@@ -42,7 +42,7 @@ export function AppEntry() {
   const AppRoot = loadAppRoot();
   const Trail = activeEnvironmentConfig.IS_PRODUCTION ? TouchTrail : Fragment;
   return (
-    <FailureBoundary Failed={AppFailed}>
+    <FailureBoundary failed={() => <AppFailed />}>
       <Trail>
         <AppRoot />
       </Trail>

@@ -88,8 +88,11 @@ for (let part = 1; part <= PARTS; part += 1) {
           for (let route = queue.shift(); route; route = queue.shift()) {
             const turn = own.indexOf(route) + (who === 'guest' ? 3 : 0);
             const healthy = who === 'guest' ? undefined : await visit({ ...route, who });
-            for (const trouble of TROUBLES === 'all' ? troubles : [troubles[turn % troubles.length]!])
+            for (const trouble of troublesOf(turn)) {
               await visit({ ...route, who, trouble }, healthy);
+              // What the device has kept of a bad day must not spoil the next one.
+              if (trouble.startsWith('null')) await visit({ ...route, who }, healthy);
+            }
           }
         };
         await Promise.all(Array.from({ length: TABS }, tab));

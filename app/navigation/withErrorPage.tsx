@@ -1,5 +1,5 @@
+import { FailureBoundary } from 'packages/components/states/FailureBoundary';
 import type { ComponentType } from 'react';
-import { FailureBoundary } from '../screens/FailureBoundary';
 import { ScreenFailed } from '../screens/ScreenFailed';
 
 /** A screen that can't be drawn gives way to a page that says so, and takes nothing around it along. */
@@ -7,7 +7,7 @@ import { ScreenFailed } from '../screens/ScreenFailed';
 export function withErrorPage(Screen: ComponentType<any>): ComponentType<any> {
   return function ScreenOrErrorPage(props) {
     return (
-      <FailureBoundary Failed={ScreenFailed}>
+      <FailureBoundary failed={(retry) => <ScreenFailed onRetry={retry} />}>
         <Screen {...props} />
       </FailureBoundary>
     );

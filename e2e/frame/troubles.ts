@@ -8,6 +8,31 @@ function misshape(body: unknown): unknown {
   return envelope ? { ...body, [envelope]: misshape((body as Record<string, unknown>)[envelope]) } : [];
 }
 
+type Json = Record<string, unknown>;
+const isNested = (value: unknown) => typeof value === 'object' && value !== null;
+const withNulls = (record: Json): Json =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, isNested(value) ? null : value]));
+
+/** Null for what is empty, as many servers write it: for all lists and records in the answer, or in the entries of its lists. */
+function emptied(body: unknown, isWithinEntries: boolean): unknown {
+  if (!isNested(body)) return body;
+  if (Array.isArray(body))
+    return body.map((entry) => (isNested(entry) && !Array.isArray(entry) ? withNulls(entry) : entry));
+  const record = body as Json;
+  const envelope = ['data', 'payload'].find((name) => isNested(record[name]));
+  if (envelope) return { ...record, [envelope]: emptied(record[envelope], isWithinEntries) };
+  if (!isWithinEntries) return withNulls(record);
+  return Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [name, isNested(value) ? emptied(value, true) : value]),
+  );
+}
+
+const changed = (change: (body: unknown) => unknown) => async (route: Route) => {
+  const response = await route.fetch();
+  const body = await response.json().catch(() => undefined);
+  await route.fulfill({ response, json: change(body) });
+};
+
 const answerWith = (status: number, json: unknown) => (route: Route) => route.fulfill({ status, json });
 
 /** What an exchange does on a bad day, to whatever the app asks of it. */
@@ -16,11 +41,9 @@ const misbehaviour = {
   'status 500': answerWith(500, { code: 'err_internal', message: 'Internal server error' }),
   'no connection': (route: Route) => route.abort('internetdisconnected'),
   'empty object': answerWith(200, {}),
-  'odd form': async (route: Route) => {
-    const response = await route.fetch();
-    const body = await response.json().catch(() => undefined);
-    await route.fulfill({ response, json: misshape(body) });
-  },
+  'odd form': changed(misshape),
+  'null for what is nested': changed((body) => emptied(body, false)),
+  'null within entries': changed((body) => emptied(body, true)),
   'no answer': () => {},
 };
 

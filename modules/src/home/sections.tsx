@@ -5,6 +5,8 @@ import {
   Widget,
 } from 'modules/announcements/public';
 import { TopMoversSection } from 'modules/market/movers/public';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { FailureBoundary } from 'packages/components/states/FailureBoundary';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { type ComponentType, memo } from 'react';
@@ -47,8 +49,19 @@ const sections: Record<string, ComponentType<SectionProps>> = {
   [types.K_COMPONENT_TYPE_NEWS]: HomeNewsSection,
 };
 
-/** Drawn again only for news of their own, not with the list. */
-const lasting = Object.fromEntries(Object.entries(sections).map(([type, Section]) => [type, memo(Section)]));
+const sectionFailed = (retry: () => void) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />;
+
+/** Drawn again only for news of their own, not with the list. One that can't be drawn leaves the others alone. */
+const lasting = Object.fromEntries(
+  Object.entries(sections).map(([type, Section]) => [
+    type,
+    memo((props: SectionProps) => (
+      <FailureBoundary failed={sectionFailed}>
+        <Section {...props} />
+      </FailureBoundary>
+    )),
+  ]),
+);
 
 export const getComponentByType = (type: string) => lasting[type];
 

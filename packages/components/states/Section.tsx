@@ -2,6 +2,7 @@ import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeh
 import type { QueryState } from 'packages/network';
 import type { ReactNode } from 'react';
 import { ErrorCard } from './ErrorCard';
+import { FailureBoundary } from './FailureBoundary';
 import { useRetry } from './useRetry';
 
 type SectionProps<Data> = {
@@ -20,7 +21,7 @@ type SectionProps<Data> = {
 const isEmpty = (data: unknown) => data === null || (Array.isArray(data) && data.length === 0);
 
 /**
- * A list or a part of a page that the server fills:
+ * A list or a part of a page that the server fills. One that can't be drawn counts as one that couldn't be loaded:
  * `<Section of={orders} empty={<NoOrders />}>{(orders) => orders.map(…)}</Section>`.
  */
 export function Section<Data>({
@@ -31,9 +32,19 @@ export function Section<Data>({
   failed = (retry) => <ErrorCard ctaAction={retry} />,
 }: SectionProps<Data>) {
   const { hasFailed, retry } = useRetry(state);
-  if (state.data !== undefined) return isEmpty(state.data) ? empty : children?.(state.data);
-  return hasFailed ? failed(retry) : loading;
+  const { data } = state;
+  if (data === undefined) return hasFailed ? failed(retry) : loading;
+  if (isEmpty(data)) return empty;
+  if (!children) return null;
+  return (
+    <FailureBoundary of={data} failed={(drawAgain) => failed(() => retry().then(drawAgain))}>
+      <Drawn of={data}>{children}</Drawn>
+    </FailureBoundary>
+  );
 }
+
+/** A component of its own, so that what can't be drawn fails inside the boundary. */
+const Drawn = <Data,>({ of: data, children }: { of: Data; children: (data: Data) => ReactNode }) => children(data);
 
 const LoadingLines = () => (
   <Placeholder>
