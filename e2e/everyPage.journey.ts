@@ -12,8 +12,13 @@ import { type Trouble, troublePage, troubles } from './frame/troubles.ts';
 import { wordsForNothing } from './frame/words.ts';
 
 // PAGES=trade,identity visits the pages of those features alone; TROUBLES=all lets each page meet every trouble instead of
-// one in turn.
-const { PAGES = '', TROUBLES } = process.env;
+// one in turn, and TROUBLES=late,null those that have such a word in their name.
+const { PAGES = '', TROUBLES = '' } = process.env;
+const chosen = troubles.filter((trouble) => TROUBLES.split(',').some((word: string) => word && trouble.includes(word)));
+const troublesOf = (turn: number) => {
+  if (TROUBLES === 'all') return troubles;
+  return chosen.length > 0 ? chosen : [troubles[turn % troubles.length]!];
+};
 
 const TABS = 3;
 

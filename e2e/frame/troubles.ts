@@ -9,7 +9,7 @@ function misshape(body: unknown): unknown {
 }
 
 type Json = Record<string, unknown>;
-const isNested = (value: unknown) => typeof value === 'object' && value !== null;
+const isNested = (value: unknown): value is Json | unknown[] => typeof value === 'object' && value !== null;
 const withNulls = (record: Json): Json =>
   Object.fromEntries(Object.entries(record).map(([name, value]) => [name, isNested(value) ? null : value]));
 
@@ -18,7 +18,7 @@ function emptied(body: unknown, isWithinEntries: boolean): unknown {
   if (!isNested(body)) return body;
   if (Array.isArray(body))
     return body.map((entry) => (isNested(entry) && !Array.isArray(entry) ? withNulls(entry) : entry));
-  const record = body as Json;
+  const record = body;
   const envelope = ['data', 'payload'].find((name) => isNested(record[name]));
   if (envelope) return { ...record, [envelope]: emptied(record[envelope], isWithinEntries) };
   if (!isWithinEntries) return withNulls(record);
