@@ -19,7 +19,6 @@ import {
   K_TRACKING_DOVRA_SWITCH_CHART_TO_LINE,
 } from 'packages/tracking/events';
 import { useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { CandleHeadline, PriceHeadline } from './ChartHeadline';
 import { getCandleTime, toChartPoints } from './chartPoints';
 import { ChartCandleStickIcon, ChartLineIcon } from './icons';
@@ -43,7 +42,7 @@ const WEEK = 1;
 export const MarketChart = (props: MarketChartProps) => <Chart key={props.wallet.currencyGroup} {...props} />;
 
 function Chart({ wallet, isShowMarketShare = false, onPressTimelineButton }: MarketChartProps) {
-  const { currencyGroup, name } = wallet;
+  const { currencyGroup } = wallet;
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { logEvent } = useTracking();
@@ -85,7 +84,7 @@ function Chart({ wallet, isShowMarketShare = false, onPressTimelineButton }: Mar
       <ReadPrices
         {...{ wallet, interval, latestPrice, isCandles }}
         points={history.data && points}
-        isLoading={!history.data && !hasNoAnswer(history)}
+        history={history}
         onShare={isShowMarketShare ? share : undefined}
       />
       <Box alignItems="flex-end" px="m" mb="xs" opacity={0.2}>
@@ -109,7 +108,6 @@ function Chart({ wallet, isShowMarketShare = false, onPressTimelineButton }: Mar
           <FormIcon width={20} height={20} />
         </IconButton>
       </Box>
-      <Failure name={name} history={history} />
     </Box>
   );
 }
@@ -120,18 +118,19 @@ type ReadPricesProps = {
   latestPrice: number | undefined;
   /** Undefined while they are not known. */
   points: CandlePoint[] | undefined;
-  isLoading: boolean;
+  history: ReturnType<typeof useQueryPrices>;
   isCandles: boolean;
   onShare?: () => void;
 };
 
 /** The prices, and what a finger on them reads. Only the headline is drawn while it moves. */
-function ReadPrices({ wallet, interval, latestPrice, points, isLoading, isCandles, onShare }: ReadPricesProps) {
+function ReadPrices({ wallet, interval, latestPrice, points, history, isCandles, onShare }: ReadPricesProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { index, handlers } = useSelectedPoint(READS_EVERY_MS);
   const selected = index === undefined ? undefined : points?.[index];
   const height = useChartHeight();
+  const isLoading = !history.data && !hasNoAnswer(history);
   return (
     <>
       <Box minHeight={80} px="m" flexDirection="row" alignItems="center" gap="m">
@@ -158,26 +157,20 @@ function ReadPrices({ wallet, interval, latestPrice, points, isLoading, isCandle
         {isLoading && <LoadingCircle color={colors.canvasSecondary} />}
         {points && isCandles && <CandleChart data={points} height={height} {...handlers} />}
         {points && !isCandles && <ChartLineV3 data={points} color={wallet.color} height={height} {...handlers} />}
+        <Failure name={wallet.name} history={history} />
       </Box>
     </>
   );
 }
 
-/** Covers the chart, of which nothing can be read without its history. */
+/** In place of the chart alone: the price is known without its history, and another period may be there. */
 function Failure({ name, history }: { name: string; history: ReturnType<typeof useQueryPrices> }) {
   const { t } = useTranslation();
   // Without its own way to refetch, the whole screen tries again.
   const { hasFailed, retry } = useRetry({ ...history, refetch: undefined });
   if (!hasNoAnswer(history)) return null;
   return (
-    <Box
-      style={StyleSheet.absoluteFill}
-      bg="canvasPrimary"
-      alignItems="center"
-      justifyContent="center"
-      px="xl"
-      gap="xs"
-    >
+    <Box alignItems="center" px="xl" gap="xs">
       {hasFailed ? (
         <>
           <Text variant="label16" fontFamily="Inter-SemiBold" textAlign="center">

@@ -18,7 +18,7 @@ import { useTranslation } from 'packages/i18n';
 import { DovraLogoSolid } from 'packages/icons';
 import { Box, useTheme } from 'packages/tessel-ui';
 import { ownTouches } from 'packages/tessel-ui/tabs/ownTouches';
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useValueChartTimeframe } from './queries';
 import { ValueChartTeaser } from './ValueChartTeaser';
@@ -61,14 +61,16 @@ export const AccountValueChart = memo(function AccountValueChart(props: AccountV
     refetch: () => Promise.all([props.refetchValueChart?.(), timeframes.refetch()]),
   });
   if (!isLoggedIn) return <ValueChartTeaser backgroundColor={props.backgroundColor} />;
-  if (hasFailed) return <Failed backgroundColor={props.backgroundColor} retry={retry} />;
-  return <Chart {...props} isLoading={props.isLoading || isError} timeframes={timeframes} />;
+  const failed = hasFailed && <Failed backgroundColor={props.backgroundColor} retry={retry} />;
+  // Another period may be there where one can't be loaded.
+  if (failed && timeframes.isError) return failed;
+  return <Chart {...props} isLoading={props.isLoading || isError} failed={failed} timeframes={timeframes} />;
 }, isSame);
 
 function Failed({ backgroundColor, retry }: { backgroundColor?: string; retry: () => unknown }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const height = useChartHeight() + 40;
+  const height = useChartHeight();
   return (
     <ValueFailed
       title={t('wallet.account_value.error.title')}
@@ -82,6 +84,7 @@ function Failed({ backgroundColor, retry }: { backgroundColor?: string; retry: (
 function Chart({
   data,
   isLoading = false,
+  failed,
   displayFlatline = false,
   flatlineText,
   enableObfuscation = false,
@@ -95,7 +98,7 @@ function Chart({
   onDragEnd,
   prefixTestID = '',
   timeframes: { timeframe, isLoading: isTimeframeLoading },
-}: AccountValueChartProps & { timeframes: ReturnType<typeof useValueChartTimeframe> }) {
+}: AccountValueChartProps & { failed: ReactNode; timeframes: ReturnType<typeof useValueChartTimeframe> }) {
   const { colors } = useTheme();
   const height = useChartHeight();
   const isOnPage = !backgroundColor || backgroundColor === colors.canvasPrimary;
@@ -103,11 +106,13 @@ function Chart({
   return (
     <Box {...ownTouches} style={{ backgroundColor }}>
       <View>
-        {isLoading ? (
+        {failed}
+        {!failed && isLoading && (
           <Box height={height} alignItems="center" justifyContent="center" aria-busy>
             <LoadingCircle color={colors.canvasSecondary} />
           </Box>
-        ) : (
+        )}
+        {!isLoading && (
           <ChartLineV3
             {...{ data, height, backgroundColor, enableObfuscation, fontColor, onDrag, onDragEnd }}
             color={lineColor}

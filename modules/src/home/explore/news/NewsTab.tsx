@@ -4,6 +4,7 @@ import { LoadingCircle } from 'packages/components/loaders';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
+import { hasNoAnswer } from 'packages/network';
 import { BottomSheetService, Box, Pills } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
@@ -27,23 +28,28 @@ export function NewsTab({ isTabActive = true }: { isTabActive?: boolean }) {
     if (isTabActive && tab) logEvent(K_TRACKING_DOVRA_PAGE_VIEW_EXPLORE_SCREEN_NEWS_TAB, { tab });
   }, [isTabActive, tab, logEvent]);
 
+  if (!sources && !hasNoAnswer(labels)) {
+    return (
+      <Box flex={1} alignItems="center" justifyContent="center" aria-busy>
+        <LoadingCircle />
+      </Box>
+    );
+  }
+  // Without sources to choose from there are still the news of all of them.
   return (
-    <Section
-      of={{ ...labels, data: sources }}
-      loading={
-        <Box flex={1} alignItems="center" justifyContent="center">
-          <LoadingCircle />
-        </Box>
-      }
-      failed={(retry) => <ErrorCard title={t('error_message.news.title')} ctaAction={retry} style={{ margin: 16 }} />}
-    >
-      {(options) => (
-        <TokenNewsList
-          key={source?.id}
-          feedId={source?.id}
-          tabName={source?.title}
-          trackingEventName={K_TRACKING_DOVRA_PAGE_EXPLORE_NEWS_CLICK_ITEM}
-          ListHeaderComponent={
+    <TokenNewsList
+      key={source?.id}
+      feedId={source?.id}
+      tabName={source?.title}
+      trackingEventName={K_TRACKING_DOVRA_PAGE_EXPLORE_NEWS_CLICK_ITEM}
+      ListHeaderComponent={
+        <Section
+          of={{ ...labels, data: sources }}
+          failed={(retry) => (
+            <ErrorCard title={t('error_message.news.title')} ctaAction={retry} style={{ margin: 16 }} />
+          )}
+        >
+          {(options) => (
             <Box flexDirection="row" px="m" py="s">
               <Pills
                 behavior="dropdown"
@@ -64,20 +70,20 @@ export function NewsTab({ isTabActive = true }: { isTabActive?: boolean }) {
                 {`Source: ${source?.title}`}
               </Pills>
             </Box>
-          }
-          CustomEmptyListComponent={
-            selectedIndex === 0 ? (
-              <EmptyState title={t('news.empty.latest.title')} text={t('news.empty_state.desc')} />
-            ) : (
-              <EmptyState
-                title={t('news.empty_source.latest.title')}
-                button={t('news.empty_source.latest.cta')}
-                onPress={() => choose(0)}
-              />
-            )
-          }
-        />
-      )}
-    </Section>
+          )}
+        </Section>
+      }
+      CustomEmptyListComponent={
+        selectedIndex === 0 ? (
+          <EmptyState title={t('news.empty.latest.title')} text={t('news.empty_state.desc')} />
+        ) : (
+          <EmptyState
+            title={t('news.empty_source.latest.title')}
+            button={t('news.empty_source.latest.cta')}
+            onPress={() => choose(0)}
+          />
+        )
+      }
+    />
   );
 }
