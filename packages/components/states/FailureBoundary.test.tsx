@@ -3,16 +3,18 @@ import { Text } from 'react-native';
 import { FailureBoundary } from './FailureBoundary';
 import { Section } from './Section';
 
+let isBroken = true;
+
+function Shell() {
+  if (isBroken) throw new Error('widgetprops.map is not a function');
+  return 'Home';
+}
+
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
 test('whatever fails, the customer reads something and can try again', async () => {
-  let isBroken = true;
-  const Shell = () => {
-    if (isBroken) throw new Error('widgetprops.map is not a function');
-    return 'Home';
-  };
   render(
     <FailureBoundary failed={(retry) => <Text onPress={retry}>Try again</Text>}>
       <Shell />
