@@ -16,7 +16,15 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { SwapVertical } from 'packages/icons';
 import { hasNoAnswer, useGroupQuery } from 'packages/network';
-import { Box, Button, HeaderTitleWithSubtitle, IconButton, Text, useNavigationHeader } from 'packages/tessel-ui';
+import {
+  Box,
+  Button,
+  HeaderTitleWithSubtitle,
+  IconButton,
+  SnackbarService,
+  Text,
+  useNavigationHeader,
+} from 'packages/tessel-ui';
 import { lighten, toRgb, withAlpha } from 'packages/tessel-ui/theme/colour';
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { memo, useCallback, useState } from 'react';
@@ -42,7 +50,7 @@ export default function SendAmountScreen() {
   const { data: [ticker] = [] } = useQueryMarketTickers({ currencyGroup, enabled: !isRupiah });
   const price = ticker?.latestPrice ? String(ticker.latestPrice) : undefined;
   const { isRefresh, refetchAll } = useGroupQuery();
-  const { check, checkAll, isBusy } = useCheckAmount(send, available ?? '0');
+  const { check, checkAll, isBusy } = useCheckAmount(send, available);
 
   // No part of a coin that its network can't carry.
   const coinDecimals = Math.min(wallet.decimal_point, walletChild.decimal_point);
@@ -158,7 +166,15 @@ export default function SendAmountScreen() {
         textColor="staticDark"
         disabled={!inCoins || !readTypedAmount(amount.entry).gt(0)}
         loading={isBusy || (available === undefined && !hasNoAnswer(balance))}
-        onPress={() => inCoins && void check(readTypedAmount(inCoins.entry))}
+        onPress={() => {
+          if (available === undefined) {
+            SnackbarService.show({
+              type: 'danger',
+              description: t('general.error.failed_to_load_balance.snackbar'),
+            });
+            void balance.refetch();
+          } else if (inCoins) void check(readTypedAmount(inCoins.entry));
+        }}
         testID="btn-confirm-amount"
       >
         {t('send.input_amount.button.confirm')}

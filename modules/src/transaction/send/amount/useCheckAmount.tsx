@@ -20,7 +20,7 @@ import {
 import { useSendRules } from './useSendRules';
 
 /** Weighs an amount against the rules, the fee and the balance, and goes on to the review or says what is in the way. */
-export function useCheckAmount(send: Send, balance: string) {
+export function useCheckAmount(send: Send, balance = '0') {
   const { t } = useTranslation();
   const ask = useFetch(askFee);
   const { isBusy, follow } = useFollow();
