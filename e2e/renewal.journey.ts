@@ -80,3 +80,35 @@ journey('Sari brings her identity data up to date', async ({ customer, exchange 
   await customer.goesBack();
   await customer.isOnTab('Home');
 });
+
+journey('Ben, who was verified with his passport, brings its address up to date', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const passport = {
+    id_type: 'Passport',
+    id_number: 'X1234567',
+    full_name: 'Ben Jansen',
+    dob: '1985-02-28',
+    country: 'NETHERLANDS',
+    address: 'Keizersgracht 1, Amsterdam',
+  };
+  const additional_rule = { renewal_rule: { scopes: ['address'], block_permissions: ['trade'] } };
+  const kyc = { status: 'approved' as const, reason: '', data: { ...passport, additional_rule } };
+  const ben = await exchange.hasCustomer({ kyc, balances: { IDR: '500000' } });
+  await logIn(customer, ben);
+  await customer.opens('/settings');
+  await page.getByTestId('btn-kyc-renewal-update').click();
+  await customer.sees('X1234567');
+  await customer.sees('28-02-1985');
+  await page.getByTestId('input-address').fill('Jl. Melati 8, Bandung');
+  await customer.presses('Continue');
+  await customer.sees('Is everything right?');
+  await customer.scrollsTo('Jl. Melati 8, Bandung');
+  await customer.presses('I declare that these data are true and complete.');
+  await customer.presses('Send data');
+  await customer.sees('Your data are up to date');
+  expect((await exchange.accountOf(ben.email)).kyc.data).toMatchObject({
+    id_type: 'passport',
+    id_number: 'X1234567',
+    address: 'Jl. Melati 8, Bandung',
+  });
+});

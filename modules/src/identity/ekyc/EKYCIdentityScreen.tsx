@@ -24,7 +24,7 @@ export default function EKYCIdentityScreen() {
   const [isPhotoDone, setPhotoDone] = useState(
     () => (isRenewal && !isCardRenewal) || (identityType === 'Passport' ? hasPhoto(identityType) : isCardSent()),
   );
-  const [isSelfieDone, setSelfieDone] = useState(false);
+  const [isSelfieDone, setSelfieDone] = useState(isRenewal);
   const goTo = (next: KYCStep) => {
     saveStep(next);
     setStep(next);
@@ -51,7 +51,7 @@ export default function EKYCIdentityScreen() {
           onBack={isRenewal ? undefined : () => goTo(K_KYC_STEPS.IdentityType)}
           onProceed={() => {
             setPhotoDone(true);
-            goTo(identityType === 'Passport' ? K_KYC_STEPS.SelfieUpload : K_KYC_STEPS.IdentityForm);
+            goTo(identityType === 'Passport' && !isRenewal ? K_KYC_STEPS.SelfieUpload : K_KYC_STEPS.IdentityForm);
           }}
         />
       );

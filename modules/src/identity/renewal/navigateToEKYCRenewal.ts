@@ -20,10 +20,13 @@ export async function navigateToEKYCRenewal({ scopes, identity }: RenewalRule): 
   if (identity && !encryptedKVStore.contains(K_STORAGE_KYC_IDENTITY_FORM_DATA)) {
     encryptedKVStore.set(K_STORAGE_KYC_IDENTITY_FORM_DATA, draftOf(identity));
   }
-  defaultKVStore.set(K_STORAGE_KYC_IDENTITY_TYPE_DATA, 'KTP');
+  // Whoever was verified by a passport has no card.
+  const isPassport = identity?.id_type?.toLowerCase() === 'passport';
+  defaultKVStore.set(K_STORAGE_KYC_IDENTITY_TYPE_DATA, isPassport ? 'Passport' : 'KTP');
 
   const sheet = await BottomSheetService.getBottomSheet();
   if (sheet.state.isVisible) void sheet.handleCancel();
-  if (scopes.includes(K_KYC_RENEWAL_SCOPE_KTP)) void navigationService.navigate('EKYCKTPReuploadIntroScreen');
+  if (scopes.includes(K_KYC_RENEWAL_SCOPE_KTP) && !isPassport)
+    void navigationService.navigate('EKYCKTPReuploadIntroScreen');
   else void navigationService.navigate('EKYCIdentityScreen', { renewalScopes: scopes });
 }

@@ -85,7 +85,7 @@ test('old identity data block what the exchange says, and the way on begins with
   expect(defaultKVStore.getString(K_STORAGE_KYC_IDENTITY_TYPE_DATA)).toBe('KTP');
   expect(JSON.parse(encryptedKVStore.getString(K_STORAGE_KYC_IDENTITY_FORM_DATA)!)).toMatchObject({
     fullname: 'Sari Lestari',
-    dob: '1990-08-05T12:00:00.000Z',
+    dob: '05-08-1990',
   });
   // Whoever is blocked is told each time.
   expect(defaultKVStore.getString(K_STORAGE_KYC_RENEWAL_TIMESTAMP)).toBeUndefined();

@@ -9,7 +9,7 @@ export const updateKYC = ({ dateOfBirth, fullName, identityNumber, identityType 
   url: '/v2/kyc',
   data: {
     payload: {
-      dob: dateOfBirth && noonOf(dateOfBirth).getTime(),
+      dob: dateOfBirth ? noonOf(dateOfBirth).getTime() : undefined,
       fullname: fullName,
       id_number: identityNumber ?? OPEN,
       id_type: identityType,

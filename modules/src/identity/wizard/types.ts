@@ -1,4 +1,5 @@
 import type { Picture } from 'packages/platform/images';
+import type { BirthDate } from '../birthDate';
 
 export type WizardIdentityType = 'KTP' | 'Passport';
 
@@ -16,7 +17,7 @@ export type KYCValues = {
   photoSelfie?: SentPhoto;
   identityNumber?: string;
   fullName?: string;
-  dateOfBirth?: Date;
+  dateOfBirth?: BirthDate;
   /** This and the next ones for passports alone. */
   address?: string;
   city?: string;

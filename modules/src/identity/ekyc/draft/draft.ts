@@ -10,6 +10,7 @@ import {
 import type { Picture } from 'packages/platform/images';
 import { deletePictures, findPicture, keepPicture } from 'packages/platform/images/kept';
 import { defaultKVStore, encryptedKVStore } from 'packages/storage';
+import { type BirthDate, readBirthDate } from '../../birthDate';
 import type { KYCOption } from '../../options/types';
 
 /** As the exchange writes it. */
@@ -22,7 +23,7 @@ type TextFields = Omit<KYCData, 'additional_rule' | 'dob' | 'full_name' | 'id_ty
 /** What the customer has entered so far. What the card says beyond the pages stays in it. */
 export type IdentityDraft = TextFields & {
   fullname?: string;
-  dob?: Date;
+  dob?: BirthDate;
   /** The option, or its name or id as a card or an older record has it. */
   marital_status?: KYCOption | string;
   /** Whether the exchange compares the address with that of the card. It does unless this is false. */
@@ -33,7 +34,7 @@ export function readDraft(): IdentityDraft | undefined {
   const text = encryptedKVStore.getString(K_STORAGE_KYC_IDENTITY_FORM_DATA);
   if (!text) return undefined;
   const { dob, ...draft } = JSON.parse(text);
-  return { ...draft, dob: dob ? new Date(dob) : undefined };
+  return { ...draft, dob: readBirthDate(dob) };
 }
 
 /** Lays the changes over what is there. */

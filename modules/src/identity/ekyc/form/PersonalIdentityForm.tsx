@@ -1,6 +1,5 @@
 import { Form, useForm } from 'modules/shared/form/form';
 import { useTranslation } from 'packages/i18n';
-import { writeBirthDate } from '../../birthDate';
 import { type IdentityType, K_DEFAULT_COUNTRY, readDraft } from '../draft/draft';
 import { AddressForm } from './AddressForm';
 import { FormPage } from './FormPage';
@@ -17,13 +16,13 @@ export function PersonalIdentityForm({ identityType, isRenewal, onNext }: Props)
   const isCard = identityType === 'KTP';
   const draft = readDraft();
   const form = useForm<IdentityValues>({
-    schema: identityRules(identityType),
+    schema: identityRules(identityType, isRenewal && Boolean(draft?.id_number)),
     mode: 'onChange',
     defaultValues: {
       id_number: draft?.id_number ?? '',
       fullname: draft?.fullname ?? '',
       pob: draft?.pob ?? '',
-      dob: draft?.dob,
+      dob: draft?.dob ?? '',
       country: draft?.country || (isCard ? K_DEFAULT_COUNTRY : ''),
       province: draft?.province ?? '',
       city: draft?.city ?? '',
@@ -62,7 +61,7 @@ export function PersonalIdentityForm({ identityType, isRenewal, onNext }: Props)
           <TextField name="pob" label={t('kyc.info.place_of_birth.label')} autoCapitalize="words" testID="input-pob" />
         )}
         {locked?.dob ? (
-          <LockedField label={birthLabel} value={writeBirthDate(locked.dob as Date)} testID="link-date-of-birth" />
+          <LockedField label={birthLabel} value={locked.dob} testID="link-date-of-birth" />
         ) : (
           <BirthDateField name="dob" label={birthLabel} testID="link-date-of-birth" />
         )}

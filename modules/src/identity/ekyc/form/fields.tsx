@@ -9,7 +9,7 @@ import { useRetry } from 'packages/components/states/useRetry';
 import { useTranslation } from 'packages/i18n';
 import type { QueryState } from 'packages/network';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
-import { writeBirthDate } from '../../birthDate';
+import { fromDate, toDate } from '../../birthDate';
 
 type Named = { name: string; label: string };
 
@@ -54,10 +54,10 @@ export function BirthDateField({ name, label, ...input }: Named & { testID: stri
           <DateTextInput
             {...input}
             accessibilityLabel={label}
-            value={value}
+            value={value && toDate(value)}
             startValue={FIRST_SHOWN}
-            format={writeBirthDate}
-            onChange={onChange}
+            format={fromDate}
+            onChange={(date) => onChange(fromDate(date))}
             error={errorText(error)}
           />
         )}

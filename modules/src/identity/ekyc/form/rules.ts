@@ -1,4 +1,5 @@
-import { date, mixed, type ObjectSchema, object, string } from 'yup';
+import { mixed, type ObjectSchema, object, string } from 'yup';
+import { type BirthDate, toDate } from '../../birthDate';
 import type { KYCOption } from '../../options/types';
 import { type IdentityType, K_DEFAULT_COUNTRY } from '../draft/draft';
 
@@ -22,20 +23,18 @@ export type IdentityValues = {
   id_number: string;
   fullname: string;
   pob?: string;
-  dob: Date;
+  dob: BirthDate;
 } & AddressValues;
 
 export type AddressValues = { country: string; province?: string; city?: string; district?: string; address: string };
 
-export const identityRules = (type: IdentityType): ObjectSchema<IdentityValues> =>
+/** What the exchange has verified stands as it is: the customer couldn't correct it. */
+export const identityRules = (type: IdentityType, isVerified = false): ObjectSchema<IdentityValues> =>
   object({
-    id_number: type === 'KTP' ? text().matches(CARD_DIGITS, 'kyc.form.nik.error') : text(),
+    id_number: type === 'KTP' && !isVerified ? text().matches(CARD_DIGITS, 'kyc.form.nik.error') : text(),
     fullname: text(),
     pob: type === 'KTP' ? text() : string(),
-    dob: date()
-      .typeError(REQUIRED)
-      .required(REQUIRED)
-      .test('past', 'kyc.form.dob.error', (day) => day < new Date()),
+    dob: text().test('past', 'kyc.form.dob.error', (day) => toDate(day) < new Date()),
     ...addressRules,
   });
 

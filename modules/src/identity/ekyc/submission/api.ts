@@ -1,6 +1,6 @@
 import type { FetchConfig } from 'packages/network';
-import { noonOf, writeBirthDate } from '../../birthDate';
-import type { IdentityDraft } from '../draft/draft';
+import { type BirthDate, noonOf } from '../../birthDate';
+import type { IdentityDraft, IdentityType } from '../draft/draft';
 import type { Liveness } from '../photos/api';
 
 export const APIErrorCode = {
@@ -41,13 +41,16 @@ const FIELDS = [
   'zip',
 ] as const;
 
-/** The data of an identity card as the exchange takes them, with an empty text for each that is open. */
-export const cardData = ({ dob, fullname, id_number, marital_status, ...draft }: IdentityDraft) => ({
+/** The data as the exchange takes them, with an empty text for each that is open. */
+export const paperData = (
+  { dob, fullname, id_number, marital_status, ...draft }: IdentityDraft,
+  paper: IdentityType = 'KTP',
+) => ({
   ...Object.fromEntries(FIELDS.map((field) => [field, draft[field] ?? ''])),
-  dob: dob && writeBirthDate(dob),
+  dob,
   full_name: fullname,
   id_number,
-  id_type: 'ktp',
+  id_type: paper.toLowerCase(),
   marital_status: (typeof marital_status === 'object' ? marital_status.id : marital_status) ?? '',
 });
 
@@ -55,7 +58,11 @@ export const submitCard = (draft: IdentityDraft, liveness: Liveness): FetchConfi
   method: 'POST',
   url: '/v3/user/kyc',
   data: {
-    payload: { kyc_data: cardData(draft), liveness_result: liveness, validate_address: draft.validate_address ?? true },
+    payload: {
+      kyc_data: paperData(draft),
+      liveness_result: liveness,
+      validate_address: draft.validate_address ?? true,
+    },
   },
   isLookedUp: true,
 });
@@ -67,7 +74,7 @@ export type FirstVersionData = {
   address?: string;
   city?: string;
   country?: string;
-  dateOfBirth?: Date;
+  dateOfBirth?: BirthDate;
   fullName?: string;
   identityNumber?: string;
   identityType?: string;
@@ -77,7 +84,7 @@ export type FirstVersionData = {
 
 /** The older form of the request, which passports still take. */
 export function submitFirstVersion(data: FirstVersionData): FetchConfig {
-  const noon = data.dateOfBirth && noonOf(data.dateOfBirth);
+  const noon = data.dateOfBirth ? noonOf(data.dateOfBirth) : undefined;
   const kyc_data = {
     address: data.address ?? OPEN,
     city: data.city ?? OPEN,

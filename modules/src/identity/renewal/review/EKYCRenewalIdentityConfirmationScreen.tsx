@@ -10,7 +10,7 @@ import { endTask } from 'packages/navigation/endTask';
 import { sameCustomer } from 'packages/network';
 import { Box, Button, SnackbarService, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useEffect, useState } from 'react';
-import { readDraft } from '../../ekyc/draft/draft';
+import { readDraft, readIdentityType } from '../../ekyc/draft/draft';
 import { summaryOf } from './summary';
 import { useMutateEKYCRenewal } from './useMutateEKYCRenewal';
 import { useReachedEnd } from './useReachedEnd';
@@ -55,7 +55,7 @@ export default function EKYCRenewalIdentityConfirmationScreen() {
         <Text variant="h1" accessibilityRole="header" maxFontSizeMultiplier={1.5}>
           {t('kyc.renewal.summary.title')}
         </Text>
-        {summaryOf(draft).map(({ title, answers }, index) => (
+        {summaryOf(draft, readIdentityType()).map(({ title, answers }, index) => (
           <Box
             key={title}
             pt="xl"

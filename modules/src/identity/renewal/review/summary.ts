@@ -1,18 +1,37 @@
 import { getMonthName } from 'packages/utils/dates';
-import type { IdentityDraft } from '../../ekyc/draft/draft';
+import type { BirthDate } from '../../birthDate';
+import type { IdentityDraft, IdentityType } from '../../ekyc/draft/draft';
 
 /** "05 Jan 1990", in both languages. */
-const dayOf = (date: Date) =>
-  `${String(date.getDate()).padStart(2, '0')} ${getMonthName(date.getMonth(), 'en')} ${date.getFullYear()}`;
+function dayOf(birthDate: BirthDate) {
+  const [day, month, year] = birthDate.split('-');
+  return `${day} ${getMonthName(Number(month) - 1, 'en')} ${year}`;
+}
 
 type Section = { title: string; answers: [label: string, answer: string | undefined][] };
 
 /** All that the customer is about to declare as true, by the keys of its titles and labels. */
-export const summaryOf = (draft: IdentityDraft = {}): Section[] => [
+export const summaryOf = (draft: IdentityDraft = {}, paper: IdentityType = 'KTP'): Section[] =>
+  paper === 'KTP' ? cardSummary(draft) : passportSummary(draft);
+
+/** Nobody has asked for more. */
+const passportSummary = (draft: IdentityDraft): Section[] =>
+  cardSummary(draft)
+    .slice(0, 2)
+    .map(({ title, answers }) => ({
+      title,
+      answers: answers
+        .filter(([, answer]) => answer)
+        .map(([label, answer]) => [label === NUMBER ? 'kyc.form.passport_number.label' : label, answer]),
+    }));
+
+const NUMBER = 'kyc.form.nik.label';
+
+const cardSummary = (draft: IdentityDraft): Section[] => [
   {
     title: 'kyc.identity.title.data',
     answers: [
-      ['kyc.form.nik.label', draft.id_number],
+      [NUMBER, draft.id_number],
       ['kyc.form.full_name.label', draft.fullname],
       ['kyc.info.place_of_birth.label', draft.pob],
       ['kyc.form.dob.label', draft.dob && dayOf(draft.dob)],

@@ -1,14 +1,16 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useQueryUserDetail } from 'packages/account';
 import { type FetchConfig, RetailQueryKeys, useFetch } from 'packages/network';
-import type { IdentityDraft } from '../../ekyc/draft/draft';
-import { cardData } from '../../ekyc/submission/api';
+import { type IdentityDraft, readIdentityType } from '../../ekyc/draft/draft';
+import { paperData } from '../../ekyc/submission/api';
 import { deliver } from '../../ekyc/submission/deliver';
 
 const renewIdentity = (draft: IdentityDraft): FetchConfig => ({
   method: 'POST',
   url: '/v3/user/kyc-renewal',
-  data: { payload: { kyc_data: cardData(draft), validate_address: draft.validate_address ?? true } },
+  data: {
+    payload: { kyc_data: paperData(draft, readIdentityType()), validate_address: draft.validate_address ?? true },
+  },
   isLookedUp: true,
 });
 

@@ -4,8 +4,8 @@ import { useTranslation } from 'packages/i18n';
 import { Box } from 'packages/tessel-ui';
 import { K_TRACKING_DOVRA_PAGE_VIEW_KYC_IDENTITY } from 'packages/tracking/events';
 import { useEffect } from 'react';
-import { date, type ObjectSchema, object, string } from 'yup';
-import { readBirthDate } from '../../birthDate';
+import { type ObjectSchema, object, string } from 'yup';
+import { type BirthDate, readBirthDate } from '../../birthDate';
 import { BirthDateField, ChoiceField, TextField } from '../../ekyc/form/fields';
 import { useQueryCountries } from '../../options/queries';
 import { usePaperWord } from '../../usePaperWord';
@@ -15,7 +15,7 @@ import { StepPage } from './StepPage';
 const REQUIRED = 'form.error.required';
 
 type Fields = Required<Pick<KYCValues, 'identityNumber' | 'fullName'>> &
-  Pick<KYCValues, 'address' | 'city' | 'postalCode' | 'country' | 'occupation'> & { dateOfBirth: Date };
+  Pick<KYCValues, 'address' | 'city' | 'postalCode' | 'country' | 'occupation'> & { dateOfBirth: BirthDate };
 
 const rules = (isLong: boolean): ObjectSchema<Fields> => {
   const text = () => string().trim().required(REQUIRED);
@@ -23,7 +23,7 @@ const rules = (isLong: boolean): ObjectSchema<Fields> => {
   return object({
     identityNumber: isLong ? text() : text().length(16, 'kyc.identity.length.validation'),
     fullName: text(),
-    dateOfBirth: date().typeError(REQUIRED).required(REQUIRED),
+    dateOfBirth: text(),
     address: onLongForm(),
     city: onLongForm(),
     postalCode: onLongForm(),
