@@ -38,6 +38,9 @@ journey('Sari verifies again, as the exchange wants', async ({ customer, exchang
   await customer.presses('Verify your identity again');
   await customer.presses('Verify again');
   await customer.sees('3/5');
+  // The exchange says where a reload begins.
+  await customer.reloads();
+  await customer.sees('3/5');
 
   await customer.presses({ en: 'Continue', id: 'Continue' });
   await customer.sees("This can't be empty");
@@ -81,6 +84,11 @@ journey('Sari verifies again, as the exchange wants', async ({ customer, exchang
   }
   await customer.opens('/dashboard');
   await customer.sees("We're checking your identity");
+  // Until then nobody begins anew.
+  for (const address of ['/old-kyc', '/kyc/identity']) {
+    await customer.opens(address);
+    await customer.sees("This usually takes less than a day. We'll tell you when it's done.");
+  }
 });
 
 journey('Ben proves who he is with a passport', async ({ customer, exchange }) => {

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import type { RouteParams } from 'packages/navigation';
 import { useState } from 'react';
 import { K_KYC_RENEWAL_SCOPE_KTP } from '../renewal/renewalRule';
+import { VerificationGate } from '../VerificationGate';
 import { hasPhoto, isCardSent, readIdentityType } from './draft/draft';
 import { EKYCPersonalData } from './form/EKYCPersonalData';
 import { EKYCPassportSelfieUpload } from './photos/EKYCPassportSelfieUpload';
@@ -10,9 +11,15 @@ import { K_KYC_STEPS, type KYCStep, readStep, saveStep, stepToShow } from './ste
 import { EKYCTnCAndLiveness } from './submission/EKYCTnCAndLiveness';
 import { EKYCIdentityTypeSelection } from './type/EKYCIdentityTypeSelection';
 
-/** Proves who the customer is, one step at a time. Whoever comes back later goes on at the step that they left. */
+/** Proves who the customer is, or brings what the exchange knows up to date. */
 export default function EKYCIdentityScreen() {
   const { renewalScopes = [] } = (useRoute().params ?? {}) as NonNullable<RouteParams['EKYCIdentityScreen']>;
+  const steps = <Steps renewalScopes={renewalScopes} />;
+  return renewalScopes.length > 0 ? steps : <VerificationGate>{() => steps}</VerificationGate>;
+}
+
+/** One step at a time. Whoever comes back later goes on at the step that they left. */
+function Steps({ renewalScopes }: { renewalScopes: string[] }) {
   const isRenewal = renewalScopes.length > 0;
   const isCardRenewal = renewalScopes.includes(K_KYC_RENEWAL_SCOPE_KTP);
 

@@ -6,6 +6,7 @@ import { Box, Button, Text } from 'packages/tessel-ui';
 import { KYCIcon, KYCInProgressIllustration, VerifyIDReject } from '../illustrations/identityCards';
 import type { Reverification } from './queries';
 import { type ReVerifyContext, sheetTexts } from './sheetTexts';
+import { VERIFY_AGAIN } from './verifyAgain';
 
 const pictures = {
   need_update: KYCIcon,
@@ -40,11 +41,7 @@ export default function BottomSheetReVerification({ close, onDismiss, rejectReas
   const goOn = () => {
     close();
     if (status === 'waiting_approval') return;
-    void navigationService.navigate('KYCScreen', {
-      activeIdx: 2,
-      isReVerification: true,
-      values: { identityType: 'KTP' },
-    });
+    void navigationService.navigate('KYCScreen', VERIFY_AGAIN);
   };
   const putOff = () => {
     close();

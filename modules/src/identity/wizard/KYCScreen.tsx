@@ -2,19 +2,30 @@ import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useAuthBoundStore } from 'packages/auth';
 import { ScreenContainer } from 'packages/components';
-import { navigationService } from 'packages/navigation';
+import { useTranslation } from 'packages/i18n';
+import { navigationService, type RouteParams } from 'packages/navigation';
 import { Box, useNavigationHeader } from 'packages/tessel-ui';
 import { useState } from 'react';
+import { VERIFY_AGAIN } from '../reverification/verifyAgain';
+import { VerificationGate } from '../VerificationGate';
 import { Breadcrumb } from './Breadcrumb';
 import { STEPS } from './steps/steps';
 import type { KYCValues } from './types';
 import { useSendRecord } from './useSendRecord';
 
-/** One step of the older verification. Each step is a screen of its own, so that going back finds it as it was left. */
+/** The older verification, which an address or a reload begins at its first step. */
 export default function KYCScreen() {
-  const { t, route } = useCommonProps<'KYCScreen'>();
+  const { params } = useCommonProps<'KYCScreen'>().route;
+  if (params?.values) return <KYCStep {...params} values={params.values} />;
+  return <VerificationGate>{(isAgain) => <KYCStep {...(isAgain ? VERIFY_AGAIN : { values: {} })} />}</VerificationGate>;
+}
+
+type Props = NonNullable<RouteParams['KYCScreen']> & { values: KYCValues };
+
+/** One step. Each is a screen of its own, so that going back finds it as it was left. */
+function KYCStep({ activeIdx, isReVerification = false, values }: Props) {
+  const { t } = useTranslation();
   const navigation = useNavigation();
-  const { activeIdx, isReVerification = false, values = {} } = route.params ?? {};
   // Proving the phone number on the way must not move the step that asks for it.
   const [index] = useState(() => activeIdx ?? (useAuthBoundStore.getState().auth.hasRegisterPhoneNumber ? 1 : 0));
   const { send, isPending } = useSendRecord(isReVerification);

@@ -54,7 +54,7 @@ export function BirthDateField({ name, label, ...input }: Named & { testID: stri
           <DateTextInput
             {...input}
             accessibilityLabel={label}
-            value={value && toDate(value)}
+            value={value ? toDate(value) : undefined}
             startValue={FIRST_SHOWN}
             format={fromDate}
             onChange={(date) => onChange(fromDate(date))}

@@ -1,11 +1,15 @@
+import { useKYC } from 'packages/auth';
 import { useFetch } from 'packages/network';
+import { useState } from 'react';
 import { fetchKYC } from '../../api';
 
-/** Asks whether the exchange has data of this customer to look at, or has done so. */
+/** Asks whether the data that this page has sent are there. An approval from before tells nothing of them. */
 export function useIsUnderReview() {
   const askForRecord = useFetch(fetchKYC);
+  const { status } = useKYC();
+  const [before] = useState(status);
   return async () => {
-    const { payload } = (await askForRecord()).data;
-    return payload?.status === 'pending' || payload?.status === 'approved';
+    const now = (await askForRecord()).data.payload?.status;
+    return now !== before && (now === 'pending' || now === 'approved');
   };
 }

@@ -19,6 +19,7 @@ import { useReachedEnd } from './useReachedEnd';
 export default function EKYCRenewalIdentityConfirmationScreen() {
   const { t } = useTranslation();
   const [draft] = useState(readDraft);
+  const [paper] = useState(readIdentityType);
   const [isDeclared, setDeclared] = useState(false);
   const { hasReachedEnd, scrollProps } = useReachedEnd();
   const [isSentOn, setSentOn] = useState(false);
@@ -55,7 +56,7 @@ export default function EKYCRenewalIdentityConfirmationScreen() {
         <Text variant="h1" accessibilityRole="header" maxFontSizeMultiplier={1.5}>
           {t('kyc.renewal.summary.title')}
         </Text>
-        {summaryOf(draft, readIdentityType()).map(({ title, answers }, index) => (
+        {summaryOf(draft, paper).map(({ title, answers }, index) => (
           <Box
             key={title}
             pt="xl"
@@ -64,7 +65,7 @@ export default function EKYCRenewalIdentityConfirmationScreen() {
             borderColor="outline"
           >
             <Text variant="h3" accessibilityRole="header">
-              {t(title)}
+              {t(title, { type: paper })}
             </Text>
             {answers.map(([label, answer]) => (
               <Box key={label} mt="m">

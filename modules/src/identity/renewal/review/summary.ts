@@ -16,14 +16,15 @@ export const summaryOf = (draft: IdentityDraft = {}, paper: IdentityType = 'KTP'
 
 /** Nobody has asked for more. */
 const passportSummary = (draft: IdentityDraft): Section[] =>
-  cardSummary(draft)
-    .slice(0, 2)
-    .map(({ title, answers }) => ({
+  ['kyc.identity.title.data_verification', 'kyc.personal_address.address.label'].map((title, index) => {
+    const { answers } = cardSummary(draft)[index]!;
+    return {
       title,
       answers: answers
         .filter(([, answer]) => answer)
         .map(([label, answer]) => [label === NUMBER ? 'kyc.form.passport_number.label' : label, answer]),
-    }));
+    };
+  });
 
 const NUMBER = 'kyc.form.nik.label';
 
