@@ -15,7 +15,7 @@ import type { EarnOngoingInterest } from '../api';
 import { useQueryEarnOnProgressInterest } from '../balances';
 import { K_MAX_DP_EARN } from '../decimals';
 
-type Hour = NonNullable<EarnOngoingInterest['interest_metadata']>[number];
+type Hour = EarnOngoingInterest['interest_metadata'][number];
 
 const HALF_A_DAY = 12;
 /** Without anything on its way the exchange names no time; this is that of every day, seven in the morning in Jakarta. */
@@ -27,7 +27,7 @@ export default function EarnInterestDistributionScreen() {
   const { route, t } = useCommonProps<'EarnInterestDistributionScreen'>();
   const currencyGroup = (route.params?.currencyGroup ?? 'BTC').toUpperCase();
   const ongoing = useQueryEarnOnProgressInterest(currencyGroup);
-  const hours = ongoing.data && (ongoing.data.interest_metadata ?? []);
+  const hours = ongoing.data?.interest_metadata;
   const list = useListOf(
     { ...ongoing, data: hours },
     {
@@ -105,7 +105,7 @@ const Amount = ({ text, color }: { text: string; color?: ColorToken }) => (
 /** What all hours come to, and when it is paid. */
 function Foot({ ongoing, currencyGroup }: { ongoing: EarnOngoingInterest; currencyGroup: string }) {
   const { t } = useCommonProps();
-  const { due_date, total_interest_amount = 0, interest_metadata = [] } = ongoing;
+  const { due_date, total_interest_amount = 0, interest_metadata } = ongoing;
   const total = bn(total_interest_amount).dp(K_MAX_DP_EARN).toFormat();
   return (
     <Box pb="xl">

@@ -56,7 +56,7 @@ export default function MarketAssetCategoryScreen() {
 
 function CategoryRow({ category }: { category: MarketCategory }) {
   const { logEvent } = useTracking();
-  const { id, name, average_24h_price_change, preview_crypto_assets = [] } = category;
+  const { id, name, average_24h_price_change, preview_crypto_assets } = category;
   return (
     <TouchableHighlight
       flexDirection="row"

@@ -91,7 +91,7 @@ const Entry = ({ Icon, label, isPromoted = false, onPress, testID }: EntryProps)
 function RecurringBuyEntry({ currencyGroup, asset }: { currencyGroup: string; asset: DCAAsset | undefined }) {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
-  if (!asset?.is_dca_enabled && !asset?.intervals?.length) return null;
+  if (!asset?.is_dca_enabled && !asset?.intervals.length) return null;
   const openPlans = () => {
     void navigationService.navigate('DCAHomeScreen');
     logEvent(K_TRACKING_DOVRA_PAGE_DCA_CLICK_MARKET_DETAILS_ENTRY_POINT);

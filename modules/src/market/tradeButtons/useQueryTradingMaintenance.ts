@@ -4,6 +4,6 @@ import { useQueryWallet, useQueryWalletTokenSettings } from 'modules/coins/publi
 export function useQueryTradingMaintenance(currencyGroup: string): boolean {
   const coin = useQueryWallet({ currencyGroup });
   const { data: settings = [] } = useQueryWalletTokenSettings();
-  const tokens = coin?.wallets?.map(({ tokenSymbol }) => tokenSymbol) ?? [];
+  const tokens = coin?.wallets.map(({ tokenSymbol }) => tokenSymbol) ?? [];
   return settings.some(({ token, isTradingEnabled }) => !isTradingEnabled && tokens.includes(token));
 }

@@ -15,7 +15,7 @@ export function getWalletByCurrency(
   let index = indexes.get(wallets);
   if (!index) {
     const tokens = wallets.flatMap((wallet) =>
-      [wallet.currencyGroup, ...(wallet.wallets ?? []).map((child) => child.tokenSymbol)].map(
+      [wallet.currencyGroup, ...wallet.wallets.map((child) => child.tokenSymbol)].map(
         (token) => [token, wallet] as const,
       ),
     );

@@ -52,7 +52,7 @@ test('no digit of an amount is lost, and a fee of nothing is no amount', () => {
 test('a purchase is one before the catalogue is there, and after it has forgotten the coin', () => {
   expect([purchase, sale].map(getTransactionTradingDirection)).toEqual(['BUY', 'SELL']);
   const bitcoin = { currencyGroup: 'BTC', wallets: [{ tokenSymbol: 'WBTC' }] } as SupportedCurrency;
-  const rupiah = { currencyGroup: 'IDR' } as SupportedCurrency;
+  const rupiah = { currencyGroup: 'IDR', wallets: [] as object[] } as SupportedCurrency;
   expect(getTradingWalletNonIDR([rupiah, bitcoin], sale)).toBe(bitcoin);
   expect(getTradingWalletNonIDR([rupiah], purchase)).toBeUndefined();
   expect(getTradingWalletNonIDR(undefined, purchase)).toBeUndefined();

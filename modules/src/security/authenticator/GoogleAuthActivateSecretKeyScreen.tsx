@@ -25,7 +25,7 @@ export default function GoogleAuthActivateSecretKeyScreen() {
   const askForKey = useCallback(() => mutate(), [mutate]);
   useEffect(askForKey, [askForKey]);
 
-  const key = data?.data.data?.secret_key;
+  const key = data?.data.data.secret_key;
   const hasFailed = isError || (data !== undefined && !key);
   const keyUri = `otpauth://totp/Dovra:${user?.email}?secret=${key}&issuer=Dovra`;
   const size = Math.min(width * 0.5, LARGEST_PICTURE);

@@ -15,7 +15,7 @@ export default function AddressBookChooseTokenScreen() {
   useNavigationHeader({ navigation: useNavigation(), title: t('settings.addressbook.title_select_token') });
   const sendable = combineQueries([useQueryWallets(), useQueryWalletTokenSettings()], (wallets, settings) => {
     const open = new Set(settings.filter((entry) => entry.isSendBlockchainEnabled).map(({ token }) => token));
-    return wallets.filter(({ wallets: networks = [] }) => networks.some(({ tokenSymbol }) => open.has(tokenSymbol)));
+    return wallets.filter(({ wallets: networks }) => networks.some(({ tokenSymbol }) => open.has(tokenSymbol)));
   });
   return (
     <AssetList

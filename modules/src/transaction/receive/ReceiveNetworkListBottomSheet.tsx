@@ -65,7 +65,7 @@ type WaysProps = {
 
 function Ways({ wallet, token, settings, close }: WaysProps) {
   const { t } = useTranslation();
-  const { currencyGroup, wallets = [] } = wallet;
+  const { currencyGroup, wallets } = wallet;
   const networks = wallets.filter(
     ({ blockchainName, tokenSymbol }) => blockchainName && settings.get(tokenSymbol)?.isReceiveBlockchainVisible,
   );

@@ -17,7 +17,7 @@ type Props = {
 export function TaxList({ data, chosen, onChoose, isDownloading, onPressDownload }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const has = (kind: string) => chosen.available_reports?.includes(kind) ?? false;
+  const has = (kind: string) => chosen.available_reports.includes(kind);
   const chooseYear = () =>
     void BottomSheetService.show({
       renderContent: ({ close }) => <ChooseYearBottomSheet {...{ close, data, chosen, onChoose }} />,

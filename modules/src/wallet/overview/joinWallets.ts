@@ -51,7 +51,7 @@ export function readRetail({ wallet_balances, summary_balances }: UnifiedBalance
       balanceInRupiah: sum(found.map((wallet) => amountOf(wallet?.balance_idr))),
     };
   };
-  const entries = wallet_balances.map(({ crypto_asset, wallet_types = [] }) => {
+  const entries = wallet_balances.map(({ crypto_asset, wallet_types }) => {
     const spot = holding(wallet_types, 'SPOT');
     // Can be claimed into the rupiah wallet, but isn't part of its value yet.
     if (crypto_asset === 'IDR') spot.balance = spot.balance.plus(amountOf(summary_balances?.commission_balance_idr));

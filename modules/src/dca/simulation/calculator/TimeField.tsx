@@ -27,7 +27,7 @@ export const TimeField = ({ asset, value = 1, onChange }: Props) => (
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={{ gap: 8, paddingLeft: 16, paddingRight: 8 }}
       >
-        {known?.intervals?.map((months) => (
+        {known?.intervals.map((months) => (
           <DCAYearSelector key={months} active={value === months / 12} onPress={() => onChange(months / 12)}>
             {months}
           </DCAYearSelector>

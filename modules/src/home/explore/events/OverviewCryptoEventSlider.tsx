@@ -56,7 +56,7 @@ function CryptoEventSliderItem({ data, index }: { data: CryptoEvent; index: numb
   const start = new Date(data.start_date);
   const name = data.name[language];
   const open = () => {
-    const { id, sentiment, related_tokens = [] } = data;
+    const { id, sentiment, related_tokens } = data;
     logEvent(K_TRACKING_DOVRA_PAGE_DISCOVER_OVERVIEW_CLICK_CALENDAR_DETAILS, {
       assetName: related_tokens[0],
       id,

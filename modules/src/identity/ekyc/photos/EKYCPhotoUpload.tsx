@@ -86,7 +86,7 @@ export function EKYCPhotoUpload({ identityType, isEKYCRenewal, onBack, onProceed
     if (!isCard) await sendPassport({ photo, type: 'image_id' });
     else if (isEKYCRenewal) await sendRenewedCard(photo);
     else {
-      const card = (await sendCard(photo)).data.data?.ocr_result;
+      const card = (await sendCard(photo)).data.data.ocr_result;
       if (!card || Object.keys(card).length === 0) return false;
       saveDraft(fromCard(card, maritalStatuses));
     }

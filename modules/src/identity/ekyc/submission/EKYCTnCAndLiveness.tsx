@@ -57,7 +57,7 @@ export function EKYCTnCAndLiveness({ onBack }: { onBack: () => void }) {
       tracking.logEvent(K_TRACKING_DOVRA_RESIZE_IMAGE);
       const selfie = await changePicture(picture.uri, { height: 640, quality: 0.8 });
       tracking.logEvent(K_TRACKING_DOVRA_START_UPLOAD_IMAGE);
-      const liveness = (await sendSelfie(selfie)).data.data?.liveness_result;
+      const liveness = (await sendSelfie(selfie)).data.data.liveness_result;
       tracking.logEvent(K_TRACKING_DOVRA_UPLOAD_IMAGE_SUCCESS);
       return liveness?.hash ? submit(liveness) : 'no-face';
     } catch (error) {

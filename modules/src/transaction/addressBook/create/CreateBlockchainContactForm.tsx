@@ -74,7 +74,7 @@ export function CreateBlockchainContactForm({ wallet }: { wallet: SupportedCurre
         <Cell
           icon={<WalletLogo wallet={wallet} />}
           title={wallet.name}
-          description={getTokenNameFromWalletChild(network ?? wallet.wallets?.[0])}
+          description={getTokenNameFromWalletChild(network ?? wallet.wallets[0])}
           value={
             <Text variant="label14" color="productPrimary">
               {t('addressbook.contact_detail.button_edit')}

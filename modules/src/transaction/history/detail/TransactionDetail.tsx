@@ -26,7 +26,7 @@ export function TransactionDetail({ transaction, tradingType }: Props) {
   const { data: wallets } = useQueryWallets(true);
   const { transaction_type: type, transaction_id, transaction_amount, reference_tx_id, status } = transaction;
   const wallet = getWalletByCurrency(wallets, transaction_amount.currency);
-  const walletChild = wallet?.wallets?.find(({ tokenSymbol }) => tokenSymbol === transaction_amount.currency);
+  const walletChild = wallet?.wallets.find(({ tokenSymbol }) => tokenSymbol === transaction_amount.currency);
   const Body = bodies[type];
   const amount = { transaction, tradingType, valueKey: getTransactionAmountKey(type) };
   const reason = status === 'failed' && transaction.status_info;

@@ -17,7 +17,7 @@ export function useSendRules({ address, memo, username, walletChild }: Send) {
   const isInside = Boolean(username || owner?.username);
 
   const fee = readSmallestUnits(transfer?.fee, decimals) ?? bn(0);
-  const extraFee = transfer?.additionalFees?.find(
+  const extraFee = transfer?.additionalFees.find(
     ({ cryptoAsset, percentage }) => cryptoAsset === 'IDR' && readDecimalText(percentage)?.gt(0),
   );
   const extra = readDecimalText(extraFee?.amountInDecimal) ?? bn(0);

@@ -37,7 +37,7 @@ export default function SendAddressHelpScreen() {
         <Text variant="label14" color="inkSecondary">
           {t('send.select.explanation.popup.exchange.desc', named)}
         </Text>
-        <TokenNetworkList wallets={wallet.wallets ?? []} />
+        <TokenNetworkList wallets={wallet.wallets} />
       </ScrollView>
     </ScreenContainer>
   );

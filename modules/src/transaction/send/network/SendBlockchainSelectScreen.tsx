@@ -20,7 +20,7 @@ import { useQueryValidNetworks } from './useQueryValidNetworks';
 export default function SendBlockchainSelectScreen() {
   const { navigationService, route, t } = useCommonProps<'SendBlockchainSelectScreen'>();
   const { wallet, recipientAddress: address } = route.params;
-  const networks = (wallet.wallets ?? []).filter(({ blockchainName }) => blockchainName);
+  const networks = wallet.wallets.filter(({ blockchainName }) => blockchainName);
   const { isRefresh, refetchAll } = useGroupQuery();
   const { isBusy, follow } = useFollow();
   const goOnTo = useGoOnToAddress();

@@ -28,7 +28,7 @@ type Props = { wallet: SupportedCurrency; ways: SendWays };
 /** Everybody whom a currency can go to: contacts, those of the last sends, and whoever is typed. */
 export function RecipientSelectV2({ wallet, ways }: Props) {
   const { t } = useTranslation();
-  const { currencyGroup, name, wallets = [] } = wallet;
+  const { currencyGroup, name, wallets } = wallet;
   const { isInternalOpen, networks, openTokens } = ways;
   const [input, setInput] = useState('');
   const typed = input.trim();

@@ -87,7 +87,7 @@ function SendScreenHeader({ wallet }: { wallet: SupportedCurrency | undefined })
     <Box flexDirection="row" alignItems="center" gap="xs">
       <WalletLogo wallet={wallet} width={16} height={16} />
       <Text fontFamily="Inter-SemiBold" numberOfLines={1} flexShrink={1} testID="lbl-send-coin">
-        {t('send.header', { name: wallet.name, token: wallet.wallets?.[0]?.tokenSymbol })}
+        {t('send.header', { name: wallet.name, token: wallet.wallets[0]?.tokenSymbol })}
       </Text>
     </Box>
   );

@@ -21,7 +21,7 @@ export function useChooseRecipient(wallet: SupportedCurrency, { isInternalOpen, 
   const askOwner = useAskUsernameByBlockchainAddress();
   const checkAddress = useFetch(validateAddress);
   const { mutateAsync: checkUsername } = useMutateCheckUsername();
-  const { currencyGroup, name, wallets: networks = [] } = wallet;
+  const { currencyGroup, name, wallets: networks } = wallet;
 
   const toCustomer = (username: string): Next => {
     const [walletChild] = networks;

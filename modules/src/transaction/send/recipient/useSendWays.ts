@@ -11,7 +11,7 @@ export type SendWays = {
   openTokens: string[];
 };
 
-export function useSendWays({ currencyGroup, wallets = [] }: SupportedCurrency) {
+export function useSendWays({ currencyGroup, wallets }: SupportedCurrency) {
   return combineQueries([useQueryWalletTokenSettings()], (list): SendWays => {
     const settingsOf = (token: string) => list.find((entry) => entry.token === token);
     return {

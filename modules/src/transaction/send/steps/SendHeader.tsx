@@ -6,7 +6,7 @@ import { HeaderTitleWithSubtitle, useNavigationHeader } from 'packages/tessel-ui
 /** Names what is sent, and on which network once that is chosen. */
 export function useSendHeader(wallet: SupportedCurrency, walletChild?: WalletChild): void {
   const { t } = useTranslation();
-  const token = walletChild ? getTokenNameFromWalletChild(walletChild) : wallet.wallets?.[0]?.tokenSymbol;
+  const token = walletChild ? getTokenNameFromWalletChild(walletChild) : wallet.wallets[0]?.tokenSymbol;
   const title = t('send.header', { name: wallet.name, token });
   const subtitle = walletChild?.tokenType;
   useNavigationHeader({

@@ -26,7 +26,7 @@ export function AdjustmentTransactionDetailScreen({ transaction }: BodyProps) {
           <Alert width={26} height={26} color={colors.inkPrimary} aria-hidden />
           <Box flex={1} gap="xxxs">
             <Text fontFamily="Inter-SemiBold">
-              {t('history.adjustment.entry', { currency: transaction.currency_metadata?.[0]?.currency })}
+              {t('history.adjustment.entry', { currency: transaction.currency_metadata[0]?.currency })}
             </Text>
             {reason && <Text color="inkSecondary">{reason}</Text>}
             <Text fontFamily="Inter-SemiBold" color="productPrimary">

@@ -32,7 +32,7 @@ export function Web3NetworkListBottomSheet({ wallet, web3NetworkAddressData, clo
       <Section of={settings}>
         {(list) =>
           web3NetworkAddressData.map(({ address, crypto_asset_id }) => {
-            const network = wallet.wallets?.find(({ currency_id }) => String(currency_id) === String(crypto_asset_id));
+            const network = wallet.wallets.find(({ currency_id }) => String(currency_id) === String(crypto_asset_id));
             const own = list.find(({ token }) => token === network?.tokenSymbol);
             if (!network || !own?.isSendBlockchainVisible) return null;
             return (
