@@ -89,6 +89,16 @@ export class ExchangeDesk {
     return this.post('prices', prices);
   }
 
+  /** What the customer has in Pro from now on; other currencies stay as they are. */
+  paysIntoPro({ email }: Pick<Account, 'email'>, balances: Balances) {
+    return this.post('pro-money', { email, balances });
+  }
+
+  /** Ends both streams of Pro, as a restart does. */
+  async endsStreams() {
+    for (const end of ['pro', 'perps']) await this.post('streams', { end });
+  }
+
   /** What the customer does on another device, such as placing an order. */
   async does({ email }: Pick<Account, 'email'>, method: string, path: string, payload?: object) {
     const { token } = await this.post('sessions', { email });

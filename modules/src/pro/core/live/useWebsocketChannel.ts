@@ -22,7 +22,8 @@ function useChannels<const F extends Form>(
 ) {
   const tell = useEffectEvent(onMessages);
   const names = channelNames.join();
-  const readData = readerOf(form);
+  // A form written in place is another one each time; the channel must not begin anew for that.
+  const readData = useEffectEvent((data: unknown) => readerOf(form)(data));
   useEffect(() => {
     if (!enabled) return;
     const { add, stop } = gather<ChannelMessage<Formed<F>>>(throttleTimeMs, (messages) => tell(messages));
@@ -36,7 +37,7 @@ function useChannels<const F extends Form>(
       for (const end of ends) end();
       stop();
     };
-  }, [read, names, readData, enabled, throttleTimeMs]);
+  }, [read, names, enabled, throttleTimeMs]);
 }
 
 /** Reads a channel of the spot stream, which also carries what everybody may know of futures. */
