@@ -54,7 +54,7 @@ export function catalogue(server: FastifyInstance, exchange: Exchange) {
       const smallest = String(Number((20_000 / coin.basePrice).toPrecision(1)));
       return [...tokens].map((token) => ({
         token,
-        isMarketVisible: true,
+        isMarketVisible: !coin.isGone,
         isTradingEnabled: isOpen,
         isLimitOrderEnabled: isOpen,
         isSendBlockchainVisible: true,
