@@ -39,13 +39,15 @@ function loadedAtStart(): Map<string, string> {
   return loaded;
 }
 
-const canWait = (file: string) =>
-  /\.tsx?$/.test(file) ? /^modules\/.*Screen\.tsx$|^packages\/icons\/index/.test(file) : !kits.includes(file);
+/** Screens, every icon at once, and the front doors of features: behind them lies most of what a feature has. */
+const large =
+  /^modules\/.*Screen\.tsx$|^packages\/icons\/index|^modules\/src\/(?!debug)([\w-]+|pro\/core)\/public\.ts$/;
+const canWait = (file: string) => (/\.tsx?$/.test(file) ? large.test(file) : !kits.includes(file));
 
 // Load what is named here when it is first needed: `lazy(() => import('./TradeScreen'))`, `await import('d3-shape')`. Often
 // it is a feature's public.ts that drags it in: what others need of that feature then belongs into a smaller file. An icon
 // comes without all others from a file of its own: `packages/icons/Close`.
-test('the start of the app loads no screen of a feature, no kit that can wait and not every icon', () => {
+test('the start of the app loads no screen of a feature, none of its front doors, no kit that can wait and not every icon', () => {
   const loaded = loadedAtStart();
   const way = (file: string): string => (loaded.get(file) ? `${way(loaded.get(file)!)} > ${file}` : file);
   expect([...loaded.keys()].filter(canWait).map(way)).toEqual([]);

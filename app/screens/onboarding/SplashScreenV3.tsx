@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Nudge } from 'modules/announcements/public';
 import { ButtonWithNudge } from 'modules/announcements/widget/ButtonWithNudge';
+import { Nudge } from 'modules/announcements/widget/useQueryWidget';
 import { PageIndicatorDots } from 'modules/shared/controls/PageIndicatorDots';
 import { ScreenContainer } from 'packages/components';
 import { HAS_SEEN_ONBOARDING_KEY } from 'packages/config/constants';

@@ -1,12 +1,6 @@
 // What the Pro and futures areas report. The messaging service hears of some of it, and names that in packages/tracking.
+export * from './pageViews/public';
 
-export const K_TRACKING_PAGE_VIEW_HOMEPAGE_PRO = 'Pro: Page View - Homepage Pro';
-export const K_TRACKING_PAGE_VIEW_MARKET_PRO = 'Pro: Page View - Market Pro';
-export const K_TRACKING_PAGE_VIEW_TRADE_PRO = 'Pro: Page View - Trade Pro';
-export const K_TRACKING_PAGE_VIEW_DISCOVER_PRO = 'Pro: Page View - Discover Pro';
-export const K_TRACKING_PAGE_VIEW_WALLET_PRO = 'Pro: Page View - Wallet Pro';
-export const K_TRACKING_PAGE_VIEW_WALLET_PRO_SPOT = 'Pro: Page View - Wallet Pro (Spot)';
-export const K_TRACKING_PAGE_VIEW_WALLET_PRO_FUTURES = 'Pro: Page View - Wallet Pro (Futures)';
 export const K_TRACKING_CLICK_SEND_BUTTON_PRO = 'Pro: Click - Send Button';
 export const K_TRACKING_CLICK_RECEIVE_BUTTON_PRO = 'Pro: Click - Receive Button';
 export const K_TRACKING_CLICK_INITIATE_TRANSFER_BUTTON_PRO = 'Pro: Click - Transfer Button - Spot & Futures';
@@ -24,10 +18,6 @@ export const K_TRACKING_DOVRA_PERPS_KYC_CLICK_CTA_UPDATE_PERSONAL_INFO =
 export const K_TRACKING_DOVRA_PERPS_KYC_INTRO_CLICK_CTA = 'Perps KYC - Introduction: Click CTA';
 export const K_TRACKING_DOVRA_PERPS_KYC_INTRO_CLICK_VIDEO = 'Perps KYC - Introduction: Click Video';
 export const K_TRACKING_DOVRA_PERPS_KYC_SUBMIT_FORM = 'Perps KYC: Submit Form';
-export const K_TRACKING_PAGE_VIEW_MARKET_PERPS = 'Pro Futures: Page View - Markets';
-export const K_TRACKING_PAGE_VIEW_TRADE_PERPS = 'Pro Futures: Page View - Futures';
-export const K_TRACKING_PAGE_VIEW_WALLET_OPEN_ORDERS_PERPS = 'Pro Futures: Page View - Open Orders';
-export const K_TRACKING_PAGE_VIEW_WALLET_POSITIONS_PERPS = 'Pro Futures: Page View - Positions';
 export const K_TRACKING_CLICK_LIMIT_BUY_PERPS = 'Pro Futures: Click - Limit Buy Button';
 export const K_TRACKING_CLICK_LIMIT_SELL_PERPS = 'Pro Futures: Click - Limit Sell Button';
 export const K_TRACKING_CLICK_MARKET_BUY_PERPS = 'Pro Futures: Click - Market Buy Button';

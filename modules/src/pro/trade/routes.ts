@@ -1,4 +1,4 @@
-import { K_TRACKING_PAGE_VIEW_TRADE_PRO } from 'modules/pro/core/public';
+import { K_TRACKING_PAGE_VIEW_TRADE_PRO } from 'modules/pro/core/pageViews/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes, ScreenOf } from 'packages/navigation/routes';
 import type { FundsHistoryEntry, TransferHistoryEntry } from './funds/funding';

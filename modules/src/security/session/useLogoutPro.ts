@@ -1,5 +1,5 @@
 import { type UseMutationOptions, useMutation } from '@tanstack/react-query';
-import { fetchConfigBuilder, useFetch, useProStore } from 'modules/pro/core/public';
+import { fetchConfigBuilder, useFetch, useProStore } from 'modules/pro/core/requests/public';
 import { useCallback } from 'react';
 
 const logoutRequest = () => fetchConfigBuilder({ method: 'post', url: '/v1/fe-api/logout', params: {} });
