@@ -38,7 +38,9 @@ export function KYCReVerificationCard() {
   const text = {
     need_update: isPastDueDate
       ? t('re_kyc.after.info_box.desc')
-      : t('re_kyc.before.info_box.desc', { date: formattedDueDate }),
+      : formattedDueDate
+        ? t('re_kyc.before.info_box.desc', { date: formattedDueDate })
+        : t('re_kyc.undated.info_box.desc'),
     waiting_approval: t('re_kyc.state.process.desc'),
     rejected: t('re_kyc.state.rejected.desc'),
   }[status];

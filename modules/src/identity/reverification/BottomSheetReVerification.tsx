@@ -18,7 +18,7 @@ const pictures = {
 type Props = {
   close: () => void;
   context: ReVerifyContext;
-  dueDateString: string;
+  dueDateString?: string;
   isPastDueDate: boolean;
   /** Runs when the customer puts it off. */
   onDismiss?: () => void;

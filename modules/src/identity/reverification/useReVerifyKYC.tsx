@@ -24,9 +24,11 @@ export function useReVerifyKYC(context: ReVerifyContext) {
 
   // A date that nobody can read has not passed.
   const isPastDueDate = Date.now() > dueDate.getTime();
-  const shown = Number.isNaN(dueDate.getTime()) ? new Date() : dueDate;
-  const month = getMonthName(shown.getMonth(), i18n.language === 'id' ? 'id' : 'en', true);
-  const formattedDueDate = `${shown.getDate()} ${month} ${shown.getFullYear()}`;
+  const month = getMonthName(dueDate.getMonth(), i18n.language === 'id' ? 'id' : 'en', true);
+  /** Absent while the exchange names none. */
+  const formattedDueDate = Number.isNaN(dueDate.getTime())
+    ? undefined
+    : `${dueDate.getDate()} ${month} ${dueDate.getFullYear()}`;
 
   return {
     formattedDueDate,

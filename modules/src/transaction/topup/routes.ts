@@ -60,7 +60,12 @@ export const routes = {
     screen: lazy(() => import('./qris/TopupDetailQrisScreen')),
     privacy: 'personal',
   },
-  TopupDetailScreen: { in: 'MainStack', isForCustomers: true, screen: lazy(() => import('./bank/TopupDetailScreen')) },
+  TopupDetailScreen: {
+    in: 'MainStack',
+    isForCustomers: true,
+    privacy: 'personal',
+    screen: lazy(() => import('./bank/TopupDetailScreen')),
+  },
   TopupInstructionJeniusPayScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./eWallet/pay/TopupInstructionJeniusPayScreen')),
@@ -69,6 +74,7 @@ export const routes = {
   TopupInterBankScreen: {
     in: 'MainStack',
     isForCustomers: true,
+    privacy: 'personal',
     screen: lazy(() => import('./bank/TopupInterBankScreen')),
   },
   TopupMethodsScreen: { in: 'MainStack', screen: lazy(() => import('./methods/TopupMethodsScreen')) },
