@@ -16,6 +16,12 @@ export function findPicture(kept: Picture): Picture | undefined {
   return file.exists ? { ...kept, uri: file.uri } : undefined;
 }
 
+/** Deletes a photo that was kept. */
+export function deletePicture(kept: Picture): void {
+  const file = new File(Paths.cache, kept.uri);
+  if (file.exists) file.delete();
+}
+
 /** Deletes all photos that were taken with the app, and what was made of them. */
 export function deletePictures(): void {
   for (const name of FOLDERS) {

@@ -30,6 +30,10 @@ export const findPicture: typeof onPhones.findPicture = (kept) => {
   return last?.id === kept.uri ? { ...kept, uri: last.data } : undefined;
 };
 
+export const deletePicture: typeof onPhones.deletePicture = (kept) => {
+  if (findPicture(kept)) deletePictures();
+};
+
 export const deletePictures: typeof onPhones.deletePictures = () => {
   last = undefined;
   try {
