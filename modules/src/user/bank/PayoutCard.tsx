@@ -39,7 +39,7 @@ export function PayoutCard({ payout, onPress }: Props) {
       description={type === K_WITHDRAW_TYPE_BANK ? account_number : `+${account_number}`}
       value={
         state && (
-          <Box bg={isRejected ? 'canvasDanger' : 'canvasSecondary'} borderRadius="xxs" px="xs" py="xxxs">
+          <Box bg={isRejected ? 'subduedDanger' : 'canvasSecondary'} borderRadius="xxs" px="xs" py="xxxs">
             <Text variant="label12" color={isRejected ? 'inkDanger' : 'inkSecondary'} testID="lbl-status-bank">
               {t(state)}
             </Text>
@@ -49,7 +49,8 @@ export function PayoutCard({ payout, onPress }: Props) {
       // It looks and reads disabled, and a press says why.
       accessibilityState={{ disabled: isOff }}
       opacity={isOff ? 0.6 : 1}
-      onPress={onPress ? press : undefined}
+      // Where nothing is chosen, a press still tells of the exchange's decision.
+      onPress={onPress || isPending || isRejected ? press : undefined}
       testIDProps={{ cell: `card-${type === K_WITHDRAW_TYPE_BANK ? 'bank' : 'ewallet'}-${bank_id}` }}
     />
   );

@@ -76,8 +76,9 @@ export function useChooseRecipient(wallet: SupportedCurrency, { isInternalOpen, 
     if (!network) return tellUnknown;
 
     const currency = network.tokenSymbol;
-    // Where customers share one address, its owner is only known by the memo.
-    const owner = isMemoRequired(network) ? undefined : await askOwner({ address, currency });
+    // Where customers share one address, its owner is only known by the memo. While nothing goes to usernames, an address
+    // stays one, whoever owns it.
+    const owner = isMemoRequired(network) || !isInternalOpen ? undefined : await askOwner({ address, currency });
     if (owner) return toCustomer(owner);
     if (networks.length > 1) {
       return () => navigationService.navigate('SendBlockchainSelectScreen', { recipientAddress: address, wallet });

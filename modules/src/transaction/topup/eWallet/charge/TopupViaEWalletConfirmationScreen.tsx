@@ -18,7 +18,7 @@ import { useQueryTopupEWalletCalculate } from '../queries';
 import { useGoHome } from '../useGoHome';
 import { useJeniusCashtag } from '../useJeniusCashtag';
 import type { NextStep } from './nextStep';
-import { showJeniusRefusal } from './popups';
+import { showRefusal } from './popups';
 import { TopupViaEWalletInvoiceCheck } from './TopupViaEWalletInvoiceCheck';
 import { useMutateTopupEWalletCharge } from './useMutateTopupEWalletCharge';
 
@@ -52,13 +52,13 @@ export default function TopupViaEWalletConfirmationScreen() {
     if (outcome.is === 'done') return setInvoiceId(outcome.data.data.invoice_id);
     if (outcome.is !== 'refused' || type !== K_EWALLET_TYPE_JENIUS_PAY) return;
     const isUnknown = outcome.error.response?.data?.message === 'Invalid cashtag';
-    showJeniusRefusal(isUnknown ? 'account' : 'other', navigation.goBack);
+    showRefusal(type, isUnknown ? 'account' : 'other', navigation.goBack);
   };
 
   const stopWaiting = () => setInvoiceId(undefined);
   const goOn = (step: Exclude<NextStep, { is: 'app' }>, invoice: EWalletInvoice) => {
     stopWaiting();
-    if (step.is === 'refused') return showJeniusRefusal(step.why, navigation.goBack);
+    if (step.is === 'refused') return showRefusal(type, step.why, navigation.goBack);
     if (step.is === 'page') return void navigationService.navigate('TopupViaEWalletWebViewScreen', { link: step.link });
     const payment = { amount, logoUrl, result: invoice };
     if (step.type === 'ovo') return void navigationService.navigate('TopupViaOVOInstructionScreen', payment);

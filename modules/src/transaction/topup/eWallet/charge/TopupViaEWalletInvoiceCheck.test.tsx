@@ -97,6 +97,17 @@ test('an app that the phone doesn’t have leads back, with a word on what is mi
   expect(popup).toHaveBeenCalledWith(expect.objectContaining({ title: "ShopeePay isn't on this phone" }));
 });
 
+test('a refusal leads back, whatever e-wallet it comes from', async () => {
+  await axios.post(`${exchange}/sandbox/plan`, {
+    url: '/ewallets/deposit/charge',
+    method: 'GET',
+    status: 200,
+    body: { data: { type: 'dana', status_info: 'balance_error', metadata: {} } },
+  });
+  await waitForPayment('dana');
+  await waitFor(() => expect(heard).toEqual(['refused']));
+});
+
 test('answers that take longer than the pause between two questions arrive', async () => {
   await axios.post(`${exchange}/sandbox/plan`, {
     url: '/ewallets/deposit/charge',

@@ -17,9 +17,9 @@ const reasons: Record<string, 'account' | 'balance' | undefined> = {
 
 /** Where an invoice leads its customer; nowhere as long as the e-wallet prepares the payment. */
 export function nextStep({ type, status_info, metadata = {} }: EWalletInvoice): NextStep | undefined {
+  if (status_info) return { is: 'refused', why: reasons[status_info] ?? 'other' };
   if (type === 'ovo') return { is: 'approval', type };
   if (type === 'jenius_pay') {
-    if (status_info) return { is: 'refused', why: reasons[status_info] ?? 'other' };
     return Object.keys(metadata ?? {}).length ? { is: 'approval', type } : undefined;
   }
   const { desktop_web_checkout_url, mobile_web_checkout_url, mobile_deeplink_checkout_url } = metadata ?? {};

@@ -3,14 +3,18 @@ import { K_URL_E_WALLET_APPS } from 'packages/config/constants';
 import i18n from 'packages/i18n';
 import { openAddress } from 'packages/platform/addresses';
 import { createTestProps } from 'packages/utils';
-import { getNameByEWalletType } from '../../channels/channels';
+import { getNameByEWalletType, K_EWALLET_TYPE_JENIUS_PAY } from '../../channels/channels';
 
-/** Jenius Pay refuses; `goBack` leads to the form, where most of it can be mended. */
-export function showJeniusRefusal(why: 'account' | 'balance' | 'other', goBack: () => void): void {
-  if (why === 'other') {
+type Why = 'account' | 'balance' | 'other';
+
+/** The e-wallet refuses; `goBack` leads to the form, where most of it can be mended. */
+export function showRefusal(type: string, why: Why, goBack: () => void): void {
+  const isJenius = type === K_EWALLET_TYPE_JENIUS_PAY;
+  if (why === 'other' || !isJenius) {
+    const name = getNameByEWalletType(type);
     return void PopupService.show({
-      title: i18n.t('deposit.jenius.problem.title'),
-      description: i18n.t('deposit.jenius.problem.desc'),
+      title: i18n.t(isJenius ? 'deposit.jenius.problem.title' : 'deposit.ewallet.refused.title', { name }),
+      description: i18n.t(isJenius ? 'deposit.jenius.problem.desc' : 'deposit.ewallet.refused.desc', { name }),
       confirmText: i18n.t('deposit.jenius.cashtag_not_found.cta'),
       cancelText: i18n.t('deposit.jenius.problem.cta_2'),
       onCancel: goBack,
