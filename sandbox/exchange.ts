@@ -21,6 +21,7 @@ import { Staking } from './staking.ts';
 import { type Bilingual, standardWidgets } from './standardWidgets.ts';
 import { Streams } from './streams.ts';
 import { Vouchers } from './vouchers.ts';
+import { Web3 } from './web3/web3.ts';
 
 /** Everything the exchange remembers. A new exchange is born with each server, so that tests never share one. */
 export class Exchange {
@@ -38,6 +39,7 @@ export class Exchange {
   recurringBuys = new RecurringBuys(this);
   staking = new Staking(this);
   vouchers = new Vouchers(this);
+  web3 = new Web3(this);
   proMarkets = new ProMarkets(this);
   futures = new Futures(this);
   spotTrading = new SpotTrading(this);
@@ -247,7 +249,7 @@ export type Account = {
   /** Whether incoming money goes to the Pro wallet. */
   receivesInPro?: boolean;
   /** The wallet whose keys only the customer holds; absent for who has none. */
-  web3Wallet?: { hasBackup: boolean };
+  web3Wallet?: { hasBackup: boolean; addresses?: { evm: string; solana: string } };
   /** What the customer keeps in the address book of Pro. */
   proAddresses?: ProAddress[];
   /** The devices on which the customer is logged in to Pro. */

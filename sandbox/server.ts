@@ -30,6 +30,7 @@ export async function startSandbox({
     methods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
   });
   await server.register(websocket);
+  server.addHook('onClose', async () => exchange.web3.close());
 
   server.addHook('onRequest', async () => exchange.clock.catchUp());
 

@@ -14,6 +14,7 @@ import { academy } from './outside/academy.ts';
 import { analytics } from './outside/analytics.ts';
 import { cards } from './outside/cards.ts';
 import { chat } from './outside/chat.ts';
+import { custody } from './outside/custody.ts';
 import { documents } from './outside/documents.ts';
 import { experiments } from './outside/experiments.ts';
 import { helpDesk } from './outside/helpDesk.ts';
@@ -72,6 +73,7 @@ import { trades } from './retail/trades.ts';
 import { username } from './retail/username.ts';
 import { verification } from './retail/verification.ts';
 import { wallet } from './retail/wallet.ts';
+import { web3Wallet } from './retail/web3Wallet.ts';
 import { withdrawals } from './retail/withdrawals.ts';
 import { chart } from './site/chart.ts';
 import { pages, strangers } from './site/pages.ts';
@@ -123,6 +125,7 @@ export const services: Record<string, Feature[]> = {
     tradingCompetitions,
     tokenRequests,
     ratings,
+    web3Wallet,
   ],
   '/content': [
     announcements,
@@ -152,5 +155,5 @@ export const services: Record<string, Feature[]> = {
   '/strangers': [checkout, strangers],
   '/pictures': [pictures],
   '/files': [films],
-  '/outside': [analytics, cards, store, experiments, worldTime, helpDesk, chat, academy, documents],
+  '/outside': [custody, analytics, cards, store, experiments, worldTime, helpDesk, chat, academy, documents],
 };

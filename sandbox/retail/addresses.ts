@@ -31,7 +31,11 @@ export function depositAddress({ id }: Pick<Account, 'id'>, name: NetworkName): 
 }
 
 /** An address of the customer's own web3 wallet, whose keys the exchange doesn't have. */
-export const web3Address = ({ id }: Pick<Account, 'id'>, name: NetworkName) => writeAddress(`web3 ${id}`, name);
+export function web3Address({ id, web3Wallet }: Pick<Account, 'id' | 'web3Wallet'>, name: NetworkName): string {
+  const { evm, solana } = web3Wallet?.addresses ?? {};
+  const own = name === 'solana' ? solana : networks[name].address[0] === '0x' ? evm : undefined;
+  return own ?? writeAddress(`web3 ${id}`, name);
+}
 
 /** Whether money can be sent there at all. */
 export function isAddressOn(address: unknown, name: NetworkName): boolean {
