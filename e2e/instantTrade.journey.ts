@@ -85,6 +85,32 @@ journey('A price that has moved buys nothing, and an answer that is lost buys on
   await customer.isOnTab('Home');
 });
 
+journey(
+  'A purchase on its way when the app is started anew is told of, and not repeated unseen',
+  async ({ customer, exchange }) => {
+    const sari = await exchange.hasCustomer(verified);
+    await exchange.setsPrices({ BTC: 1_000_000_000 });
+    await logIn(customer, sari);
+    const buy = async () => {
+      await typesAmount(customer, '100000');
+      await customer.presses('Continue');
+      await customer.presses('Buy now');
+    };
+    await customer.opens('/buy/BTC');
+    await exchange.plans({ url: '/v2/trade', isWhole: true, delay: 15_000 });
+    const request = customer.page.waitForRequest(/trade$/);
+    await buy();
+    await request;
+
+    await customer.opens('/buy/BTC');
+    await buy();
+    await customer.sees('Do this again?');
+    await customer.presses('Check first');
+    await customer.sees({ en: 'Accepted: buy BTC 0,00009967', id: 'Diterima: beli BTC 0,00009967' });
+    expect((await exchange.accountOf(sari.email)).balances).toMatchObject({ IDR: '900000' });
+  },
+);
+
 journey('Sells all of a coin, and says what could be better', async ({ customer, exchange }) => {
   const sari = await exchange.hasCustomer({ ...verified, balances: { ETH: '1.5' } });
   await exchange.setsPrices({ ETH: 50_000_000 });

@@ -163,7 +163,7 @@ journey('A plan can be changed and stopped after its asset has left the catalogu
   // Costs that nobody can read are none to agree to.
   await exchange.plans({ url: '/confirmation-detail', status: 200, body: { data: [] } });
   await customer.presses('Continue');
-  await customer.sees("We couldn't work out the costs. Try again.");
+  await customer.sees("Our service isn't answering right now. Try again in a moment.");
   await customer.presses('Continue');
   await customer.presses('Confirm plan');
   await customer.presses('Pause plan');

@@ -6,12 +6,18 @@ import { explain } from '../errors/reasonOf';
 import type { MoneyOutcome } from './moveMoney';
 
 /** What a message speaks of, and where more about it stands. */
-export type About = { what: string; list?: Place };
+export type About = {
+  what: string;
+  list?: Place;
+  /** What there is to say of its success, if more than that. */
+  success?: string;
+};
 
 /** Long enough for somebody who is busy with something else. */
 const STAY_MS = 10_000;
 
-const textOf = (outcome: MoneyOutcome<unknown> | { is: 'lost' }, what: string) => {
+const textOf = (outcome: MoneyOutcome<unknown> | { is: 'lost' }, { what, success }: About) => {
+  if (outcome.is === 'done' && success) return success;
   if (outcome.is === 'refused') {
     return i18n.t('money_request.refused.snackbar', { what, reason: explain(outcome.error) ?? '' }).trim();
   }
@@ -19,13 +25,15 @@ const textOf = (outcome: MoneyOutcome<unknown> | { is: 'lost' }, what: string) =
 };
 
 /** For a customer who is busy with something else by now, which stays as it is. `lost` has never reached the exchange. */
-export function tellInPassing(outcome: MoneyOutcome<unknown> | { is: 'lost' }, { what, list }: About): void {
+export function tellInPassing(outcome: MoneyOutcome<unknown> | { is: 'lost' }, about: About): void {
+  const { list } = about;
   SnackbarService.show({
     type: outcome.is === 'done' ? 'success' : outcome.is === 'unknown' ? 'dark' : 'danger',
-    description: textOf(outcome, what),
+    description: textOf(outcome, about),
     duration: STAY_MS,
     ...(list &&
-      outcome.is !== 'refused' && {
+      outcome.is !== 'refused' &&
+      !navigationService.isInView(list.name) && {
         actionText: i18n.t('money_request.see.cta'),
         onActionClick: () => void navigationService.visit(list),
       }),

@@ -60,6 +60,7 @@ export function moneySteps({ send, client, isFormOpen }: Options) {
     if (sent) sentMoney.add(sent);
     const { lookUp } = move;
     const outcome = await moveMoney(request, send, lookUp && (() => lookUp(input, ask, note)));
+    if (isFirst && outcome.is === 'done') about.success = move.success?.(outcome.data, input);
     if (sent && outcome.is === 'unknown') {
       sentMoney.giveUp(sent.id);
       void followUp(sent, move, ask, client, true);

@@ -18,6 +18,8 @@ export type MoneyMove<Input, Body, Note = unknown> = {
   name?: string;
   /** Names it within a sentence, for whoever is on another page by then: "buy BTC 0,1". */
   what: (input: Input) => string;
+  /** What there is to say of a success to the same customer, in place of "Accepted: buy BTC 0,1". */
+  success?: (data: Body, input: Input) => string;
   /** Asked before anything moves, so its failure is told and stops it: what the history holds by now, for example. */
   note?: (input: Input, ask: Ask) => Promise<Note>;
   /**

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useAuth } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { NavigationService } from 'packages/navigation/checkedNavigationService';
@@ -62,13 +61,12 @@ function useClaim({ campaign_id, is_raffle, title }: RewardCampaign) {
   const { logEvent } = useTracking();
   const { isLoggedIn } = useAuth();
   const language = useLanguage();
-  const navigation = useNavigation();
   const id = String(campaign_id);
   const { mutateAsync, isPending } = useMutateClaimCampaign(id);
 
   const claimHere = async () => {
     const { is } = await mutateAsync();
-    if (is !== 'done' || !navigation.isFocused()) return;
+    if (is !== 'done') return;
     NavigationService.replace('CampaignDetailScreen', { id, language });
     const description = t(is_raffle ? 'reward.snackbar.success_entry' : 'reward.snackbar.success_claim');
     SnackbarService.show({ type: 'success', description });

@@ -10,7 +10,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useLanguage } from '../campaigns/useLanguage';
 import { Refusal } from './Refusal';
-import { type Reward, useRewardText } from './rewardText';
+import { rewardOf } from './rewardText';
 import { type RedeemedVoucher, useMutateCouponRedeem } from './useMutateCouponRedeem';
 import { VoucherCodeField } from './VoucherCodeField';
 import { VoucherSuccessRedeemedBottomSheet } from './VoucherSuccessRedeemedBottomSheet';
@@ -31,26 +31,12 @@ export default function RedeemVoucherCodeScreen() {
   const [refusal, setRefusal] = useState<ApiError>();
   const navigation = useNavigation();
   useNavigationHeader({ navigation });
-  const describe = useRewardText();
 
   const congratulate = (voucher: RedeemedVoucher) => {
-    const { asset_type = '', amount_in_coin, amount_in_idr, wallet_type } = voucher;
-    const reward: Reward = {
-      amountInCoin: amount_in_coin,
-      amountInIdr: amount_in_idr,
-      description: voucher[`message_${language}`],
-      tokenName: asset_type,
-      walletType: wallet_type,
-    };
-    // On another page, which may be an order by now, a sheet would be in the way, and its buttons would close that page.
-    if (!navigation.isFocused()) {
-      const description = describe(reward) || t('reward.voucher.success.desc');
-      return void SnackbarService.show({ type: 'success', description });
-    }
     Keyboard.dismiss();
-    return void BottomSheetService.show({
+    BottomSheetService.show({
       renderContent: ({ close }) => (
-        <VoucherSuccessRedeemedBottomSheet {...reward} close={close} title={voucher[`header_${language}`]} />
+        <VoucherSuccessRedeemedBottomSheet {...rewardOf(voucher)} close={close} title={voucher[`header_${language}`]} />
       ),
     });
   };
@@ -62,7 +48,7 @@ export default function RedeemVoucherCodeScreen() {
     if (outcome.is === 'done') congratulate(outcome.data?.data ?? {});
     if (outcome.is !== 'refused') return;
     setRefusal(outcome.error);
-    if (isTooManyTries(outcome.error) || !navigation.isFocused())
+    if (isTooManyTries(outcome.error))
       SnackbarService.show({ type: 'danger', description: explain(outcome.error) ?? '' });
   };
   const type = (text: string) => {

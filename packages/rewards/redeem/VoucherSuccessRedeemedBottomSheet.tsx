@@ -4,7 +4,7 @@ import { navigationService } from 'packages/navigation';
 import { endTask } from 'packages/navigation/endTask';
 import { Button } from 'packages/tessel-ui';
 import { Confetti } from './Confetti';
-import { type Reward, useRewardText, walletOf } from './rewardText';
+import { describeReward, type Reward, walletOf } from './rewardText';
 
 /** The way to a reward, by the wallet that it went to. */
 const wallets = {
@@ -34,7 +34,6 @@ type Props = Reward & {
 
 export function VoucherSuccessRedeemedBottomSheet({ close, title, ...reward }: Props) {
   const { t } = useTranslation();
-  const describe = useRewardText();
   const place = walletOf(reward);
   const isWeb3 = place === 'WEB3';
   const wallet = wallets[place];
@@ -46,7 +45,7 @@ export function VoucherSuccessRedeemedBottomSheet({ close, title, ...reward }: P
   };
   const explore = leave(() => navigationService.resetWithHomeScreen('RewardScreen', { type: 'available' }));
   return (
-    <SheetMessage image={<Confetti />} title={title ?? t(wallet.title)} text={describe(reward)}>
+    <SheetMessage image={<Confetti />} title={title ?? t(wallet.title)} text={describeReward(reward)}>
       <Button onPress={leave(wallet.open)} testID="btn-open-wallet">
         {t(wallet.cta)}
       </Button>

@@ -1,5 +1,6 @@
 import i18n from 'packages/i18n';
 import { type FetchConfig, type MoneyMove, useMoneyRequest } from 'packages/network';
+import { describeReward, rewardOf } from './rewardText';
 
 /** Decimal text, or a number. */
 export type Amount = string | number;
@@ -28,6 +29,7 @@ export const redeemCoupon = (code: string): FetchConfig<{ data?: RedeemedVoucher
 
 const redemption: MoneyMove<string, { data?: RedeemedVoucher | null } | undefined> = {
   what: (code) => i18n.t('money.voucher.label', { code }),
+  success: (answer) => describeReward(rewardOf(answer?.data ?? {})) || i18n.t('reward.voucher.success.desc'),
   request: redeemCoupon,
   list: () => ({ name: 'TransactionHistoryScreen' }),
 };
