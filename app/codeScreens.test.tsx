@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { cleanup, screen, waitFor } from '@testing-library/react';
 import { fetchConfigBuilder, useFetch as useProFetch } from 'modules/pro/core/public';
+import { useMutateSendOTP } from 'modules/security/codes/useMutateSendOTP';
 import { AuthActions } from 'packages/auth';
 import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
@@ -38,8 +39,10 @@ function Sensitive() {
   const mail = useFetch(mailLink);
   const send = useProFetch(withdraw);
   const add = useProFetch(addAddress);
+  const { mutate: sendOTP, status } = useMutateSendOTP();
   return (
     <>
+      <Text onPress={() => sendOTP({ channel: 'sms' })}>{`Another code: ${status}`}</Text>
       <Text onPress={() => tell(mail(customer.email))}>Mail a link</Text>
       <Text onPress={() => tell(send('0.5'))}>Withdraw</Text>
       <Text onPress={() => tell(add(`0x${'a'.repeat(40)}`))}>Add an address</Text>
@@ -86,6 +89,14 @@ test('a blocked request goes out again whole, with both codes, and whoever waits
   // The mail went to the address that the first request named.
   expect((await customer.messages()).at(-1)).toMatchObject({ to: customer.email });
   await waitFor(() => expect(screen.queryByText('Security check')).toBeNull());
+});
+
+test('the wish for a code that answers a code sent again opens no second page for it', async () => {
+  await openAs({});
+  await customer.plan({ url: '/otp/send', status: 403, body: { code: 'err_request_need_otp' } });
+  await press('Another code: idle');
+  await screen.findByText('Another code: success');
+  expect(screen.queryByTestId('pin_input')).toBeNull();
 });
 
 test('a code that is right comes through, however soon it follows a wrong one', async () => {

@@ -12,6 +12,7 @@ export { isCodeRefused } from './codes/isCodeRefused';
 export { OTPService, OTPServiceComponent } from './codes/OTPService';
 export { OTPStrategies } from './codes/OTPStrategies';
 export type { OTPChallengeParams } from './codes/openCodeScreen';
+export { sendCode } from './codes/sendCode';
 export { useIsMFAEnabled } from './codes/useIsMFAEnabled';
 export { NetworkListener } from './connection/NetworkListener';
 export { showPopupNoInternet } from './connection/showPopupNoInternet';

@@ -1,23 +1,19 @@
-import { useAuthBoundStore } from 'packages/auth/useAuthBoundStore';
 import { PopupService } from 'packages/components';
 import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation/navigationService';
 import { openDateSettings } from 'packages/platform/settings';
 import { SnackbarService } from 'packages/tessel-ui';
 import { K_TRACKING_DOVRA_SHOW_SESSION_EXPIRED_POPUP } from 'packages/tracking/events';
-import { fetch } from '../client';
 import { OTPService } from '../codes/OTPService';
 import { openCodeScreen } from '../codes/openCodeScreen';
+import { sendCode, tellCodeLimit } from '../codes/sendCode';
 import { checkDeviceClock } from '../deviceClock';
-import { explain } from '../errors/reasonOf';
 import { Network } from '../Network';
-import type { AnyFetchConfig, ApiError, ApiErrorBody } from '../types';
+import type { ApiError, ApiErrorBody } from '../types';
 import { app } from './app';
 import type { Call } from './types';
-import { withDefaults } from './withDefaults';
 
 const K_ERROR_TYPE_LOGIN_AGAIN = 'login_again';
-const OTP_LIMIT_SNACKBAR_MS = 5000;
 
 /**
  * A refusal that asks for a code settles the call with what the code brings; an ended log-in starts over. All others go
@@ -33,8 +29,7 @@ export async function settleRefusal(call: Call, error: ApiError): Promise<unknow
   if (code === 'err_need_otp' || code === 'err_request_need_otp') return resume(call, askForOTP(call, code, body));
   if (code === 'err_need_gauth_otp') return resume(call, openCodeScreen('GOTPScreen', { fetchParams: config }));
   if (code === 'err_limit_send_otp') {
-    const description = i18n.t('snackbar.otp_limit');
-    SnackbarService.show({ type: 'danger', description, duration: OTP_LIMIT_SNACKBAR_MS });
+    tellCodeLimit();
   } else if (body && isLoginOver(body)) {
     void startOver(call, body);
     throw error;
@@ -80,20 +75,6 @@ function askForOTP({ config }: Call, errorCode: string, { payload }: ApiErrorBod
     maskedIdentifier: payload?.masked_identifier,
     resendFn: resendOTP && ((choice) => sendCode(resendOTP(choice) ?? config)),
   });
-}
-
-/**
- * Past the pipeline, which would open one more code screen: the request that sends a code may itself be answered with the
- * wish for one. The customer has waited for a message by then, and other requests may have brought a newer token.
- */
-async function sendCode(request: AnyFetchConfig): Promise<void> {
-  try {
-    await fetch(withDefaults(request), { authorization: `Bearer ${useAuthBoundStore.getState().jwt.jwt}` });
-  } catch (error) {
-    if ((error as ApiError).response?.data?.code === 'err_request_need_otp') return;
-    SnackbarService.show({ type: 'danger', description: explain(error) ?? '' });
-    throw error;
-  }
 }
 
 export const isLoginOver = ({ code, message, error }: ApiErrorBody) =>

@@ -1,20 +1,17 @@
 import { navigationService } from 'packages/navigation';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { isRunningVersionIn } from './isRunningVersionIn';
 
 /** Holds a version of the app that can no longer be used on the update page, and lets it go when that changes. */
 export function WidgetAppForceUpdate({ version: range }: { version?: string }) {
-  const isForced = useRef(false);
+  const isForced = isRunningVersionIn(range);
 
   useEffect(() => {
-    if (isRunningVersionIn(range)) {
-      isForced.current = true;
-      void navigationService.reset('AppForceUpdateScreen');
-    } else if (range && isForced.current) {
-      isForced.current = false;
-      void navigationService.reset('MainStack');
-    }
-  }, [range]);
+    if (!isForced) return;
+    void navigationService.reset('AppForceUpdateScreen');
+    // Also when the exchange names no versions at all any more, and nobody draws this.
+    return () => void navigationService.reset('MainStack');
+  }, [isForced]);
 
   return null;
 }

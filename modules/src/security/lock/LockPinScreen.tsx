@@ -48,7 +48,9 @@ export default function LockPinScreen() {
     if (user.invalid_fcm_token) updateDevice();
   };
 
-  const explain = (error: ApiError) => {
+  const explain = (error: ApiError | undefined) => {
+    // Whoever has gone back from the codes knows why.
+    if (!error) return;
     const body = error.response?.data;
     void trackError(JSON.stringify({ code: body?.error?.code, message: reasonOf(error) }));
     // Every other end of a log-in has had its popup from the request itself.
