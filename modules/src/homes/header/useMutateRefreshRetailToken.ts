@@ -1,10 +1,11 @@
 import { useAuth } from 'packages/auth';
-import { useFetch } from 'packages/network';
+import { type SilentFetchConfig, useFetch } from 'packages/network';
 import { useCallback } from 'react';
 
 const PERIOD_MS = 300_000;
 
-const refreshToken = () => ({ method: 'POST', url: '/v3/user/token/refresh', showSnackbarOnError: false });
+/** Nobody waits for it, so nobody hears of a failure: the next one may do. */
+const refreshToken = (): SilentFetchConfig => ({ method: 'POST', url: '/v3/user/token/refresh', silent: true });
 
 /**
  * Keeps the retail sign-in alive while the customer stays in the Pro area. The returned function starts the refreshing

@@ -16,6 +16,8 @@ const fetchNeedUpdate = () =>
     answer: { payload: maybe(reverification) },
   });
 
+const POLL_MS = 10_000;
+
 /** Whether the exchange wants the customer to verify their identity anew. */
 export function useQueryNeedUpdateKYC() {
   const { isLoggedIn } = useAuth();
@@ -25,5 +27,7 @@ export function useQueryNeedUpdateKYC() {
     queryFn: async () => (await fetch()).data.payload ?? null,
     enabled: isLoggedIn,
     staleTime: 0,
+    // Somebody is looking at the customer's papers, and will decide.
+    refetchInterval: ({ state }) => state.data?.status === 'waiting_approval' && POLL_MS,
   });
 }
