@@ -7,7 +7,7 @@ import { LoadingCircle } from 'packages/components/loaders';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { combineQueries } from 'packages/network';
-import { Box, Cell, Text } from 'packages/tessel-ui';
+import { Box, Cell } from 'packages/tessel-ui';
 import { memo, useState } from 'react';
 import { EmptyMarketSearch } from '../list/states';
 import { useMarketListData } from '../list/useMarketListData';
@@ -82,7 +82,7 @@ const ProSortableWatchlistItem = memo(function ProSortableWatchlistItem({
   onButtonPress,
 }: ItemProps) {
   const isPerps = category === ProWatchlistCategory.PERPS;
-  const [name = '', ending] = symbol.split('-');
+  const [coin = ''] = symbol.split('-');
   const { underlying_asset } = usePerpsInstrument(symbol);
   const press = () => onButtonPress(symbol);
   return (
@@ -90,19 +90,12 @@ const ProSortableWatchlistItem = memo(function ProSortableWatchlistItem({
       variant="cell-24"
       icon={
         <ProAssetLogo
-          symbol={isPerps ? formatUnderlyingAsset(symbol, underlying_asset) : name}
+          symbol={isPerps ? formatUnderlyingAsset(symbol, underlying_asset) : coin}
           width={K_ASSET_LOGO_SIZE_SMALL}
           height={K_ASSET_LOGO_SIZE_SMALL}
         />
       }
-      title={
-        <Text fontFamily="Inter-SemiBold" numberOfLines={1}>
-          {name}
-          <Text variant="label12" color="inkTertiary">
-            {isPerps ? `-${ending}` : `/${ending}`}
-          </Text>
-        </Text>
-      }
+      title={isPerps ? symbol : symbol.replace('-', '/')}
       decoration={{ variant: `edit-${buttonType}`, onPress: press, canMove }}
       onPress={press}
       testIDProps={{ decoration: buttonType === 'add' ? 'btn-add' : 'btn-delete' }}

@@ -16,7 +16,7 @@ export function TradeToCome({ symbol }: { symbol: string }) {
         <IconButton
           onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
           testID="btn-market-side"
-          accessibilityLabel={t('pro.market.header')}
+          accessibilityLabel={t('pro.trade.market.change.label')}
         >
           <OpenSidebar color={colors.inkPrimary} />
         </IconButton>
