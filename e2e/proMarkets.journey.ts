@@ -108,6 +108,8 @@ journey('Futures come into the retail market, and a market there leads into Pro'
   await customer.presses('BTCUSDT-PERP');
   await expect(page.getByTestId('lbl-market').filter({ visible: true })).toHaveText('BTCUSDT-PERP');
   await customer.goesBack();
+  await customer.isOnTab('Pro');
+  await customer.goesBack();
   await customer.isOnTab('Futures');
   await moves();
 });

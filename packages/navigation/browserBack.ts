@@ -37,4 +37,13 @@ export function useBackLeadsHome(isEnd = true): void {
   useFocusEffect(useCallback(() => (isEnd ? stayOnBack(goHome) : undefined), [isEnd]));
 }
 
+/**
+ * For the home of an area that can lie above another one: back leads there, also where the browser has taken both for one
+ * step and has none left.
+ */
+export function useBackLeadsBelow(): void {
+  const navigation = useNavigation();
+  useFocusEffect(useCallback(() => (navigation.canGoBack() ? stayOnBack(navigation.goBack) : undefined), [navigation]));
+}
+
 const goHome = () => void navigationService.resetToFeatureStack();
