@@ -64,6 +64,13 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     exchange.revoke((request.body as { email?: string } | null)?.email);
     return {};
   });
+  /** Ends every web3 session, as happens after a while; `{ "areBlocksHeld": true }` lets no transaction into a block. */
+  server.post('/web3', async (request) => {
+    const { areBlocksHeld } = (request.body ?? {}) as { areBlocksHeld?: boolean };
+    if (areBlocksHeld === undefined) exchange.web3.endSessions();
+    else exchange.web3.chains.areBlocksHeld = areBlocksHeld;
+    return {};
+  });
   /**
    * `{ "days": 1 }` moves the exchange on, and all that falls due on the way happens. `{ "aheadMinutes": 6 }` only sets how
    * far the public clock is ahead, which stands for a device that runs late.

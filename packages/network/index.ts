@@ -45,4 +45,4 @@ export { useLoneQuery, useQuery } from './query/useQuery';
 export { RetailQueryKeys } from './queryKeys';
 export { refusal, request, silently } from './request';
 export type { Answer, ApiError, ApiErrorBody, FetchConfig, LoginFetchConfig, SilentFetchConfig } from './types';
-export { useFetch } from './useFetch';
+export { sendRetail, useFetch } from './useFetch';

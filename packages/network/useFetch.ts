@@ -15,6 +15,11 @@ type Options = {
   additionalHeaders?: RequestHeaders;
   /** For requests that carry a token of their own, which the app's lock would not renew. */
   skipBadTokenErrorHandling?: boolean;
+  /**
+   * Gets such a token anew when the server refuses with 401: the request, which has done nothing yet, is then described
+   * and sent once more.
+   */
+  renewOwnToken?: (refused: AnyFetchConfig) => Promise<unknown>;
 };
 
 /**
@@ -24,43 +29,55 @@ type Options = {
 export function useFetch<Args extends unknown[], Config extends AnyFetchConfig>(
   factory: (...args: Args) => Config | Promise<Config>,
   { onError }: Handlers = {},
-  { additionalHeaders, skipBadTokenErrorHandling }: Options = {},
+  { additionalHeaders, skipBadTokenErrorHandling, renewOwnToken }: Options = {},
 ): (...args: Args) => Promise<Result<Config>> {
   return useCallback(
-    async (...args: Args) => {
-      const signIn = currentSignIn();
-      const reading = currentReading();
-      const headers = { ...appHeaders(signIn.token), ...additionalHeaders };
-      const config = withDefaults(await factory(...args));
-      const call = { config, signIn, skipBadTokenErrorHandling, isQuiet: reading?.isQuiet };
-
-      const fail = async (error: ApiError) => {
-        onError?.(error);
-        signIn.renewToken(error?.response);
-        const outcome = await settleRefusal(call, error);
-        // A silent request resolves with this in place of an answer, which a query would keep for one.
-        if (reading && outcome === true) throw error;
-        return outcome as Result<Config>;
-      };
-
-      let answer: Answer;
-      try {
-        answer = withoutRequest(await fetch(config, headers));
-        signIn.renewToken(answer);
-      } catch (error) {
-        return fail(error as ApiError);
-      }
-      const settled = await settleAnswer(call, answer);
-      // What a code has brought was read where it came in.
-      if (settled !== answer) return settled as Result<Config>;
-      try {
-        return readAnswer<BodyOf<Config>>(config, answer) as Result<Config>;
-      } catch (error) {
-        return fail(error as ApiError);
-      }
-    },
-    [factory, onError, additionalHeaders, skipBadTokenErrorHandling],
+    async (...args: Args) =>
+      sendRetail(() => factory(...args), { onError }, { additionalHeaders, skipBadTokenErrorHandling, renewOwnToken }),
+    [factory, onError, additionalHeaders, skipBadTokenErrorHandling, renewOwnToken],
   );
+}
+
+/** The same road for whoever is no screen. */
+export async function sendRetail<Config extends AnyFetchConfig>(
+  describe: () => Config | Promise<Config>,
+  { onError }: Handlers = {},
+  { renewOwnToken, ...options }: Options = {},
+  reading = currentReading(),
+): Promise<Result<Config>> {
+  const { additionalHeaders, skipBadTokenErrorHandling } = options;
+  const signIn = currentSignIn();
+  const headers = { ...appHeaders(signIn.token), ...additionalHeaders };
+  const config = withDefaults(await describe());
+  const call = { config, signIn, skipBadTokenErrorHandling, isQuiet: reading?.isQuiet };
+
+  const fail = async (error: ApiError) => {
+    onError?.(error);
+    signIn.renewToken(error?.response);
+    const outcome = await settleRefusal(call, error);
+    // A silent request resolves with this in place of an answer, which a query would keep for one.
+    if (reading && outcome === true) throw error;
+    return outcome as Result<Config>;
+  };
+
+  let answer: Answer;
+  try {
+    answer = withoutRequest(await fetch(config, headers));
+    signIn.renewToken(answer);
+  } catch (thrown) {
+    const error = thrown as ApiError;
+    if (!renewOwnToken || error.response?.status !== 401 || signIn.isOver()) return fail(error);
+    await renewOwnToken(config);
+    return sendRetail(describe, { onError }, options, reading);
+  }
+  const settled = await settleAnswer(call, answer);
+  // What a code has brought was read where it came in.
+  if (settled !== answer) return settled as Result<Config>;
+  try {
+    return readAnswer<BodyOf<Config>>(config, answer) as Result<Config>;
+  } catch (error) {
+    return fail(error as ApiError);
+  }
 }
 
 /** A query keeps its answer, some of them on the device: the request, which holds the token, is no part of it. */

@@ -1,0 +1,109 @@
+import { decodeJWT } from 'modules/shared/decodeJWT';
+import { currentSignIn } from 'packages/network/call/signIn';
+import { type Formed, maybe, text } from 'packages/network/form';
+import { crashReports } from 'packages/platform/crashReports';
+import { type KeyCustody, keyCustody } from 'packages/platform/keyCustody';
+import { customerMemory } from 'packages/storage';
+import { useW3WStore } from '../useW3WStore';
+import { renewToken, sendWeb3, web3Request } from './requests';
+
+/** No kit, no wallet: this phone, or this browser, can't hold the keys of one. */
+export const K_IS_UNSUPPORTED_DEVICE = keyCustody === undefined;
+
+export const wallet = { id: text, name: maybe(text), addresses: [{ chain_type: text, address: text }] };
+export type W3WWallet = Formed<typeof wallet>;
+
+const getWalletList = () => web3Request({ url: '/v3/web3wallet/wallets', answer: { data: { wallets: [wallet] } } });
+
+type Login = { token: string; needsRecovery: Promise<boolean> };
+
+/** The kit's log-in of the customer who is here now. It goes with them, and the next one begins anew. */
+const session = customerMemory<{ login?: Login }>(() => ({}));
+
+const kit = (): KeyCustody => {
+  if (!keyCustody) throw new Error('This device has no kit for keys');
+  return keyCustody;
+};
+
+async function logIn(token: string): Promise<boolean> {
+  await kit().initSdk();
+  const { vendor } = decodeJWT<{ vendor: { token: string } }>(token);
+  const { deviceState } = await kit().loginWeb3(vendor.token);
+  if (deviceState === 'Error') throw new Error('The kit could not log in');
+  return deviceState === 'RecoveryRequired';
+}
+
+/**
+ * Logs the customer in to the kit, once for all who wait. A log-in that has failed is tried again by the next who needs
+ * one, and a new web3 token brings a new log-in without ending what is under way.
+ */
+async function ready(): Promise<{ own: typeof session.current; needsRecovery: boolean }> {
+  const own = session.current;
+  const signIn = currentSignIn();
+  if (!useW3WStore.getState().W3WJwt.W3WJwt) await renewToken();
+  if (signIn.isOver()) throw new Error('The customer has left');
+  const token = useW3WStore.getState().W3WJwt.W3WJwt;
+  if (own.login?.token !== token) {
+    const login: Login = { token, needsRecovery: logIn(token) };
+    own.login = login;
+    login.needsRecovery.catch(() => {
+      if (own.login === login) own.login = undefined;
+    });
+  }
+  const needsRecovery = await own.login!.needsRecovery;
+  if (signIn.isOver()) throw new Error('The customer has left');
+  return { own, needsRecovery };
+}
+
+/** From here on this device has the keys, whatever the log-in said. */
+function canSign(own: typeof session.current): void {
+  if (own.login) own.login = { ...own.login, needsRecovery: Promise.resolve(false) };
+}
+
+/** The kit says why in a text that may itself be a record. */
+function textOf({ code, message }: { code?: unknown; message?: string }): string {
+  try {
+    const { text } = JSON.parse(message ?? '') as { text?: string };
+    if (text) return text;
+  } catch {
+    // A plain text.
+  }
+  return `code: ${code}, message: ${message}`;
+}
+
+/** All that needs the customer's keys. Nothing starts until one of these is called, and each rejects when it has failed. */
+export const custodySession = {
+  /** Only an empty list says that the customer has no wallet. */
+  getWallets: async (): Promise<W3WWallet[]> => (await sendWeb3(getWalletList)).data.data.wallets,
+
+  /** The log-in makes the keys of whoever has none. */
+  generateKeys: async (): Promise<void> => void (await ready()),
+
+  needRecovery: async (): Promise<boolean> => (await ready()).needsRecovery,
+
+  async backupKeyset(passphrase: string): Promise<void> {
+    await ready();
+    await kit().backupKeyset(passphrase);
+  },
+
+  async recoverKeyset(passphrase: string): Promise<void> {
+    const { own } = await ready();
+    await kit().recoverKeyset(passphrase);
+    canSign(own);
+  },
+
+  /** Resolves with nothing once it is signed, and with the reason when it isn't. */
+  async signTransaction(vendorTransactionId: string): Promise<string | undefined> {
+    await ready();
+    try {
+      await kit().signTransaction(vendorTransactionId);
+    } catch (error) {
+      const text = textOf(error as Error);
+      crashReports.log(`FORDEFI SDK ERROR (signTransaction): ${text}`);
+      return text;
+    }
+  },
+};
+
+/** For screens. */
+export const useW3WWalletVendor = () => custodySession;

@@ -1,0 +1,49 @@
+import axios from 'axios';
+import { ConfigInit } from 'packages/config';
+import { text } from 'packages/network/form';
+import { networkInit } from 'packages/network/networkInit';
+import { forgetCustomer } from 'packages/storage/customer';
+import { signIn } from '../../../../../tools/jest/signIn';
+import { useW3WStore } from '../useW3WStore';
+import { custodySession } from './custodySession';
+import { sendWeb3, web3Request } from './requests';
+
+const exchange = process.env.SANDBOX_URL;
+const approved = { kyc: { status: 'approved' } };
+
+beforeAll(() => {
+  ConfigInit();
+  networkInit({ showEKYCRenewalBottomSheet: () => {} });
+});
+
+const clouds = () =>
+  web3Request({ url: '/v3/web3wallet/cloud-storage', answer: { data: { cloud_storages: [{ email: text }] } } });
+
+const renewals = async () => {
+  const { data: log } = await axios.get<{ url: string; status: number }[]>(`${exchange}/sandbox/log`);
+  return log.filter(({ url }) => url.endsWith('/web3wallet/auth')).length;
+};
+
+test('a session that has ended is renewed once for all who ask, and their requests go out again', async () => {
+  await signIn('ana@dovra.test', approved);
+  await expect(custodySession.getWallets()).resolves.toEqual([]);
+  const before = await renewals();
+
+  await axios.post(`${exchange}/sandbox/web3`);
+  await Promise.all([1, 2, 3].map(() => sendWeb3(clouds)));
+  expect((await renewals()) - before).toBe(1);
+});
+
+test('a failure is no answer, is tried again, and the next customer has a session of their own', async () => {
+  await signIn('beno@dovra.test', approved);
+  await axios.post(`${exchange}/sandbox/plan`, { url: '/custody/keys', status: 503 });
+  await expect(custodySession.needRecovery()).rejects.toThrow();
+  await expect(custodySession.needRecovery()).resolves.toBe(false);
+  const { W3WJwt: token } = useW3WStore.getState().W3WJwt;
+
+  await forgetCustomer();
+  await signIn('caca@dovra.test', approved);
+  const signed = custodySession.signTransaction('nobody-knows-it');
+  await expect(signed).resolves.toBe('code: 404, message: No such transaction');
+  expect(useW3WStore.getState().W3WJwt.W3WJwt).not.toBe(token);
+});
