@@ -127,6 +127,18 @@ test('who leaves cancels, unless the right code is already on its way', async ()
   expect(await outcome()).toBe('{"data":{}}');
 });
 
+test('a page that opens while a code is checked is not covered, and the answer comes all the same', async () => {
+  await openAs({ authenticator: true });
+  await plan({ challenge: 'err_need_gauth_otp', delay: 1500 });
+  await press('Mail a link');
+  await type('pin_input', authenticatorCode(KEY));
+  await screen.findByText('Loading...');
+  await navigationService.dispatch(StackActions.push('Sensitive'));
+  await waitFor(() => expect(screen.queryByText('Loading...')).toBeNull());
+  expect(outcomes).toEqual([]);
+  expect(await outcome()).toBe('{"data":{}}');
+});
+
 const enterOTP = async (isRight: boolean) => type('pin_input', isRight ? await customer.lastOTP() : '000000');
 const enterCode = (isRight: boolean) => type('pin_input', isRight ? authenticatorCode(KEY) : '000000');
 const enterBoth = async (isRight: boolean) => {

@@ -18,8 +18,22 @@ type Options = {
 /** How long whoever asked has to move on after the right code. */
 const MOVE_ON_MS = 600;
 
-const cover = () => PopupLoadingService.show().catch(() => {});
-const uncover = () => PopupLoadingService.hide().catch(() => {});
+const uncoverApp = () => PopupLoadingService.hide().catch(() => {});
+
+/** Covers the app while a code is checked, and only as long as its screen is in view: another page is there to be used. */
+function useCover(isInView: boolean) {
+  const isCovering = useRef(false);
+  const cover = async () => {
+    isCovering.current = true;
+    await PopupLoadingService.show().catch(() => {});
+  };
+  const uncover = useCallback(async () => {
+    if (isCovering.current) await uncoverApp();
+    isCovering.current = false;
+  }, []);
+  useEffect(() => (isInView ? () => void uncover() : undefined), [isInView, uncover]);
+  return { cover, uncover };
+}
 
 /**
  * The road of every code screen: it sends the blocked request again with the codes, and whoever waits for that request
@@ -41,8 +55,7 @@ export function useStepUp<Codes>(
   const isChecking = useRef(false);
   const isOpen = useIsOpen();
   const isFocused = useIsFocused();
-  const isInView = useRef(isFocused);
-  isInView.current = isFocused;
+  const { cover, uncover } = useCover(isFocused);
 
   const cancel = useCallback(() => {
     try {
@@ -54,9 +67,8 @@ export function useStepUp<Codes>(
 
   useEffect(() => {
     // The blocked request may have covered the app, and now the customer has to type.
-    void uncover();
+    void uncoverApp();
     return () => {
-      if (isChecking.current && isInView.current) void uncover();
       // A code on its way may still be right: then that is the outcome, and not the leaving. Only a log-in is given up.
       if (!isChecking.current || isLogin) cancel();
     };
@@ -87,7 +99,7 @@ export function useStepUp<Codes>(
       (answer) => (answer === true ? { error: new Error('The request was refused') } : { answer }),
       (error: unknown) => ({ error }),
     );
-    if (!isQuiet && isOpen.current) await uncover();
+    await uncover();
 
     // No pause from here on: whatever closes the screen now must find the outcome told.
     isChecking.current = false;
