@@ -8,12 +8,13 @@ import { together } from '../steps.ts';
 import { charts } from './charts.ts';
 import { lists } from './lists.ts';
 import { presses } from './presses.ts';
+import { pro } from './pro.ts';
 import { repeats } from './repeats.ts';
 import { openStage, type Stage } from './stage.ts';
 import { starts } from './starts.ts';
 
 const LONGEST_MS = 180_000;
-const scenes = { ...starts, ...presses, ...lists, ...charts, ...repeats };
+const scenes = { ...starts, ...presses, ...lists, ...charts, ...repeats, ...pro };
 const wanted = process.argv.slice(2).join(' ').toLowerCase();
 const chosen = Object.entries(scenes).filter(([name]) => name.toLowerCase().includes(wanted));
 const width = Math.max(...chosen.map(([name]) => name.length));
