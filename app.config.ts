@@ -18,6 +18,9 @@ const linkHosts = [
   env.EXPO_PUBLIC_APPSFLYER_ONELINK_HOST,
 ].filter((host) => host !== undefined && host !== '');
 
+/** Where iPhones keep the backup of a web3 wallet's key. */
+const iCloudContainer = `iCloud.com.zevok.dovra.web3${applicationId === 'com.zevok.dovra' ? '' : '.staging'}`;
+
 const config: ExpoConfig = {
   name: 'Dovra',
   slug: 'dovra',
@@ -36,7 +39,13 @@ const config: ExpoConfig = {
     // Without a project of one's own the app builds and runs, and nothing arrives anywhere.
     googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST ?? './plugins/firebase/GoogleService-Info.plist',
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    entitlements: { 'aps-environment': 'production', 'com.apple.developer.applesignin': ['Default'] },
+    entitlements: {
+      'aps-environment': 'production',
+      'com.apple.developer.applesignin': ['Default'],
+      'com.apple.developer.icloud-container-identifiers': [iCloudContainer],
+      'com.apple.developer.icloud-services': ['CloudDocuments'],
+      'com.apple.developer.ubiquity-container-identifiers': [iCloudContainer],
+    },
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,
       UIBackgroundModes: ['remote-notification'],

@@ -64,6 +64,12 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     exchange.revoke((request.body as { email?: string } | null)?.email);
     return {};
   });
+  /** What lies in customers' Google Drives; a list in its place takes it away or changes it. */
+  server.get('/google-files', async () => exchange.googleFiles);
+  server.put('/google-files', async (request) => {
+    exchange.googleFiles.splice(0, Number.POSITIVE_INFINITY, ...(request.body as Exchange['googleFiles']));
+    return {};
+  });
   /** Ends every web3 session, as happens after a while; `{ "areBlocksHeld": true }` lets no transaction into a block. */
   server.post('/web3', async (request) => {
     const { areBlocksHeld } = (request.body ?? {}) as { areBlocksHeld?: boolean };

@@ -23,6 +23,9 @@ import { Streams } from './streams.ts';
 import { Vouchers } from './vouchers.ts';
 import { Web3 } from './web3/web3.ts';
 
+/** Who can be chosen where the app asks for a Google account. */
+export const googleAccounts = ['sari@mail.example', 'family@mail.example'];
+
 /** Everything the exchange remembers. A new exchange is born with each server, so that tests never share one. */
 export class Exchange {
   /** Everything takes the time from here. */
@@ -52,6 +55,8 @@ export class Exchange {
   codes: Code[] = [];
   outbox: Message[] = [];
   tickets: Ticket[] = [];
+  /** What the app has put into customers' Google Drives. */
+  googleFiles: { id: string; owner: string; name: string; text: string }[] = [];
   /** What customers said of the app, and the tokens that they asked for. */
   ratings: Record<string, unknown>[] = [];
   tokenRequests: { email: string; token_name: string }[] = [];

@@ -17,6 +17,7 @@ import { chat } from './outside/chat.ts';
 import { custody } from './outside/custody.ts';
 import { documents } from './outside/documents.ts';
 import { experiments } from './outside/experiments.ts';
+import { google } from './outside/google.ts';
 import { helpDesk } from './outside/helpDesk.ts';
 import { store } from './outside/store.ts';
 import { worldTime } from './outside/worldTime.ts';
@@ -155,5 +156,5 @@ export const services: Record<string, Feature[]> = {
   '/strangers': [checkout, strangers],
   '/pictures': [pictures],
   '/files': [films],
-  '/outside': [custody, analytics, cards, store, experiments, worldTime, helpDesk, chat, academy, documents],
+  '/outside': [custody, google, analytics, cards, store, experiments, worldTime, helpDesk, chat, academy, documents],
 };

@@ -1,4 +1,5 @@
 import { activeEnvironmentConfig } from 'packages/config';
+import { googleDrive } from 'packages/platform/googleDrive';
 
 export type LoggedRequest = {
   id: number;
@@ -44,11 +45,16 @@ const asText = (body: unknown): string => {
 const answerOf = (request: XMLHttpRequest) =>
   asText(request.responseType === '' || request.responseType === 'text' ? request.responseText : request.response);
 
-/** Pages and pictures of the content service would push out what testers look for. */
-const isOfContent = (url: string) =>
-  [activeEnvironmentConfig.DOVRA_CONTENT_BASE_URL, activeEnvironmentConfig.STRAPI_S3_BUCKET_BASE_URL].some(
-    (address) => address && url.startsWith(address),
-  );
+/**
+ * Pages and pictures of the content service would push out what testers look for, and in the customer's Drive lies what
+ * opens their wallet.
+ */
+const isLeftOut = (url: string) =>
+  [
+    activeEnvironmentConfig.DOVRA_CONTENT_BASE_URL,
+    activeEnvironmentConfig.STRAPI_S3_BUCKET_BASE_URL,
+    googleDrive.address,
+  ].some((address) => address && url.startsWith(address));
 
 /** Records all that the app's clients send from now on. */
 export function startNetworkLogger(): void {
@@ -66,7 +72,7 @@ export function startNetworkLogger(): void {
 
   XMLHttpRequest.prototype.open = function (this: XMLHttpRequest, method: string, url: string | URL, ...rest) {
     const address = String(url);
-    if (isOfContent(address)) {
+    if (isLeftOut(address)) {
       sent.delete(this);
     } else {
       count += 1;

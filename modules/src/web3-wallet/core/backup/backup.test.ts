@@ -1,0 +1,82 @@
+import axios from 'axios';
+import { ConfigInit } from 'packages/config';
+import { networkInit } from 'packages/network/networkInit';
+import { openStore } from 'packages/platform/keyValueStore';
+import { encryptedKVStore } from 'packages/storage';
+import { signIn } from '../../../../../tools/jest/signIn';
+import { custodySession } from '../session/custodySession';
+import { checkBackup, readBackup, saveBackup } from './backup';
+import { getPassphraseStorageKey } from './backupFile';
+import { CloudService, cloudStorage } from './cloudStorage';
+
+const exchange = process.env.SANDBOX_URL;
+const drive = cloudStorage(CloudService.gDrive);
+
+const files = async () =>
+  (await axios.get<{ name: string; text: string }[]>(`${exchange}/sandbox/google-files`)).data.map(
+    ({ name, text }) => `${name} ${text}`,
+  );
+const putFile = (name: string, passphrase: string) =>
+  axios.put(`${exchange}/sandbox/google-files`, [
+    { id: '1', owner: 'sari@mail.example', name, text: JSON.stringify({ passphrase }) },
+  ]);
+const failOnce = (url: string, status = 503) => axios.post(`${exchange}/sandbox/plan`, { url, status });
+
+beforeAll(() => {
+  ConfigInit();
+  networkInit({ showEKYCRenewalBottomSheet: () => {} });
+  const account = { email: 'sari@mail.example', accessToken: 'google sari@mail.example' };
+  openStore({ id: 'google-account' }).set('account', JSON.stringify(account));
+});
+
+let count = 0;
+
+/** A customer whose keys lie on this device, and a wallet that nothing has been saved of yet. */
+async function newOwner() {
+  count += 1;
+  const userId = `user${count}@dovra.test`;
+  await signIn(userId, { kyc: { status: 'approved' } });
+  await custodySession.generateKeys();
+  await axios.put(`${exchange}/sandbox/google-files`, []);
+  return { owner: { userId, walletId: `wallet-${count}` }, folder: await drive.requestSession() };
+}
+type Owner = Awaited<ReturnType<typeof newOwner>>['owner'];
+const saved = ({ userId, walletId }: Owner) => encryptedKVStore.getString(getPassphraseStorageKey(userId, walletId));
+
+test('a passphrase reaches the cloud only when it really opens the keys', async () => {
+  const { owner, folder } = await newOwner();
+  await failOnce('/custody/backup');
+  await expect(saveBackup(folder, owner)).rejects.toThrow();
+  expect(await files()).toEqual([]);
+
+  await saveBackup(folder, owner);
+  const passphrase = saved(owner)!;
+  expect(passphrase).toHaveLength(44);
+  expect(await files()).toEqual([`${owner.walletId} {"passphrase":"${passphrase}"}`]);
+  await expect(checkBackup(folder, owner)).resolves.toBe(true);
+  await expect(custodySession.recoverKeyset(passphrase)).resolves.toBeUndefined();
+});
+
+test('the passphrase of another phone gives way only after the keys are locked with this one', async () => {
+  const { owner, folder } = await newOwner();
+  await saveBackup(folder, owner);
+  await putFile(owner.walletId, 'of another phone');
+  await expect(checkBackup(folder, owner)).resolves.toBe(false);
+
+  await failOnce('/custody/backup');
+  await expect(saveBackup(folder, owner)).rejects.toThrow();
+  expect(await readBackup(folder, owner)).toBe('of another phone');
+  await saveBackup(folder, owner);
+  expect(await readBackup(folder, owner)).toBe(saved(owner));
+});
+
+test('a file of the old name moves on to the new one; a Drive that fails has said nothing about it', async () => {
+  const { owner, folder } = await newOwner();
+  await saveBackup(folder, owner);
+  await putFile(`${owner.userId}-${owner.walletId}`, saved(owner)!);
+  await failOnce('/google/drive');
+  await expect(checkBackup(folder, owner)).rejects.toMatchObject({ code: 'others' });
+
+  await expect(checkBackup(folder, owner)).resolves.toBe(true);
+  expect(await files()).toEqual([`${owner.walletId} {"passphrase":"${saved(owner)}"}`]);
+});

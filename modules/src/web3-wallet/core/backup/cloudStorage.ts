@@ -1,0 +1,153 @@
+import { isAxiosError } from 'axios';
+import { instance } from 'packages/network/outsideClient';
+import { type DriveSession, googleDrive } from 'packages/platform/googleDrive';
+import { iCloud } from 'packages/platform/iCloud';
+
+/** As the exchange keeps them. */
+export const CloudService = { iCloud: 'iCloud', gDrive: 'gDrive' } as const;
+export type CloudService = (typeof CloudService)[keyof typeof CloudService];
+
+/** Where this phone keeps the backup. */
+export const K_CLOUD_SERVICE: CloudService = iCloud ? CloudService.iCloud : CloudService.gDrive;
+
+export const CloudStorageErrorCode = {
+  appNotAuthorizedToFile: 'appNotAuthorizedToFile',
+  invalidCredentials: 'invalidCredentials',
+  others: 'others',
+  permissionNotGranted: 'permissionNotGranted',
+  signInCanceled: 'signInCanceled',
+  storageQuotaExceeded: 'storageQuotaExceeded',
+} as const;
+export type CloudStorageErrorCode = keyof typeof CloudStorageErrorCode;
+
+/** Why a cloud has failed. It says nothing else: an error of a request would hold the account's token and the file. */
+export class CloudError extends Error {
+  readonly code: CloudStorageErrorCode;
+
+  constructor(code: CloudStorageErrorCode) {
+    super(code);
+    this.code = code;
+  }
+}
+
+/** Files that the customer's cloud keeps for the app. All of it rejects with a `CloudError`. */
+export type CloudFolder = {
+  /** Of the account; iCloud doesn't tell. */
+  email: string;
+  read(name: string): Promise<string | undefined>;
+  /** Replaces what is there, and resolves when the cloud has it. */
+  write(name: string, text: string): Promise<void>;
+  remove(name: string): Promise<void>;
+};
+
+export type CloudStorage = {
+  /** Whether the app may use the customer's account; asks them nothing. */
+  hasAllowedCloudAccess(): Promise<boolean>;
+  /** May ask for an account and its permission; with a new session the customer chooses the account again. */
+  requestSession(forceNewSession?: boolean): Promise<CloudFolder>;
+};
+
+const REASONS: Record<string, CloudStorageErrorCode | undefined> = {
+  appNotAuthorizedToFile: 'appNotAuthorizedToFile',
+  authError: 'invalidCredentials',
+  domainPolicy: 'permissionNotGranted',
+  insufficientFilePermissions: 'appNotAuthorizedToFile',
+  storageQuotaExceeded: 'storageQuotaExceeded',
+};
+
+function toCloudError(error: unknown): CloudError {
+  if (error instanceof CloudError) return error;
+  const reason = isAxiosError(error) ? error.response?.data?.error?.errors?.[0]?.reason : undefined;
+  const { code } = error as { code?: string };
+  const known = code && code in CloudStorageErrorCode ? (code as CloudStorageErrorCode) : undefined;
+  return new CloudError(REASONS[reason] ?? known ?? 'others');
+}
+
+const asCloud = async <Result>(action: () => Promise<Result>): Promise<Result> => {
+  try {
+    return await action();
+  } catch (error) {
+    throw toCloudError(error);
+  }
+};
+
+const TIMEOUT_MS = 3000;
+const TYPE = 'text/plain';
+const BORDER = 'dovra-backup';
+
+/** Names needn't be unique in a Drive: the newest file counts. */
+function driveFolder({ email, accessToken }: DriveSession): CloudFolder {
+  const ask = async <Answer>(method: string, path: string, more: object = {}): Promise<Answer> => {
+    const headers = { authorization: `Bearer ${accessToken}`, ...('headers' in more && (more.headers as object)) };
+    const url = googleDrive.address + path;
+    try {
+      return (await instance.request<Answer>({ method, url, timeout: TIMEOUT_MS, ...more, headers })).data;
+    } catch (error) {
+      if (isAxiosError(error) && error.response?.status === 401) await googleDrive.forgetToken(accessToken);
+      throw error;
+    }
+  };
+  const find = async (name: string): Promise<string | undefined> => {
+    const quoted = name.replace(/[\\']/g, '\\$&');
+    const params = {
+      spaces: 'appDataFolder',
+      q: `trashed = false and name = '${quoted}' and mimeType = '${TYPE}'`,
+      orderBy: 'modifiedTime desc',
+      fields: 'files(id)',
+    };
+    const { files } = await ask<{ files: { id: string }[] }>('GET', '/drive/v3/files', { params });
+    return files[0]?.id;
+  };
+
+  return {
+    email,
+    read: (name) =>
+      asCloud(async () => {
+        const id = await find(name);
+        // As it was written: left to itself, the client would make a record of it.
+        const plain = { params: { alt: 'media' }, responseType: 'text', transformResponse: (text: string) => text };
+        return id === undefined ? undefined : ask<string>('GET', `/drive/v3/files/${id}`, plain);
+      }),
+    write: (name, text) =>
+      asCloud(async () => {
+        const id = await find(name);
+        const about = JSON.stringify(id ? { name } : { name, parents: ['appDataFolder'] });
+        const parts = [`application/json; charset=UTF-8\r\n\r\n${about}`, `${TYPE}\r\n\r\n${text}`];
+        const data = `${parts.map((part) => `--${BORDER}\r\nContent-Type: ${part}\r\n`).join('')}--${BORDER}--`;
+        const headers = { 'content-type': `multipart/related; boundary=${BORDER}` };
+        const path = `/upload/drive/v3/files${id ? `/${id}` : ''}`;
+        const params = { uploadType: 'multipart' };
+        const file = await ask<{ name?: string }>(id ? 'PATCH' : 'POST', path, { data, headers, params });
+        if (file.name !== name) throw new CloudError('others');
+      }),
+    remove: (name) =>
+      asCloud(async () => {
+        const id = await find(name);
+        if (id) await ask('DELETE', `/drive/v3/files/${id}`);
+      }),
+  };
+}
+
+const drive: CloudStorage = {
+  hasAllowedCloudAccess: async () => (await googleDrive.currentEmail()) !== undefined,
+  requestSession: (forceNewSession = false) =>
+    asCloud(async () => driveFolder(await googleDrive.open(forceNewSession))),
+};
+
+const apple: CloudStorage = {
+  hasAllowedCloudAccess: async () => (await iCloud?.isAvailable()) ?? false,
+  requestSession: () =>
+    asCloud(async () => {
+      if (!iCloud || !(await iCloud.isAvailable())) throw new CloudError('permissionNotGranted');
+      const folder = iCloud;
+      const has = async (name: string) => (await folder.list()).includes(name);
+      return {
+        email: '',
+        read: (name) => asCloud(async () => ((await has(name)) ? folder.read(name) : undefined)),
+        write: (name, text) => asCloud(() => folder.write(name, text)),
+        remove: (name) => asCloud(async () => void ((await has(name)) && (await folder.remove(name)))),
+      };
+    }),
+};
+
+export const cloudStorage = (service: CloudService): CloudStorage => (service === CloudService.iCloud ? apple : drive);

@@ -1,0 +1,42 @@
+import { getRandomBytes } from 'packages/platform/random';
+import { encryptedKVStore } from 'packages/storage';
+import { custodySession } from '../session/custodySession';
+import { getPassphraseStorageKey } from './backupFile';
+
+/** Whose wallet it is. */
+export type WalletOwner = { userId: string; walletId: string };
+
+const keyOf = ({ userId, walletId }: WalletOwner) => getPassphraseStorageKey(userId, walletId);
+/** One that the keys may, or may not, be locked with yet. */
+const nextKeyOf = (owner: WalletOwner) => `${keyOf(owner)}-next`;
+
+const PASSPHRASE_BYTES = 32;
+const generateSecret = () => btoa(String.fromCharCode(...getRandomBytes(PASSPHRASE_BYTES)));
+
+/**
+ * The passphrase of this phone that opens the backup of the keys, or nothing as long as that isn't sure: after an app was
+ * ended in the middle of a change, nobody knows which of two passphrases the backup has.
+ */
+export function savedPassphrase(owner: WalletOwner): string | undefined {
+  if (encryptedKVStore.contains(nextKeyOf(owner))) return undefined;
+  return encryptedKVStore.getString(keyOf(owner)) || undefined;
+}
+
+/** For a passphrase that has just opened the backup. */
+export function keepPassphrase(owner: WalletOwner, passphrase: string): void {
+  encryptedKVStore.set(keyOf(owner), passphrase);
+  encryptedKVStore.delete(nextKeyOf(owner));
+}
+
+/**
+ * Locks the backup of the keys with the passphrase of this phone, and gives it back. A new one stands beside the old one
+ * until the keys are really locked with it: only then does it count, and may it go to a cloud.
+ */
+export async function secureKeys(owner: WalletOwner): Promise<string> {
+  const passphrase =
+    encryptedKVStore.getString(nextKeyOf(owner)) || encryptedKVStore.getString(keyOf(owner)) || generateSecret();
+  encryptedKVStore.set(nextKeyOf(owner), passphrase);
+  await custodySession.backupKeyset(passphrase);
+  keepPassphrase(owner, passphrase);
+  return passphrase;
+}

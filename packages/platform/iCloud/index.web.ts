@@ -1,0 +1,5 @@
+import type { ICloud } from './types';
+
+export type { ICloud } from './types';
+
+export const iCloud = undefined as ICloud | undefined;
