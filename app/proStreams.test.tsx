@@ -1,10 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { cleanup, configure, render, waitFor } from '@testing-library/react';
+import { cleanup, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
-import { ProFeeds } from 'modules/pro/core/live/public';
+import { PerpsFeatureControl, ProFeeds } from 'modules/pro/core/live/public';
 import { usePerpsStore, useProStore } from 'modules/pro/core/public';
 import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
+import i18n from 'packages/i18n';
+import { clearQueryCache, queryClient } from 'packages/network/query/queryClient';
 import { forgetCustomer } from 'packages/storage';
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
 import { signIn } from '../tools/jest/signIn';
 import { UtilityComponents } from './root/UtilityComponents';
 import { startUp } from './startup/startUp';
@@ -23,12 +27,13 @@ const priceOf = (symbol: string) => spot().market.market.get(symbol)?.price;
 const rupiah = () => spot().assets.assets?.get('IDR')?.available.toFixed();
 const isLoggedIn = () => spot().auth.isWsAuthorized && futures().auth.isWsAuthorized;
 
-function Pro() {
+function Pro({ children }: { children?: ReactNode }) {
   return (
     <ThemeProvider>
       <NavigationContainer>
         <UtilityComponents>
           <ProFeeds />
+          {children}
         </UtilityComponents>
       </NavigationContainer>
     </ThemeProvider>
@@ -94,4 +99,30 @@ test('nothing that a stream says of one customer reaches the next', async () => 
   await waitFor(() => expect(rupiah()).toBe('0'));
   await new Promise((resolve) => setTimeout(resolve, 1500));
   expect([rupiah(), futures().openPositions.openPositions]).toEqual(['0', []]);
+});
+
+test('futures are in maintenance only when the exchange says so', async () => {
+  await i18n.changeLanguage('en');
+  clearQueryCache();
+  const closed = () => screen.queryByText('Futures are in maintenance');
+  const instruments = { url: 'get-instruments' };
+  await control('plan', { ...instruments, delay: 300, status: 500 });
+  render(
+    <Pro>
+      <PerpsFeatureControl loading={<Text>Shapes</Text>}>
+        <Text>Markets</Text>
+      </PerpsFeatureControl>
+    </Pro>,
+  );
+  await screen.findByText('Shapes');
+  fireEvent.click(await screen.findByText('Try again'));
+  expect(closed()).toBeNull();
+  await screen.findByText('Markets');
+
+  const states = { 'LTCUSDT-PERP': 'OFF', '*': 'MAINTENANCE' };
+  await control('instruments', states);
+  void queryClient.invalidateQueries();
+  await waitFor(() => expect(closed()).not.toBeNull());
+  expect(screen.queryByText('Markets')).toBeNull();
+  await control('instruments', { '*': 'LIVE' });
 });

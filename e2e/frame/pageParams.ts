@@ -92,6 +92,13 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
   };
   const byPage: Record<string, object | undefined> = {
     AddUserBankConfirmationScreen: { bank },
+    WebsocketLoggerDetailScreen: {
+      baseUrl: 'wss://stream.example',
+      channel: 'market_tickers',
+      data: { symbol: 'BTC-IDR', c: '1842350000' },
+      formattedTime: '10:45:12.345',
+      source: 'PRO',
+    },
     BuyTradeSuccessScreen: { amount: '0.00005555 BTC' },
     DCADetailScreen: {
       amount: '100000',

@@ -15,7 +15,6 @@ export const K_PRO_TIMEFRAMES = [
   { label: 'pro.chart.4H', value: '240' },
   { label: 'pro.chart.1D', value: '1D' },
 ];
-export const K_PRO_DEFAULT_TIMEFRAME = '15';
 
 const academy = (en: string, id: string) => ({
   en: `${K_LINK_WEB}/en/academy/${en}`,

@@ -1,8 +1,9 @@
-import { RetailQueryKeys } from 'packages/network';
+import { useQueryClient } from '@tanstack/react-query';
+import { followMoney, RetailQueryKeys } from 'packages/network';
 import { type Formed, maybe, type Reader, readerOf, text } from 'packages/network/form';
 import { usePoll } from 'packages/network/query/usePoll';
 import { bn, type Decimal } from 'packages/utils/bn';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { assets, type ProAsset } from '../balances/api';
 import { useQueryAssets } from '../balances/queries';
 import { type ProAssetBalance, useProStore } from '../stores/useProStore';
@@ -26,18 +27,33 @@ export function useWebsocketProMarketList(): void {
 const nothing: ProAsset = { available: '0', balance: '0', order: '0', notional: { available: '0', total: '0' } };
 const sum = (amounts: Decimal[]) => amounts.reduce((total, each) => total.plus(each), bn(0));
 
+const assetsKey = [RetailQueryKeys.K_PRO_CORE_ASSETS_QUERY_KEY];
+
+/** Without what it is worth: that changes all the time. */
+const amountsOf = (balances: Record<string, ProAsset>) =>
+  JSON.stringify(Object.entries(balances).map(([code, { balance, order }]) => [code, balance, order]));
+
 /** What the customer has in the spot wallet, and what it is worth. */
 export function useWebsocketAssets(): void {
   const { data: balances, refetch } = useQueryAssets();
   const isOpen = useProStore(({ auth }) => auth.isWsAuthorized);
   const onMessages = useLiveAnswer({
-    queryKey: [RetailQueryKeys.K_PRO_CORE_ASSETS_QUERY_KEY],
+    queryKey: assetsKey,
     isOpen,
     isWhole: true,
     change: (news: { assets: Record<string, ProAsset> }) => news.assets,
   });
   useWebsocketChannel({ channelName: 'user.balance.snapshot', form: { assets }, enabled: isOpen, onMessages });
   usePoll(async () => refetch(), BALANCES_POLL_MS);
+
+  const queryClient = useQueryClient();
+  const amounts = balances && amountsOf(balances);
+  const lastAmounts = useRef(amounts);
+  useEffect(() => {
+    const hasMoved = lastAmounts.current !== undefined && amounts !== undefined && amounts !== lastAmounts.current;
+    lastAmounts.current = amounts;
+    if (hasMoved) followMoney(queryClient, assetsKey);
+  }, [amounts, queryClient]);
 
   const symbols = useProStore(({ reference }) => reference.symbols);
   const tokens = useProStore(({ assetProperties }) => assetProperties.tokens);

@@ -80,6 +80,29 @@ type WalletSlice = ReturnType<typeof aggregatePerpsWalletBalances> & {
   setPerpsWallet: (rows: PerpsMarginRow[]) => void;
 };
 
+/** What the customer has chosen on the trade page. */
+type TradeSlice = {
+  selectedOrderType: 'LIMIT' | 'MARKET' | 'STOP_ORDER';
+  /** Pressed in the order book; the form takes it over. */
+  selectedPrice?: string;
+  /** Whether the fields for a take profit and a stop loss are open. */
+  showTrigger: boolean;
+  /** Whether lists of orders and positions hold those of other markets, too. */
+  showAllMarket: boolean;
+  setOrderType: (selectedOrderType: TradeSlice['selectedOrderType']) => void;
+  setSelectedPrice: (selectedPrice: string | undefined) => void;
+  setShowTrigger: (showTrigger: boolean) => void;
+  toggleShowAllMarket: () => void;
+};
+/** How far the guided trade has come. */
+type DemoSlice = {
+  step: number;
+  exitConfirmationShown: boolean;
+  setStep: (step: number) => void;
+  setExitConfirmationShown: (exitConfirmationShown: boolean) => void;
+  reset: () => void;
+};
+
 type PerpsStore = {
   auth: AuthSlice;
   instrument: InstrumentSlice;
@@ -88,10 +111,14 @@ type PerpsStore = {
   openPositions: OpenPositionsSlice;
   positions: PositionsSlice;
   wallet: WalletSlice;
+  trade: TradeSlice;
+  demo: DemoSlice;
 };
 
 const bySymbol = <Entry extends { symbol: string }>(entries: Entry[]) =>
   entries.map((entry) => [entry.symbol, entry] as const);
+
+const demoStart = { step: 1, exitConfirmationShown: false };
 
 /** The futures area. It lives in memory only. */
 export const usePerpsStore = customerStore(
@@ -125,8 +152,23 @@ export const usePerpsStore = customerStore(
       hasAssetsLoaded: false,
       setPerpsWallet: (rows) => set({ ...aggregatePerpsWalletBalances(rows), hasAssetsLoaded: true }),
     }),
+    trade: (set, get) => ({
+      selectedOrderType: 'LIMIT',
+      showTrigger: false,
+      showAllMarket: true,
+      setOrderType: (selectedOrderType) => set({ selectedOrderType }),
+      setSelectedPrice: (selectedPrice) => set({ selectedPrice }),
+      setShowTrigger: (showTrigger) => set({ showTrigger }),
+      toggleShowAllMarket: () => set({ showAllMarket: !get().showAllMarket }),
+    }),
+    demo: (set) => ({
+      ...demoStart,
+      setStep: (step) => set({ step }),
+      setExitConfirmationShown: (exitConfirmationShown) => set({ exitConfirmationShown }),
+      reset: () => set(demoStart),
+    }),
   }),
-  ['auth', 'openOrders', 'openPositions', 'positions', 'wallet'],
+  ['auth', 'openOrders', 'openPositions', 'positions', 'wallet', 'trade', 'demo'],
 );
 
 /** The futures markets that the exchange knows the rules of: `usePerpsStore(perpsMarkets)`. */

@@ -2,7 +2,7 @@ import { AuthActions } from 'packages/auth/AuthActions';
 import { customerStore } from 'packages/storage';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
-import { K_MARKET_PAIR_IDRT } from '../constants';
+import { K_MARKET_PAIR_IDRT, K_PRO_DEFAULT_TIMEFRAME } from '../constants';
 
 export type ProApiCredentials = { apiKey: string; secret: string };
 
@@ -99,6 +99,14 @@ type WalletValueSlice = {
   hasWalletValueLoaded: boolean;
   setWalletValue: (value: { totalWalletValue: Decimal; availableWalletValue: Decimal }) => void;
 };
+/** What the trade page shows, as reports name it and charts remember it. */
+type TradesSlice = {
+  activeTabPage: 'chart' | 'depth' | 'trades' | 'info';
+  /** As the customer has chosen it; spot and futures offer different ones. */
+  chartTimeFrame: string;
+  setActiveTabPage: (activeTabPage: TradesSlice['activeTabPage']) => void;
+  setChartTimeFrame: (chartTimeFrame: string) => void;
+};
 type AssetPropertiesSlice = {
   /** By asset, and by the name of the network. Null until they are known. */
   tokens: Record<string, ProAssetProperties | undefined> | null;
@@ -136,6 +144,7 @@ export const useProStore = customerStore(
     market: MarketSlice;
     assets: AssetsSlice;
     walletValue: WalletValueSlice;
+    trades: TradesSlice;
     assetProperties: AssetPropertiesSlice;
   }>({
     auth: (set) => ({
@@ -170,6 +179,12 @@ export const useProStore = customerStore(
       availableWalletValue: zero,
       hasWalletValueLoaded: false,
       setWalletValue: (value) => set({ ...value, hasWalletValueLoaded: true }),
+    }),
+    trades: (set) => ({
+      activeTabPage: 'chart',
+      chartTimeFrame: K_PRO_DEFAULT_TIMEFRAME,
+      setActiveTabPage: (activeTabPage) => set({ activeTabPage }),
+      setChartTimeFrame: (chartTimeFrame) => set({ chartTimeFrame }),
     }),
     assetProperties: (set) => ({ tokens: null, networks: null, setAssetProperties: set }),
   }),
