@@ -2,6 +2,11 @@
 const COST_OF_FILE = 10_000;
 /** Screens that need less than this load nearly nothing else: the first that a newcomer sees is one of them. */
 const LIGHT = 100_000;
+/** A needless byte counts that much more for the lightest of them. */
+const LIGHTEST = 5;
+/** Less than this, for more screens than that, comes with the first script if the lightest need it. */
+const LITTLE = 3000;
+const MANY = 50;
 
 const sizeOf = ({ output }) => output.reduce((sum, { data }) => sum + (data.code?.length ?? 0), 0);
 
@@ -78,12 +83,23 @@ function join(files, weights) {
   return left;
 }
 
-/** Modules that name each other in a ring are needed by the same screens. None of them runs because of it. */
+/** Loads that module with the other one, without running it. */
+function putBeside({ path }, module) {
+  const data = { name: path, data: { asyncType: null, isESMImport: true, locs: [] } };
+  module.dependencies.set(`beside ${path}`, { absolutePath: path, data });
+}
+
+/** Modules that name each other in a ring are needed by the same screens. */
 function tie(modules) {
-  for (const [index, module] of modules.entries()) {
-    const { path } = modules.at(index - 1);
-    const data = { name: path, data: { asyncType: null, isESMImport: true, locs: [] } };
-    module.dependencies.set(`beside ${path}`, { absolutePath: path, data });
+  for (const [index, module] of modules.entries()) putBeside(modules.at(index - 1), module);
+}
+
+/** In a file with others, the little that the lightest screens share would bring much along. */
+function bringAtOnce(files, weights, start) {
+  for (const { size, screens, modules } of files) {
+    const isWanted = size < LITTLE && screens.size > MANY;
+    if (!isWanted || !screens.values().some((screen) => weights.get(screen) > LIGHTEST)) continue;
+    for (const module of modules) putBeside(module, start);
   }
 }
 
@@ -102,6 +118,8 @@ exports.withFewerFiles = (serialize) => async (entry, preModules, graph, options
   const start = graph.dependencies.get(entry);
   let files = findSharedFiles(start, graph);
   const weights = weigh(files);
+  bringAtOnce(files, weights, start);
+  files = findSharedFiles(start, graph);
   // What a file brings along now loads with all of its screens, which may make it fit to join others.
   for (let count = Infinity; files.length < count; files = findSharedFiles(start, graph)) {
     count = files.length;
