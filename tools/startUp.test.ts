@@ -41,7 +41,7 @@ function loadedAtStart(): Map<string, string> {
 
 /** Screens, every icon at once, and the front doors of features: behind them lies most of what a feature has. */
 const large =
-  /^modules\/.*Screen\.tsx$|^packages\/icons\/index|^modules\/src\/(?!debug)([\w-]+|pro\/core)\/public\.ts$/;
+  /^modules\/.*Screen\.tsx$|^packages\/icons\/index|^packages\/tracking\/events\.|^modules\/src\/(?!debug)([\w-]+|pro\/core)\/public\.ts$/;
 const canWait = (file: string) => (/\.tsx?$/.test(file) ? large.test(file) : !kits.includes(file));
 
 // Load what is named here when it is first needed: `lazy(() => import('./TradeScreen'))`, `await import('d3-shape')`. Often

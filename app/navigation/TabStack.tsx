@@ -19,7 +19,7 @@ import {
   K_TRACKING_DOVRA_PAGE_VIEW_EXPLORE_SCREEN,
   K_TRACKING_DOVRA_PAGE_VIEW_HOME_SCREEN,
   K_TRACKING_DOVRA_PAGE_VIEW_MARKET_SCREEN,
-} from 'packages/tracking/events';
+} from 'packages/tracking/startEvents';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { type TabEntry, tabOptions, tabScreen, useTabBar } from './tabs';
 import { withMaintenanceMode } from './wrapRoutes';

@@ -1,6 +1,6 @@
 import { takeMadeUpDeviceId } from 'packages/auth/user';
 import { useTracking } from 'packages/tracking';
-import { K_TRACKING_GET_DEVICE_ID_FAILED } from 'packages/tracking/events';
+import { K_TRACKING_GET_DEVICE_ID_FAILED } from 'packages/tracking/startEvents';
 import { useEffect } from 'react';
 
 /** Reports a device without an id of its own. Start-up has made one up long before there was anything to report with. */

@@ -22,7 +22,7 @@ import {
   K_TRACKING_FIRST_DAY_OPEN_HOMEPAGE_PERPS,
   K_TRACKING_FIRST_DAY_OPEN_MARKET_DETAIL_PERPS,
   K_TRACKING_FIRST_DAY_OPEN_MARKET_PERPS,
-} from 'packages/tracking/events';
+} from 'packages/tracking/startEvents';
 
 type Amount = Revenue['amount'];
 type RevenueProperties = Revenue['properties'];

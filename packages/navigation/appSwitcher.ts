@@ -3,7 +3,7 @@ import { useQueryExperiment } from 'packages/experiments';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { defaultKVStore } from 'packages/storage';
 import { useTracking } from 'packages/tracking';
-import { K_TRACKING_DOVRA_SWITCH_APP_MODE } from 'packages/tracking/events';
+import { K_TRACKING_DOVRA_SWITCH_APP_MODE } from 'packages/tracking/startEvents';
 import { useMemo } from 'react';
 import { FeatureFlagStatus, featureControlStore } from './featureControl';
 import { navigationService } from './navigationService';

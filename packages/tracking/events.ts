@@ -1,6 +1,5 @@
-import { customerKey } from 'packages/storage/customerKey';
 // Dashboards group by these texts: change none, odd blanks included.
-// "Page - NAME: Click ..." is an action on a page, "Page View: FEATURE - ..." a page that was shown.
+export * from './startEvents';
 
 // Sign-in and verification prompts in the navigation bar
 export const K_TRACKING_DOVRA_PAGE_KYC_NAVBAR_BANNER_CLICK_BANNER = 'Page - KYC Navbar Banner: Click Banner';
@@ -101,37 +100,13 @@ export const K_TRACKING_DOVRA_PAGE_WALLET_BOTTOM_SHEET_CLICK_FILTER_ASSET =
 export const K_TRACKING_DOVRA_PAGE_WALLET_BOTTOM_SHEET_CLICK_FILTER_ORDER =
   'Page - Wallet (Bottom Sheet) : Click Filter Order';
 
-// User attribute names
-export const EMAIL_VERIFIED_PROPERTY_KEY = customerKey('email_verified');
-export const KYC_STATUS_PROPERTY_KEY = customerKey('kyc_status');
-export const FULLNAME_PEROPERTY_KEY = 'fullname';
-export const GAUTH_ENABLED_PROPERTY_KEY = 'google_auth_enabled';
-export const MFA_ENABLED_PROPERTY_KEY = 'mfa_enabled';
-export const USERNAME_PROPERTY_KEY = customerKey('dovra_username');
-
-// Connectivity
-export const K_TRACKING_DOVRA_NETWORK_CONNECTIVITY_CHECK = 'Network Connectivity: Check';
-
 // Account and sign-in
-export const K_TRACKING_DOVRA_REGISTER = 'Register';
-export const K_TRACKING_DOVRA_REGISTER_USING_APPLE_ID = 'Register: Using Apple ID';
-export const K_TRACKING_DOVRA_REGISTER_USING_EMAIL = 'Register: Using Email';
-export const K_TRACKING_DOVRA_REGISTER_USING_GMAIL = 'Register: Using Gmail';
 export const K_TRACKING_DOVRA_LOG_IN_USING_APPLE_ID = 'Log In: Using Apple ID';
 export const K_TRACKING_DOVRA_LOG_IN_USING_EMAIL = 'Log In: Using Email';
 export const K_TRACKING_DOVRA_LOG_IN_USING_GMAIL = 'Log In: Using Gmail';
 export const K_TRACKING_DOVRA_PAGE_SIGN_UP_CLICK_CREATE_ACCOUNT_BY_APPLE_ID =
   'Page - Sign Up: Click Create Account by Apple ID';
-export const K_TRACKING_DOVRA_PAGE_SIGN_UP_CLICK_CREATE_ACCOUNT_BY_EMAIL =
-  'Page - Sign Up: Click Create Account by Email';
-export const K_TRACKING_DOVRA_PAGE_SIGN_UP_CLICK_CREATE_ACCOUNT_BY_GMAIL =
-  'Page - Sign Up: Click Create Account by Gmail';
 export const K_TRACKING_DOVRA_PAGE_LOG_IN_CLICK_LOG_IN_BY_APPLE_ID = 'Page - Log In: Click Log In by Apple ID';
-export const K_TRACKING_DOVRA_PAGE_LOG_IN_CLICK_LOG_IN_BY_EMAIL = 'Page - Log In: Click Log In by Email';
-export const K_TRACKING_DOVRA_PAGE_LOG_IN_CLICK_LOG_IN_BY_GMAIL = 'Page - Log In: Click Log In by Gmail';
-export const K_TRACKING_DOVRA_PAGE_SPLASH_SCREEN_CLICK_EXPLORE = 'Page - Splash Screen: Click Explore';
-export const K_TRACKING_DOVRA_PAGE_SPLASH_SCREEN_CLICK_LOGIN = 'Page - Splash Screen: Click Login';
-export const K_TRACKING_DOVRA_PAGE_SPLASH_SCREEN_CLICK_SIGNUP = 'Page - Splash Screen: Click Sign Up';
 export const K_TRACKING_DOVRA_PAGE_REGISTER_NAVBAR_BANNER_CLICK_BANNER = 'Page - Register Navbar Banner: Click Banner';
 export const K_TRACKING_DOVRA_PAGE_LOCK_PIN_CLICK_LOGIN_AGAIN = 'Page - Lock PIN: Click Login Again';
 export const K_TRACKING_LOGIN_APPLE_FAILED = 'Login: Apple Failed';
@@ -139,11 +114,9 @@ export const K_TRACKING_LOGIN_EMAIL_FAILED = 'Login: Email Failed';
 export const K_TRACKING_LOGIN_GOOGLE_FAILED = 'Login: Google Failed';
 export const K_TRACKING_LOGIN_PIN_ERROR = 'Login: PIN Error';
 export const K_TRACKING_REGISTER_DEVICE_ERROR = 'Register Device: Error';
-export const K_TRACKING_GET_DEVICE_ID_FAILED = 'Device ID: Failed to Get';
 export const K_TRACKING_DOVRA_PROMPT_BIOMETRIC = 'Biometric: Prompt';
 export const K_TRACKING_DOVRA_PROMPT_BIOMETRIC_FAILED = 'Biometric: Prompt Failed';
 export const K_TRACKING_DOVRA_PROMPT_BIOMETRIC_SUCCESS = 'Biometric: Prompt Success';
-export const K_TRACKING_DOVRA_SHOW_SESSION_EXPIRED_POPUP = 'Session Expired Popup: Show';
 
 // One-time codes and the authenticator
 export const K_TRACKING_DOVRA_PAGE_INPUT_OTP_SCREEN_CLICK_CHANGE_NUMBER_BUTTON =
@@ -194,14 +167,9 @@ export const K_TRACKING_DOVRA_UPLOAD_IMAGE_NO_RESPONSE = 'Image: Upload No Respo
 
 // First steps
 export const K_TRACKING_DOVRA_FIRST_INSTALL = 'First Install';
-export const K_TRACKING_DOVRA_FIRST_TRADING = 'First Trading';
 export const K_TRACKING_DOVRA_FIRST_DAY_OPEN_APP_OPEN = 'First Day Open: App Open';
-export const K_TRACKING_DOVRA_FIRST_DAY_PAGE_VIEW_MARKET_DETAIL_SCREEN =
-  'First Day Page View: Market Detail - View Market Detail Screen';
-export const K_TRACKING_DOVRA_SWITCH_APP_MODE = 'App Mode: Switch';
 
 // Home
-export const K_TRACKING_DOVRA_PAGE_VIEW_HOME_SCREEN = 'Page View: Home - View Home Screen';
 export const K_TRACKING_DOVRA_PAGE_HOME_CLICK_ACADEMY_THIS_WEEK_ARTICLE =
   'Page - Home: Click Academy This Week Article';
 export const K_TRACKING_DOVRA_PAGE_HOME_CLICK_EDIT_WATCHLIST = 'Page - Home: Click Edit Watchlist';
@@ -224,7 +192,6 @@ export const K_TRACKING_DOVRA_PAGE_REDEEM_REWARDS_CLICK_MY_ACCOUNT_ENTRY_POINT =
   'Page - Redeem Rewards: Click My Account Entry Point';
 
 // Market and trading
-export const K_TRACKING_DOVRA_PAGE_VIEW_MARKET_SCREEN = 'Page View: Market - View Market Screen';
 export const K_TRACKING_DOVRA_PAGE_VIEW_MARKET_DETAIL_SCREEN_NEWS_TAB = 'Page View: Market Detail - View News Tab';
 export const K_TRACKING_DOVRA_PAGE_MARKET_CLICK_TOKEN_CATEGORY = 'Page - Market: Click Token Category';
 export const K_TRACKING_DOVRA_PAGE_MARKET_DETAIL_NEWS_CLICK_ITEM = 'Page - Market Detail (News): Click Item';
@@ -238,8 +205,6 @@ export const K_TRACKING_DOVRA_SHOW_ESTIMATION_PRICE_INFO_POPUP = 'Estimation Pri
 export const K_TRACKING_DOVRA_CLICK_BUY_AND_SELL = 'Trade: Click Buy and Sell';
 export const K_TRACKING_DOVRA_CLICK_TRADE_BUY = 'Trade: Click Buy';
 export const K_TRACKING_DOVRA_CLICK_TRADE_SELL = 'Trade: Click Sell';
-export const K_TRACKING_DOVRA_TRADING_EXECUTED = 'Trading Executed';
-export const K_TRACKING_DOVRA_TRADING_SUCCESS = 'Trading Success';
 
 // Wallet
 export const K_TRACKING_DOVRA_CLICK_DEPOSIT = 'Wallet: Click Deposit';
@@ -265,31 +230,14 @@ export const K_TRACKING_DOVRA_PAGE_WALLET_ONBOARDING_CLICK_UNDERSTOOD = 'Page - 
 export const K_TRACKING_DOVRA_REVENUE_TYPE_DEPOSIT = 'Deposit';
 export const K_TRACKING_DOVRA_REVENUE_TYPE_WITHDRAW = 'Withdraw';
 export const K_TRACKING_DOVRA_REVENUE_TYPE_SEND = 'Send';
-export const K_TRACKING_DOVRA_REVENUE_TYPE_TRADE_BUY = 'Trade Buy';
-export const K_TRACKING_DOVRA_REVENUE_TYPE_TRADE_SELL = 'Trade Sell';
 export const K_TRACKING_DOVRA_REVENUE_EARN_DEPOSIT = 'Earn Deposit';
 export const K_TRACKING_DOVRA_REVENUE_EARN_WITHDRAW = 'Earn Withdraw';
 export const K_TRACKING_DOVRA_REVENUE_LOCKED_EARN_DEPOSIT = 'Locked Earn Deposit';
-export const K_TRACKING_DOVRA_REVENUE_STAKE = 'Stake';
-export const K_TRACKING_DOVRA_REVENUE_UNSTAKE = 'Unstake';
 export const K_TRACKING_DOVRA_CANCEL_UNSTAKE = 'Unstake: Cancel';
 
 // Earn
-export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_MAIN_SCREEN = 'Page View: Earn Main Screen';
-export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_WALLET_DETAIL_SCREEN = 'Page View: Earn Wallet Detail Screen';
-export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_WALLET_TOPUP_SCREEN = 'Page View: Earn Wallet Topup Screen';
 export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_WALLET_TOPUP_SUCCESS_SCREEN =
   'Page View: Earn Wallet Topup Success Screen';
-export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_WALLET_WITHDRAW_SCREEN = 'Page View: Earn Wallet Withdraw Screen';
-export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_WALLET_WITHDRW_SUCCESS_SCREEN =
-  'Page View: Earn Wallet Withdraw Success Screen';
-export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_TRANSACTION_DETAIL_SCREEN = 'Page View: Earn Transaction Detail Screen';
-export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_IN_OUT_SCREEN = 'Page View: Earn In Out Screen';
-export const K_TRACKING_DOVRA_PAGE_VIEW_EARN_INTEREST_TABLE_SCREEN = 'Page View: Earn Interest Table Screen';
-export const K_TRACKING_DOVRA_PAGE_VIEW_LOCKED_EARN_DETAIL_SCREEN = 'Page View: Locked Earn Detail Screen';
-export const K_TRACKING_DOVRA_PAGE_VIEW_LOCKED_EARN_TOPUP_SCREEN = 'Page View: Locked Earn Topup Screen';
-export const K_TRACKING_DOVRA_PAGE_VIEW_LOCKED_EARN_TOPUP_CONFIRMATION_SCREEN =
-  'Page View: Locked Earn Topup Confirmation Screen';
 export const K_TRACKING_DOVRA_PAGE_VIEW_LOCKED_EARN_TOPUP_SUCCESS_SCREEN =
   'Page - Locked Earn: View Locked Earn Topup Success Screen.';
 export const K_TRACKING_DOVRA_PAGE_EARN_CLICK_FLEXI_EARN = 'Page - Earn - Homepage: Click Flexi Earn Toggle';
@@ -314,7 +262,6 @@ export const K_TRACKING_DOVRA_DCA_OPEN_CALENDAR = 'DCA: Open Calendar';
 
 // News, academy and community
 export const K_TRACKING_DOVRA_PAGE_VIEW_ARTICLE_SCREEN = 'Page View: Article - View Article Screen';
-export const K_TRACKING_DOVRA_PAGE_VIEW_EXPLORE_SCREEN = 'Page View: Explore - View Explore Screen';
 export const K_TRACKING_DOVRA_PAGE_VIEW_EXPLORE_SCREEN_LEARN_TAB = 'Page View: Explore - View Learn Tab';
 export const K_TRACKING_DOVRA_PAGE_VIEW_EXPLORE_SCREEN_NEWS_TAB = 'Page View: Explore - View News Tab';
 export const K_TRACKING_DOVRA_PAGE_VIEW_EXPLORE_SCREEN_VIDEO_TAB = 'Page View: Explore - View Video Tab';
@@ -375,10 +322,5 @@ export const K_TRACKING_DOVRA_PAGE_SETTING_LOG_OUT = 'Page - Setting: Log Out';
 export const K_TRACKING_DOVRA_PAGE_USER_DEVICES_CLICK_DELETE_DEVICE = 'Page - User Devices: Click Delete Device';
 
 // Of futures and the web3 wallet, as far as the messaging service hears of them
-export const K_TRACKING_FIRST_DAY_OPEN_HOMEPAGE_PERPS = 'First Day Open: Dovra Pro Futures Homepage tab';
-export const K_TRACKING_FIRST_DAY_OPEN_MARKET_PERPS = 'First Day Open: Dovra Pro Futures Market Page';
-export const K_TRACKING_FIRST_DAY_OPEN_MARKET_DETAIL_PERPS = 'First Day Open: Dovra Pro Futures Market Detail Page';
-export const K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_NFT = 'Page View: Web3 Receive - View Receive NFT Screen';
-export const K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_TOKEN = 'Page View: Web3 Receive - View Receive Token Screen';
 export const K_TRACKING_CLICK_TRANSFER_BUTTON_PRO = 'Pro: Click - Transfer Button';
 export const K_TRACKING_PAGE_VIEW_WALLET_OVERVIEW = 'Pro: Page View - Wallet (Overview)';

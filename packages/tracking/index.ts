@@ -1,7 +1,6 @@
 export { AggregatorTrackingAdapter } from './adapters/AggregatorTrackingAdapter';
 export { appsflyerUtils } from './appsflyerUtils';
 export { BrazeAnalytics } from './BrazeAnalytics';
-export * from './events';
-export * as TrackingEvents from './events';
+export * from './startEvents';
 export type { EventProperties, Revenue, TrackedUser, TrackingAdapter } from './TrackingAdapter';
 export { TrackingContext, useTracking } from './TrackingContext';

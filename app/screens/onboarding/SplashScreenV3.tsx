@@ -14,7 +14,7 @@ import {
   K_TRACKING_DOVRA_PAGE_SPLASH_SCREEN_CLICK_EXPLORE,
   K_TRACKING_DOVRA_PAGE_SPLASH_SCREEN_CLICK_LOGIN,
   K_TRACKING_DOVRA_PAGE_SPLASH_SCREEN_CLICK_SIGNUP,
-} from 'packages/tracking/events';
+} from 'packages/tracking/startEvents';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';

@@ -12,7 +12,7 @@ import {
   K_TRACKING_DOVRA_PAGE_VIEW_LOCKED_EARN_DETAIL_SCREEN,
   K_TRACKING_DOVRA_PAGE_VIEW_LOCKED_EARN_TOPUP_CONFIRMATION_SCREEN,
   K_TRACKING_DOVRA_PAGE_VIEW_LOCKED_EARN_TOPUP_SCREEN,
-} from 'packages/tracking/events';
+} from 'packages/tracking/startEvents';
 import type { EarnProductType, EarnTransaction } from './api';
 
 type EarnAsset = {

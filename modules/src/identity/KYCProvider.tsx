@@ -13,7 +13,7 @@ import {
   GAUTH_ENABLED_PROPERTY_KEY,
   KYC_STATUS_PROPERTY_KEY,
   MFA_ENABLED_PROPERTY_KEY,
-} from 'packages/tracking/events';
+} from 'packages/tracking/startEvents';
 import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
 import { fetchKYC } from './api';
 

@@ -3,7 +3,7 @@ import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation/navigationService';
 import { openDateSettings } from 'packages/platform/settings';
 import { SnackbarService } from 'packages/tessel-ui';
-import { K_TRACKING_DOVRA_SHOW_SESSION_EXPIRED_POPUP } from 'packages/tracking/events';
+import { K_TRACKING_DOVRA_SHOW_SESSION_EXPIRED_POPUP } from 'packages/tracking/startEvents';
 import { OTPService } from '../codes/OTPService';
 import { openCodeScreen } from '../codes/openCodeScreen';
 import { sendCode, tellCodeLimit } from '../codes/sendCode';

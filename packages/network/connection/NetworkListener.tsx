@@ -6,7 +6,7 @@ import { type ConnectionState, subscribeToConnection } from 'packages/platform/c
 import { defaultKVStore } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
-import { K_TRACKING_DOVRA_NETWORK_CONNECTIVITY_CHECK } from 'packages/tracking/events';
+import { K_TRACKING_DOVRA_NETWORK_CONNECTIVITY_CHECK } from 'packages/tracking/startEvents';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { appEvent, FEATURE_FLAG_CHECK_EVENT, featureControlEvent } from '../events';

@@ -1,7 +1,8 @@
 import { useTranslation } from 'packages/i18n';
 import { navigationService, type RouteParams } from 'packages/navigation';
 import { SnackbarService } from 'packages/tessel-ui';
-import { K_TRACKING_DOVRA_PAGE_DCA_CLICK_UPDATE_MODIFY_DCA, useTracking } from 'packages/tracking';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_PAGE_DCA_CLICK_UPDATE_MODIFY_DCA } from 'packages/tracking/events';
 import { useMutateChangeDCAPlan, useMutateCreateDCAPlan } from '../changes';
 import { K_TRACKING_DOVRA_PAGE_DCA_CLICK_CONFIRMATION_BASKET_DCA } from '../events';
 import { toPlanPayload } from '../toPlanPayload';

@@ -4,7 +4,8 @@ import { KeyboardAvoidingView, KeyboardAwareScrollView } from 'packages/componen
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button } from 'packages/tessel-ui';
-import { K_TRACKING_DOVRA_PAGE_DCA_VIEW_CREATE_DCA_PAGE, useTracking } from 'packages/tracking';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_PAGE_DCA_VIEW_CREATE_DCA_PAGE } from 'packages/tracking/events';
 import { useEffect, useState } from 'react';
 import { K_TRACKING_DOVRA_PAGE_DCA_VIEW_DCA_ASSET_ALLOCATION_PAGE } from '../events';
 import { AllocationField } from './AllocationField';

@@ -4,7 +4,7 @@ import { usePoll } from 'packages/network';
 import { usePrompt } from 'packages/prompts';
 import { defaultKVStore } from 'packages/storage';
 import { BrazeAnalytics } from 'packages/tracking';
-import { EMAIL_VERIFIED_PROPERTY_KEY } from 'packages/tracking/events';
+import { EMAIL_VERIFIED_PROPERTY_KEY } from 'packages/tracking/startEvents';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
 
 const RELOAD_MS = 6000;

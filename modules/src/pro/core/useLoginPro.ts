@@ -3,7 +3,7 @@ import { NavigationService, navigationService, retailAppStore } from 'packages/n
 import { FeatureFlagStatus, featureControlStore } from 'packages/navigation/featureControl';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { useTracking } from 'packages/tracking';
-import { K_TRACKING_DOVRA_SWITCH_APP_MODE } from 'packages/tracking/events';
+import { K_TRACKING_DOVRA_SWITCH_APP_MODE } from 'packages/tracking/startEvents';
 import { useMemo } from 'react';
 import { statusLock } from './featureControl/statusLock';
 import { usePerpsStore } from './stores/usePerpsStore';

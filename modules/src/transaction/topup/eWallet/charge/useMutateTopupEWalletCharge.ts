@@ -1,7 +1,8 @@
 import { formatRupiah } from 'modules/coins/public';
 import i18n from 'packages/i18n';
 import { type MoneyMove, useMoneyRequest } from 'packages/network';
-import { K_TRACKING_DOVRA_REVENUE_TYPE_DEPOSIT, useTracking } from 'packages/tracking';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_REVENUE_TYPE_DEPOSIT } from 'packages/tracking/events';
 import { chargeEWallet, type EWalletCharge } from '../api';
 
 /** Moves nothing by itself: the customer says yes once more in the e-wallet. */
