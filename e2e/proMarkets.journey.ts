@@ -43,7 +43,7 @@ journey('Sari finds a market in Pro', async ({ customer }) => {
   await expect(page.getByTestId('navbar-trade')).toBeHidden();
   await page.getByRole('tab', { name: 'Spot' }).click();
   await customer.presses('SOL/IDR');
-  await expect(market).toHaveText('SOL-IDR');
+  await expect(market).toHaveText('SOL/IDR');
   await customer.isOnTab('Trade');
   // The search is over: back leads out of Pro's tabs, not into it.
   await customer.takePicture('end');

@@ -26,3 +26,7 @@ export const K_MARKET_ORDER_DOVRA_ACADEMY_LINK = academy('types-of-orders', 'jen
 export const K_STOP_ORDER_DOVRA_ACADEMY_LINK = K_MARKET_ORDER_DOVRA_ACADEMY_LINK;
 export const K_ORDER_EXECUTION_DOVRA_ACADEMY_LINK = academy('time-in-force', 'time-in-force');
 export const MAKER_TAKER_FEE_DOVRA_ACADEMY_LINK = academy('maker-and-taker-fees', 'biaya-maker-dan-taker');
+
+/** Where trading begins without a wish: the first one that is open. */
+export const K_TRADE_DEFAULT_SYMBOLS = ['BTC-IDR', 'ETH-IDR', 'USDT-IDR'];
+export const K_STORAGE_SPOT_LAST_OPEN_TRADE_KEY = 'K_STORAGE_SPOT_LAST_OPEN_TRADE_KEY';

@@ -1,9 +1,102 @@
-import { HIGHLIGHTED_TRADING_PAIRS } from 'modules/pro/core/public';
+import { DrawerActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { FeatureControl, ProMaintenanceView, useProGroupQuery } from 'modules/pro/core/live/public';
+import { K_TRACKING_FIRST_DAY_OPEN_TRADE_PRO_SPOT, K_TRADE_CHANGE_MARKET, proEvent } from 'modules/pro/core/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { TradeToCome } from './TradeToCome';
+import { EmptyState } from 'modules/shared/states/EmptyState';
+import { KeyboardAwareScrollView, RefreshControl, ScreenContainer } from 'packages/components';
+import { useTranslation } from 'packages/i18n';
+import { FeatureFlagStatus, ProProductFeatureControl } from 'packages/navigation/featureControl';
+import { DrawnInView } from 'packages/platform/rest';
+import { useFirstViewOfDay } from 'packages/tracking/useFirstViewOfDay';
+import { memo, useEffect, useRef, useState } from 'react';
+import { useOrderbookFeed } from '../book/useOrderbook';
+import { K_STORAGE_SPOT_LAST_OPEN_TRADE_KEY } from '../constants';
+import { TradeInfoSection } from '../info/TradeInfoSection';
+import { useTradesFeed } from '../latestTrades/useTrades';
+import { useOpenOrdersFeed } from '../orders/useOpenOrders';
+import { MarketHeader } from '../page/MarketHeader';
+import { MarketPrice } from '../page/MarketPrice';
+import { TradeOrderSection } from '../page/TradeOrderSection';
+import { assetsOf, useTradeSymbols } from '../page/useTradeSymbols';
 
-/** A spot market. */
+/** A spot market. It goes on listening while another tab is in front, and is drawn only when it is seen. */
 export default function ProTradeScreen() {
   const { params } = useCommonProps<'ProTradeScreen'>().route;
-  return <TradeToCome symbol={params?.symbol || HIGHLIGHTED_TRADING_PAIRS[0]!} />;
+  const { symbol, status, isUnknown } = useTradeSymbols(params?.symbol);
+  useFirstViewOfDay(K_TRACKING_FIRST_DAY_OPEN_TRADE_PRO_SPOT, K_STORAGE_SPOT_LAST_OPEN_TRADE_KEY);
+
+  const last = useRef(symbol);
+  useEffect(() => {
+    if (last.current !== symbol) proEvent.next({ name: K_TRADE_CHANGE_MARKET });
+    last.current = symbol;
+  }, [symbol]);
+
+  return (
+    <>
+      {status === FeatureFlagStatus.LIVE && !isUnknown && <TradeFeeds symbol={symbol} />}
+      <DrawnInView isInView={useIsFocused()}>
+        <ScreenContainer safeAreaBottom={false}>
+          {isUnknown || status === FeatureFlagStatus.OFF ? (
+            <NoTrading symbol={symbol} isUnknown={isUnknown} />
+          ) : (
+            <Market symbol={symbol} side={params?.side} type={params?.type} source={params?.source} />
+          )}
+        </ScreenContainer>
+      </DrawnInView>
+    </>
+  );
 }
+
+/** Draws nothing. */
+function TradeFeeds({ symbol }: { symbol: string }) {
+  useOrderbookFeed(symbol);
+  useTradesFeed(symbol);
+  useOpenOrdersFeed();
+  return null;
+}
+
+function NoTrading({ symbol, isUnknown }: { symbol: string; isUnknown: boolean }) {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  return (
+    <>
+      <MarketHeader symbol={symbol} />
+      <EmptyState
+        title={t(isUnknown ? 'pro.trade.unknown_market.title' : 'pro.trade.off.title', { symbol })}
+        text={t('pro.trade.off.desc')}
+        button={t('pro.trade.market.change.label')}
+        onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+      />
+    </>
+  );
+}
+
+type MarketProps = { symbol: string; side?: string; type?: string; source?: string };
+
+const Market = memo(function Market({ symbol, side, type, source }: MarketProps) {
+  const { t } = useTranslation();
+  const { isRefresh, refetchAll } = useProGroupQuery();
+  const [isScrollHeld, holdScroll] = useState(false);
+  return (
+    <>
+      <MarketHeader symbol={symbol} />
+      <FeatureControl
+        feature={ProProductFeatureControl.TRADE}
+        token={assetsOf(symbol).base}
+        BlockerComponent={
+          <ProMaintenanceView title={t('pro.trade.maintenance.title')} description={t('pro.trade.maintenance.desc')} />
+        }
+      >
+        <KeyboardAwareScrollView
+          scrollEnabled={!isScrollHeld}
+          refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
+        >
+          <MarketPrice symbol={symbol} />
+          <TradeInfoSection symbol={symbol} holdScroll={holdScroll} />
+          {/* Nothing that was typed for one market is ever ordered on another. */}
+          <TradeOrderSection key={[symbol, side, type].join()} {...{ symbol, side, type, source }} />
+        </KeyboardAwareScrollView>
+      </FeatureControl>
+    </>
+  );
+});
