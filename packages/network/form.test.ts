@@ -1,4 +1,4 @@
-import { amount, type Formed, flag, mapOf, maybe, number, oneOf, read, readerOf, text, word } from './form';
+import { allOf, amount, type Formed, flag, mapOf, maybe, number, oneOf, read, readerOf, text, word } from './form';
 
 const order = {
   id: text,
@@ -53,4 +53,8 @@ test('an entry that can not be read is left out alone, but entries that are all 
   expect(() => readAll([whole, odd], { BTC: odd })).toThrow('no data.byCoin.id');
   expect(() => read(orders, { data: { orders: null } })).toThrow('no data.orders');
   expect(() => read(orders, '<html>')).toThrow('a string');
+
+  const quote = { fees: maybe(allOf({ price: amount })) };
+  expect([{}, { fees: [{ price: 1 }] }].map(readerOf(quote))).toEqual([{ fees: [] }, { fees: [{ price: '1' }] }]);
+  expect(readerOf(quote)({ fees: [{ price: 1 }, null] })).toBeUndefined();
 });

@@ -19,7 +19,7 @@ import { readDecimalText } from 'packages/utils/readAmount';
  *       request({ url: '/v3/orders', params: { currency }, answer: { data: { orders: [order] } } });
  *
  * An entry of a list or a map that can't be read is left out alone. An answer that lacks anything else has failed: so
- * name as needed what a page can't do without, and as `maybe` the rest. A list that customers would take for "none" is
+ * name as needed what a page can't do without, and as `maybe` the rest; `allOf` is a list that can't lose an entry. A list that customers would take for "none" is
  * only a `maybe` where the exchange is known to leave out an empty one.
  *
  * Messages of a stream are read the same way: `const readTick = readerOf({ s: text, p: amount })`, once, and then
@@ -150,6 +150,16 @@ function listOf(readEntry: Reader<unknown>): Collection<unknown[]> {
     }
     // Entries that are all odd are no empty list.
     return list.length || !value.length ? found(list) : undefined;
+  };
+  return Object.assign(read, { empty: [] });
+}
+
+/** A list that is nothing without one of its entries: the fees of a quote, the shares of a plan. */
+export function allOf<const F extends Form>(entry: F): Collection<Formed<F>[]> {
+  const readSome = listOf(readerOf(entry)) as Reader<Formed<F>[]>;
+  const read = (value: unknown) => {
+    const list = readSome(value);
+    return list?.length === (value as unknown[] | undefined)?.length ? list : undefined;
   };
   return Object.assign(read, { empty: [] });
 }

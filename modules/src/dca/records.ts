@@ -1,5 +1,5 @@
 import type { SupportedCurrency } from 'modules/coins/public';
-import { amount, type Formed, flag, maybe, number, oneOf, or, text, word } from 'packages/network/form';
+import { allOf, amount, type Formed, flag, maybe, number, oneOf, or, text, word } from 'packages/network/form';
 
 export type DCAPlanKind = 'hourly' | 'daily' | 'weekly' | 'monthly';
 export type DCAPlanStatus = 'active' | 'paused' | (string & {});
@@ -34,7 +34,7 @@ export const dcaPlan = {
   amount,
   title: or(text, ''),
   /** A plan with two or more is a basket. */
-  assets: maybe([allocation]),
+  assets: maybe(allOf(allocation)),
   payment_method: or(text, ''),
   is_under_maintenance: flag,
 };
@@ -64,9 +64,9 @@ export type DCAConfirmationRequest = {
 /** What the exchange makes of it, to be sent back once the customer agrees. */
 export const confirmationDetail = {
   ...face,
-  assets: [{ ...allocation, amount: maybe(amount) }],
+  assets: allOf({ ...allocation, amount: maybe(amount) }),
   /** In the language of the request. */
-  calculation_details: [{ calculation_name: text, calculation_amount: maybe(amount) }],
+  calculation_details: allOf({ calculation_name: text, calculation_amount: maybe(amount) }),
   payment_method: text,
   purchase_amount: amount,
   title: or(text, ''),
@@ -112,7 +112,7 @@ export const planSummary = {
   schedule,
   purchase_amount: amount,
   /** With the rupiah spent on each so far, and how much of it that has bought. */
-  assets: maybe([{ ...allocation, amount: maybe(amount), amount_crypto: maybe(amount) }]),
+  assets: maybe(allOf({ ...allocation, amount: maybe(amount), amount_crypto: maybe(amount) })),
   is_maintenance: flag,
   orders: maybe([order]),
   total_purchase: or(number, 0),

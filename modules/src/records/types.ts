@@ -82,11 +82,11 @@ export type TransactionAmount = Formed<typeof transactionAmount>;
 /** How amounts of a currency are written. */
 const currencyMeta = {
   currency: text,
-  currencyGroup: text,
+  currencyGroup: maybe(text),
   /** Stands before amounts. */
   currencySymbol: text,
   decimal_point: number,
-  name: text,
+  name: maybe(text),
   wallets: maybe([{ blockchain: text, decimal_point: number, tokenSymbol: text, tokenType: maybe(text) }]),
 };
 export type TransactionCurrencyMeta = Formed<typeof currencyMeta>;

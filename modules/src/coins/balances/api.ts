@@ -27,8 +27,8 @@ const ticker = {
   /** "btc/idr" */
   pair: text,
   latestPrice: number,
-  day: number,
-  year: number,
+  day: maybe(number),
+  year: maybe(number),
 };
 export type MarketTicker = Formed<typeof ticker>;
 

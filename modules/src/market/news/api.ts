@@ -12,7 +12,7 @@ const newsArticle = {
   image: maybe(text),
   /** In seconds. */
   updated_at: number,
-  publisher: { name: text, icon_url: maybe(text) },
+  publisher: maybe({ name: text, icon_url: maybe(text) }),
 };
 export type NewsArticle = Formed<typeof newsArticle>;
 

@@ -53,5 +53,5 @@ export function getTradedCurrencyGroup(record: TransactionRecord): string {
   const side = getTransactionTradingDirection(record) === 'BUY' ? 'PAYOUT' : 'PAY';
   const { currency = '' } = (side === 'PAYOUT' ? record.trading_payout_amount : record.transaction_amount) ?? {};
   const meta = getTransactionMeta(record, side);
-  return meta.currency === currency ? meta.currencyGroup : currency;
+  return (meta.currency === currency && meta.currencyGroup) || currency;
 }

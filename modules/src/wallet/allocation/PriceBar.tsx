@@ -30,7 +30,7 @@ export function PriceBar({ currencyGroup }: { currencyGroup: string }) {
           <Text fontFamily="Inter-SemiBold">
             {ticker ? `Rp ${bn(ticker.latestPrice).toFormat()}` : t('loading.general')}
           </Text>
-          {ticker && <Change percentage={ticker.day} />}
+          {ticker?.day !== undefined && <Change percentage={ticker.day} />}
         </Box>
       </Box>
       <Button onPress={() => void navigationService.navigate('MarketDetailScreen', { currencyGroup })}>

@@ -1,7 +1,7 @@
 import { additionalFee } from 'modules/records/public';
 import i18n from 'packages/i18n';
 import { request } from 'packages/network';
-import { amount, type Formed, maybe, number, text } from 'packages/network/form';
+import { allOf, amount, type Formed, maybe, number, text } from 'packages/network/form';
 
 const transferFeeEntry = {
   tokenSymbol: text,
@@ -32,7 +32,7 @@ export type FeeQuestion = {
 const feeQuote = {
   feeAmount: amount,
   totalAmount: amount,
-  additional_fees: maybe([additionalFee]),
+  additional_fees: maybe(allOf(additionalFee)),
 };
 export type FeeQuote = Formed<typeof feeQuote>;
 
