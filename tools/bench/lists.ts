@@ -79,6 +79,24 @@ export const lists: Record<string, Scene> = {
     return [atMost(17, '% of frames lost', lost), atMost(99, 'rows in the page', rows)];
   },
 
+  'a year of interest, under the page of its coin': async (open) => {
+    const stage = await open();
+    const account = await stage.logIn({ balances: { BTC: '0.5' } });
+    stage.exchange.earn.deposit(account, 'BTC', '0.1');
+    stage.exchange.clock.moveOn(365 * 24 * HOUR);
+    let asked = 0;
+    stage.page.on('request', (request) => {
+      if (/transactions\/interest(\?|$)/.test(request.url())) asked += 1;
+    });
+    const row = '[data-testid=btn-earn_interest]';
+    await stage.page.goto('/earn-detail/BTC');
+    await stage.page.locator(row).first().waitFor();
+    await stage.slowDown();
+    const atFirst = asked;
+    const rows = await mostRows(stage.page, row, () => flingToEnd(stage.page, 20));
+    return [atMost(3, 'requests at first', atFirst), atMost(99, 'rows in the page', rows)];
+  },
+
   'commissions of 2,000 days': async (open) => {
     const stage = await open();
     await stage.logIn();

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { FlatList, type FlatListProps, type ScrollViewProps } from 'react-native';
 
 type Known = Pick<
@@ -26,3 +26,6 @@ export type LongListProps<Item> = Omit<ScrollViewProps, 'children' | 'horizontal
 export function LongList<Item>(props: LongListProps<Item>) {
   return <FlatList windowSize={5} {...props} />;
 }
+
+/** Lists that scroll with the one around them, whose view `getScroller` names. Lists on phones find that out by themselves. */
+export const InnerLists = ({ children }: { getScroller: () => unknown; children: ReactNode }) => children;

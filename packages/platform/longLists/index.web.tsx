@@ -7,6 +7,7 @@ import {
   memo,
   type ReactNode,
   type RefObject,
+  useCallback,
   useContext,
   useDeferredValue,
   useEffect,
@@ -17,6 +18,7 @@ import {
   useState,
 } from 'react';
 import { type FlatList, type FlatListProps, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import type * as onPhones from './index';
 import type { LongListProps } from './index';
 
 type ViewRef = ComponentRef<typeof View>;
@@ -55,7 +57,9 @@ export function LongList<Item>(props: LongListProps<Item>) {
   } = props;
   const scroller = useRef<ScrollViewInstance>(null);
   const content = useRef<ViewRef>(null);
-  const near = useMemo(() => watch(scroller, READY), []);
+  const getOuter = useContext(Outer);
+  const getView = useCallback(() => (getOuter ? getOuter() : scroller.current) as Element | null, [getOuter]);
+  const near = useMemo(() => watch(getView, READY), [getView]);
   useImperativeHandle(ref, () => withRows<Item>(scroller, content, maxToRenderPerBatch));
 
   const [places, setPlaces] = useState(PLACES);
@@ -92,7 +96,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
       </Near>
       {rows.length > 0 ? (
         <End
-          scroller={scroller}
+          getView={getView}
           rows={Math.min(places, rows.length)}
           screens={onEndReachedThreshold ?? END}
           onReached={showMore}
@@ -196,21 +200,21 @@ function looksSame({ items: before, ...old }: BatchProps, { items, ...now }: Bat
 }
 
 type EndProps = {
-  scroller: RefObject<ScrollViewInstance | null>;
+  getView: () => Element | null;
   rows: number;
   screens: number;
   onReached: () => void;
 };
 
 /** Tells when the last row comes near, and again when there are more rows and it still is. */
-function End({ scroller, rows, screens, onReached }: EndProps) {
+function End({ getView, rows, screens, onReached }: EndProps) {
   const place = useRef<ViewRef>(null);
   const tell = useEffectEvent(onReached);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each number of rows has an end of its own
   useEffect(
     () =>
-      watch(scroller, screens)(place.current as unknown as Element, ({ isIntersecting }) => isIntersecting && tell()),
-    [scroller, screens, rows],
+      watch(getView, screens)(place.current as unknown as Element, ({ isIntersecting }) => isIntersecting && tell()),
+    [getView, screens, rows],
   );
   return <View ref={place} />;
 }
@@ -219,11 +223,11 @@ type Tell = (place: IntersectionObserverEntry) => void;
 type Watch = (place: Element, tell: Tell) => () => void;
 
 /** Tells of each place when it comes near to what can be seen of a list, and when it goes. */
-function watch(scroller: RefObject<ScrollViewInstance | null>, screens: number): Watch {
+function watch(getView: () => Element | null, screens: number): Watch {
   const places = new Map<Element, Tell>();
   let observer: IntersectionObserver | undefined;
   return (place, tell) => {
-    const root = scroller.current as unknown as Element;
+    const root = getView();
     // A list that is pulled from now on stands in another scroll view.
     if (observer?.root !== root) {
       const tellAll = (entries: IntersectionObserverEntry[]) => {
@@ -241,6 +245,13 @@ function watch(scroller: RefObject<ScrollViewInstance | null>, screens: number):
   };
 }
 const Near = createContext<Watch>(() => () => {});
+
+const Outer = createContext<(() => unknown) | undefined>(undefined);
+
+/** An inner list is as tall as its rows: all of them would seem to be in view. */
+export const InnerLists: typeof onPhones.InnerLists = ({ getScroller, children }) => (
+  <Outer value={getScroller}>{children}</Outer>
+);
 
 /** Where a list is, as its owners know it from phones. */
 function withRows<Item>(

@@ -1,8 +1,10 @@
+import { InnerLists } from 'packages/platform/longLists';
 import {
   type ComponentRef,
   type ReactElement,
   type ReactNode,
   type Ref,
+  useCallback,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -88,6 +90,7 @@ export function TabsUnderHead({
     list.current?.scrollToOffset({ offset, animated: false });
   }, [open, height.head]);
 
+  const getScroller = useCallback(() => list.current?.getScrollableNode(), []);
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
   useImperativeHandle(ref, () => ({
     scrollToTop,
@@ -137,7 +140,7 @@ export function TabsUnderHead({
               // A short list keeps the tabs where they are.
               style={route.key === open ? { minHeight: height.view - height.bar } : styles.kept}
             >
-              {renderScene({ route })}
+              <InnerLists getScroller={getScroller}>{renderScene({ route })}</InnerLists>
             </View>
           ) : null,
         )}
