@@ -1,7 +1,8 @@
-import { fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { SceneMap, Text } from '..';
 import { TabsUnderHead } from './TabsUnderHead';
 import { TabViewContainer } from './TabViewContainer';
+import { useOpenTab } from './useOpenTab';
 import { useTabBarIndicatorStyle } from './useTabBarIndicatorStyle';
 
 const routes = [
@@ -53,4 +54,17 @@ test('a tab under a head that scrolls away is made when it first opens, and stay
   rerender(page(1));
   expect(screen.getByText('Papers')).toBeTruthy();
   expect(screen.getByText('Letters').closest('[aria-hidden=true]')).toBeTruthy();
+});
+
+test('the open tab stays open when others go, and the first one takes its place when it goes itself', () => {
+  const { result, rerender } = renderHook(({ keys }) => useOpenTab(keys), {
+    initialProps: { keys: ['flexible', 'locked', 'promo'] },
+  });
+  act(() => result.current[1](1));
+  rerender({ keys: ['locked', 'promo'] });
+  expect(result.current[0]).toBe(0);
+  rerender({ keys: ['flexible', 'locked'] });
+  expect(result.current[0]).toBe(1);
+  rerender({ keys: ['flexible'] });
+  expect(result.current[0]).toBe(0);
 });

@@ -1,9 +1,9 @@
 import { RefreshControl } from 'packages/components';
 import { useGroupQuery } from 'packages/network';
 import { TabsUnderHead } from 'packages/tessel-ui/tabs/TabsUnderHead';
+import { useOpenTab } from 'packages/tessel-ui/tabs/useOpenTab';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_EARN_CLICK_TAB_BAR } from 'packages/tracking/events';
-import { useState } from 'react';
 import { EarnWalletDetailFlexibleBottomFloat } from '../actions/EarnWalletDetailFlexibleBottomFloat';
 import { EarnWalletDetailLockedBottomFloat } from '../actions/EarnWalletDetailLockedBottomFloat';
 import type { EarnProductType } from '../api';
@@ -30,7 +30,7 @@ export function EarnTransactionTabs({ currencyGroup, sides, startsLocked, prefer
     flexible: balances?.data_flexible?.is_promo,
     locked: balances?.data_locked?.details.some(({ is_promo }) => is_promo),
   };
-  const [index, setIndex] = useState(Math.max(0, sides.indexOf(startsLocked ? 'locked' : 'flexible')));
+  const [index, setIndex] = useOpenTab(sides, Math.max(0, sides.indexOf(startsLocked ? 'locked' : 'flexible')));
   return (
     <>
       <TabsUnderHead

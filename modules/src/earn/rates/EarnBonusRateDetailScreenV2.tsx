@@ -12,6 +12,7 @@ import { CURRENCY_DVQ } from 'packages/config/constants';
 import { useGroupQuery } from 'packages/network';
 import { Box, Button, Separator, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { TabsUnderHead } from 'packages/tessel-ui/tabs/TabsUnderHead';
+import { useOpenTab } from 'packages/tessel-ui/tabs/useOpenTab';
 import { useMemo, useState } from 'react';
 import type { EarnProductType, EarnRateTable } from '../api';
 import { useQueryEarnTokensWithStaking } from '../products';
@@ -42,7 +43,7 @@ function Table({ table }: { table: EarnRateTable }) {
   const { t } = useCommonProps();
   const { isRefresh, refetchAll } = useGroupQuery();
   const types = table.types.map(({ type }) => type);
-  const [index, setIndex] = useState(0);
+  const [index, setIndex] = useOpenTab(types);
   const [level, setLevel] = useState(0);
   const [order, setOrder] = useState<Order>();
   if (types.length === 0) return <EmptyState title={t('earn.table.empty')} />;
