@@ -99,3 +99,15 @@ journey('Somebody sorts the coins of a category', async ({ customer, exchange })
     await customer.takePicture('sorted');
   }
 });
+
+journey('Trading of a coin opens before the eyes of somebody who waits for it', async ({ customer, exchange }) => {
+  await exchange.lists('XRP', 3600);
+  await customer.opens('/market/XRP');
+  await customer.sees('59');
+  await customer.doesNotSee('Buy');
+  // This device is ahead: when its clock says so, nothing is open yet.
+  await exchange.lists('XRP', 4);
+  await customer.reloads();
+  await exchange.lists('XRP', 8);
+  await customer.presses('Buy');
+});

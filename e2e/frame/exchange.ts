@@ -64,6 +64,11 @@ export class ExchangeDesk {
     return this.post('coins', { [code]: { isGone: true } });
   }
 
+  /** Trading of a coin opens in so many seconds. */
+  lists(code: string, inSeconds: number) {
+    return this.post('coins', { [code]: { listedAt: new Date(Date.now() + 1000 * inSeconds).toISOString() } });
+  }
+
   /** A transfer or payment arrives: at a bank, from an e-wallet, or by QRIS. */
   receives({ email }: Pick<Account, 'email'>, payment: { channel: string; amount?: number }) {
     return this.post('till', { email, ...payment });

@@ -1,8 +1,9 @@
+import { useAskUntil } from 'packages/network';
 import { MarkedText } from 'packages/tessel-ui';
 import type { RewardCampaign } from '../campaigns/api';
 import { formatDay, isDate } from '../campaigns/dates';
+import { useRefreshCampaign } from '../campaigns/queries';
 import { useLanguage } from '../campaigns/useLanguage';
-import { useRefreshOnce } from '../campaigns/useRefreshOnce';
 import { useCountdown } from './useCountdown';
 
 const DAY_MS = 86_400_000;
@@ -40,7 +41,8 @@ type CountdownProps = { campaignId: number | string; i18nKey: string; targetDate
 export function CampaignCountdown({ campaignId, i18nKey, targetDate }: CountdownProps) {
   const { seconds, formattedHours, formattedMinutes, formattedSeconds } = useCountdown(targetDate);
   const isOver = seconds < 0;
-  useRefreshOnce(campaignId, isOver);
+  const refresh = useRefreshCampaign();
+  useAskUntil(isOver, () => refresh(campaignId));
   if (isOver) return null;
   const countdown = [formattedHours, formattedMinutes, formattedSeconds].join(':');
   return <TimeText i18nKey={i18nKey} values={{ countdown }} />;

@@ -1,11 +1,12 @@
 import { useTranslation } from 'packages/i18n';
 import { Notification } from 'packages/icons';
+import { useAskUntil } from 'packages/network';
 import { Box, Image, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { RewardCampaign } from '../campaigns/api';
-import { useRefreshOnce } from '../campaigns/useRefreshOnce';
+import { useRefreshCampaign } from '../campaigns/queries';
 import { BANNER_RATIO } from '../card/CampaignCard';
 import { CampaignAvailabilityLabel, CampaignTokenLabelList, LockedTokenLabel } from '../card/labels';
 import { useHasPassed } from '../card/useCountdown';
@@ -30,7 +31,8 @@ export function CampaignDetail({ campaign }: Props) {
   const isLocked = type === 'locked';
   useViewReport(campaign);
   const hasBegun = useHasPassed(campaign.campaign_start_date ?? '');
-  useRefreshOnce(campaign_id, type === 'upcoming' && hasBegun);
+  const refresh = useRefreshCampaign();
+  useAskUntil(type === 'upcoming' && hasBegun, () => refresh(campaign_id));
   return (
     <>
       <Box>

@@ -1,4 +1,5 @@
-import type { SupportedCurrency } from 'modules/coins/public';
+import { type SupportedCurrency, useQueryWallets } from 'modules/coins/public';
+import { useAskUntil } from 'packages/network';
 import { Box, Text } from 'packages/tessel-ui';
 import { Fragment, useEffect, useState } from 'react';
 import { useListingText } from '../list/useListingText';
@@ -10,7 +11,7 @@ export function timeUntil(moment: string, now = Date.now()): string[] {
   return parts.map((part) => String(part).padStart(2, '0'));
 }
 
-/** When trading of an announced coin opens, and how long that is from now. */
+/** When trading of an announced coin opens, and how long that is from now. The page takes its place once it has. */
 export function MarketCountDown({ wallet: { listingDate } }: { wallet: SupportedCurrency }) {
   const opening = useListingText(listingDate);
   return (
@@ -23,6 +24,8 @@ export function MarketCountDown({ wallet: { listingDate } }: { wallet: Supported
 
 function Clock({ until }: { until: string }) {
   const [now, setNow] = useState(Date.now);
+  const catalogue = useQueryWallets(true);
+  useAskUntil(now >= Date.parse(until), () => catalogue.refetch());
   useEffect(() => {
     const timer = setInterval(() => setNow(Date.now()), 1000);
     return () => clearInterval(timer);
