@@ -70,6 +70,16 @@ journey('A guest reads all about a coin, and goes on to the next', async ({ cust
   await expect(price).toBeInViewport();
   await expect(price).toHaveText(/^Rp \d/);
   await expect(page.locator('body')).not.toContainText('Bitcoin');
+
+  // Only coins that can earn interest lead to Earn.
+  for (const [code, count] of [
+    ['btc', 1],
+    ['doge', 0],
+  ] as const) {
+    await customer.opens(`/market/${code}`);
+    await expect(page.getByTestId('PriceAlertCard').filter({ visible: true })).toBeVisible();
+    await expect(page.getByTestId('MarketEarnCard').filter({ visible: true })).toHaveCount(count);
+  }
   expect(refused).toEqual([]);
 });
 
