@@ -87,7 +87,13 @@ journey('A deposit by BCA is recognised by its amount', async ({ customer, excha
   // What the app was still loading meanwhile.
   faults.splice(0, faults.length, ...faults.filter((fault) => !fault.includes('ERR_INTERNET_DISCONNECTED')));
 
+  // Nor does an exchange that is busy end it.
+  await exchange.plans({ url: '/fund/deposit/charge', method: 'GET', status: 429 });
+  await expect.poll(async () => (await exchange.requestsTo('/fund/deposit/charge')).length).toBeGreaterThan(10);
+  expect(await timeLeft()).toBeLessThan(atFirst - 9);
+
   await exchange.receives(sari, { channel: 'BCA' });
+  await customer.sees(`Your deposit is here: ${amount}`);
   await customer.sees('Total asset value');
   expect((await exchange.accountOf(sari.email)).balances.IDR).toBe(amount!.replace(/\D/g, ''));
 });

@@ -14,7 +14,8 @@ journey('Pays in by QRIS', async ({ customer, exchange }) => {
   const { page } = customer;
   // Her name lies over the code, which must stay readable.
   await exchange.tries({ 'qris-username-overlay': 'on', 'deposit-new-how-to': 'on' });
-  await logIn(customer, await exchange.hasCustomer(verified));
+  const sari = await exchange.hasCustomer(verified);
+  await logIn(customer, sari);
   await customer.opens('/topup');
   await customer.presses('QRIS');
   await customer.presses('Continue');
@@ -43,6 +44,11 @@ journey('Pays in by QRIS', async ({ customer, exchange }) => {
   await customer.scrollsTo({ en: 'By e-wallet', id: 'Lewat e-wallet' });
   await customer.presses({ en: 'By e-wallet', id: 'Lewat e-wallet' });
   await customer.sees('Scan');
+
+  // Somebody pays on another phone.
+  await exchange.receives(sari, { channel: 'qris' });
+  await customer.sees('Your deposit is here: Rp 75.000');
+  await customer.isOnTab('Home');
 });
 
 journey('Pays in by DANA', async ({ customer, exchange, context }) => {

@@ -36,6 +36,8 @@ export const MoneyQueryKeys = {
   STAKING_TRANSACTION_QUERY_KEY: 'staking_transaction',
   STAKING_TRANSACTION_UNSTAKE_QUERY_KEY: 'staking_transaction_unstake',
   STAKING_UNSTAKE_TRANSACTION_DETAIL_QUERY_KEY: 'staking_unstake_transaction_detail',
+  /** They say whether a deposit is open. */
+  TOP_UP_BANKS_QUERY_KEY: 'top_up_banks',
   TOP_UP_DETAIL_DEPOSIT_BCA_QUERY_KEY: 'top_up_detail_deposit_bca',
   TRADING_HISTORY_SUMMARY_QUERY_KEY: 'trading_history_summary',
   TRADING_LIMIT_ORDER_AVAILABLE_BALANCE: 'trading_limit_order_available_balance',
@@ -125,7 +127,6 @@ export const RetailQueryKeys = {
   STAKING_UNSTAKE_PENDING_QUERY_KEY: 'staking_unstake_pending',
   STAKING_UNSTAKING_CALCULATION_DETAIL_QUERY_KEY: 'staking_unstaking_calculation_detail',
   STAKING_UNSTAKING_CALCULATION_QUERY_KEY: 'staking_unstaking_calculation',
-  TOP_UP_BANKS_QUERY_KEY: 'top_up_banks',
   TOP_UP_DEPOSIT_E_WALLET_QUERY_KEY: 'top_up_deposit_e_wallet',
   TOP_UP_E_WALLET_DEPOSIT_CHARGE_QUERY_KEY: 'top_up_e_wallet_deposit_charge',
   TOP_UP_E_WALLET_SETTING_QUERY_KEY: 'top_up_e_wallet_setting',

@@ -62,14 +62,11 @@ async function find<Body>(look: () => Promise<Body | undefined>): Promise<Body |
   }
 }
 
+const quietly = { silent: false, showSnackbarOnError: false, isLookedUp: true };
+
 /** A way to ask by the road of each request. */
-export const askThrough = (send: Send, how: object = { silent: true }) =>
-  (async (request) => {
-    const answer = await send({ ...request, ...how } as AnyFetchConfig);
-    // How a silent request tells of its failure.
-    if (answer === true) throw new Error('Not answered');
-    return answer;
-  }) as Ask;
+export const askThrough = (send: Send, how: object = quietly) =>
+  ((request) => send({ ...request, ...how } as AnyFetchConfig)) as Ask;
 
 async function carryOut<Body>(request: Request<Body> | (() => Promise<Body>), send: Send): Promise<Body> {
   if (typeof request === 'function') return request();

@@ -24,22 +24,17 @@ export function ChargeDetail({ channel, bankID }: { channel: DepositChannel; ban
   const [isBeingCancelled, setIsBeingCancelled] = useState(false);
   const charge = useCharge({ logoUrl: channel.bank.logo, isBeingCancelled });
   const { data: user } = useQueryUserDetail();
-  const { mutateAsync: cancel } = useMutateCancelDepositBCA();
+  const { press: cancel } = useMutateCancelDepositBCA();
   const fullNameUser = user?.kyc_data?.full_name ?? '';
   const amount = charge.data && inRupiah(charge.data);
   useShowInstructionOnce(amount !== undefined && user !== undefined, { transferAmount: amount ?? '', fullNameUser });
 
   const handleCancelDeposit = async (close: () => void) => {
     setIsBeingCancelled(true);
-    try {
-      await cancel(bankID);
-      giveWay('TopupScreenV2');
-    } catch {
-      // Told already: the deposit is still open.
-      setIsBeingCancelled(false);
-    } finally {
-      close();
-    }
+    const { is } = await cancel(bankID);
+    close();
+    setIsBeingCancelled(is === 'done');
+    if (is === 'done') giveWay('TopupScreenV2');
   };
   return (
     <Section of={charge}>

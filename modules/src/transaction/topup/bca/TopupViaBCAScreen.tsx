@@ -4,12 +4,13 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGiveWay } from 'modules/shared/screen/useGiveWay';
 import { Section } from 'packages/components/states/Section';
 import { Button } from 'packages/tessel-ui';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FormPage } from '../amount/FormPage';
 import { limitProblem } from '../amount/limitProblem';
 import type { DepositChannel } from '../channels/api';
 import { getNameByEWalletType, K_EWALLET_TYPE_BCA } from '../channels/channels';
 import { useQueryTopupBanks } from '../channels/queries';
+import { forgetWindow } from './paymentWindow';
 import { useMutateDepositBCA, useQueryDetailDepositBca } from './queries';
 
 /** The last three digits tell whose deposit it is. */
@@ -24,7 +25,7 @@ export default function TopupViaBCAScreen() {
   const giveWay = useGiveWay();
   const { data: limits } = useQueryTopupBanks(bcaOf);
   const charge = useQueryDetailDepositBca();
-  const { mutateAsync: deposit, isPending } = useMutateDepositBCA();
+  const { press, isBusy } = useMutateDepositBCA();
   const [entry, setEntry] = useState<string>();
   const amount = fromEntry(entry);
   const problem = limitProblem(amount, {
@@ -33,19 +34,12 @@ export default function TopupViaBCAScreen() {
     step: STEP,
   });
 
-  const isOpen = charge.data != null;
+  const { data: open } = charge;
   useEffect(() => {
-    if (isOpen) giveWay('TopupDetailScreen', { bankID: K_EWALLET_TYPE_BCA });
-  }, [isOpen, giveWay]);
+    if (open) giveWay('TopupDetailScreen', { bankID: K_EWALLET_TYPE_BCA });
+    if (open === null) forgetWindow();
+  }, [open, giveWay]);
 
-  const isSending = useRef(false);
-  const submit = async () => {
-    if (isSending.current) return;
-    isSending.current = true;
-    // What failed has been told.
-    await deposit(Number(amount)).catch(() => {});
-    isSending.current = false;
-  };
   const field = (
     <AmountInput
       label={t('deposit.input.deposit_amount')}
@@ -66,9 +60,9 @@ export default function TopupViaBCAScreen() {
       title={t('deposit.section_title.deposit_amount')}
       footer={
         <Button
-          disabled={Boolean(problem) || isPending || charge.data === undefined}
-          loading={isPending}
-          onPress={() => void submit()}
+          disabled={Boolean(problem) || isBusy || open === undefined}
+          loading={isBusy}
+          onPress={() => void press(Number(amount))}
           testID="btn-deposit-now"
         >
           {t('trade.insufficient_balance_popup.button.deposit')}

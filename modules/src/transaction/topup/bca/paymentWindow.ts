@@ -4,9 +4,10 @@ import type { BCACharge } from './queries';
 const K_BCA_CHARGE_SEEN = customerKey('bca_charge_first_seen');
 const QUARTER_HOUR_S = 900;
 
-type Seen = { amount: number; at: number };
+type Seen = BCACharge & { at: number };
 
-function read(): Seen | undefined {
+/** The charge that this device has shown last, and when it did so first. */
+export function lastCharge(): Seen | undefined {
   try {
     return JSON.parse(defaultKVStore.getString(K_BCA_CHARGE_SEEN) ?? 'null') ?? undefined;
   } catch {
@@ -18,12 +19,12 @@ function read(): Seen | undefined {
 export const forgetWindow = () => defaultKVStore.delete(K_BCA_CHARGE_SEEN);
 
 /**
- * When the time to pay is over. The exchange tells how long that time is, but not since when: it counts from the moment
+ * The time in which a charge can be paid. The exchange tells how long it is, but not since when: it counts from the moment
  * when this device first saw the charge, also after the app has been closed.
  */
-export function endOfWindow({ amount, payment_interval_seconds }: BCACharge, now = Date.now()): number {
-  const seen = read();
-  const at = seen?.amount === amount ? seen.at : now;
-  if (at === now) defaultKVStore.set(K_BCA_CHARGE_SEEN, JSON.stringify({ amount, at } satisfies Seen));
-  return at + (payment_interval_seconds || QUARTER_HOUR_S) * 1000;
+export function windowOf(charge: BCACharge, now = Date.now()) {
+  const seen = lastCharge();
+  const start = seen?.amount === charge.amount ? seen.at : now;
+  if (start === now) defaultKVStore.set(K_BCA_CHARGE_SEEN, JSON.stringify({ ...charge, at: start } satisfies Seen));
+  return { start, end: start + (charge.payment_interval_seconds || QUARTER_HOUR_S) * 1000 };
 }

@@ -1,98 +1,82 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAuth } from 'packages/auth';
+import i18n from 'packages/i18n';
 import {
   type ApiError,
-  explain,
+  type Ask,
   type FetchConfig,
   isAnswerLost,
+  type MoneyMove,
   RetailQueryKeys,
-  tellFailure,
+  request,
   useFetch,
+  useMoneyRequest,
   useQuery,
 } from 'packages/network';
+import { type Formed, maybe, number, type Reader } from 'packages/network/form';
+import { formatNumber } from 'packages/utils/formatAmount';
 import { K_EWALLET_TYPE_BCA } from '../channels/channels';
-import { forgetWindow } from './paymentWindow';
 
-const { TOP_UP_BANKS_QUERY_KEY, TOP_UP_DETAIL_DEPOSIT_BCA_QUERY_KEY } = RetailQueryKeys;
+const wholeRupiah: Reader<number> = (value) => (Number.isSafeInteger(value) ? (value as number) : undefined);
 
-export type BCACharge = {
-  /** Whole rupiah; by the last three digits the exchange knows whose deposit it is. */
-  amount: number;
-  payment_interval_seconds?: number;
+const charge = {
+  /** By the last three digits the exchange knows whose deposit it is. */
+  amount: wholeRupiah,
+  payment_interval_seconds: maybe(number),
 };
+export type BCACharge = Formed<typeof charge>;
 
-const getCharge = (): FetchConfig<{ data: BCACharge }> => ({
-  url: '/v3/fund/deposit/charge?channel=bca',
-  showSnackbarOnError: false,
-});
+const getCharge = () =>
+  request({ url: '/v3/fund/deposit/charge?channel=bca', showSnackbarOnError: false, answer: { data: charge } });
 
 const createCharge = (amount: number): FetchConfig => ({
   method: 'POST',
   url: '/v3/fund/deposit/charge',
   data: { payload: { amount, channel: K_EWALLET_TYPE_BCA } },
-  isLookedUp: true,
 });
 
 const cancelCharge = (channel: string): FetchConfig => ({
   method: 'PATCH',
   url: '/v3/fund/deposit/cancel',
   data: { payload: { channel } },
-  isLookedUp: true,
 });
 
-/** Asks for the deposit that BCA waits for; null once the exchange has said that there is none. */
-function useAskForCharge() {
-  const fetch = useFetch(getCharge);
-  return async (): Promise<BCACharge | null> => {
-    try {
-      const { data } = (await fetch()).data;
-      if (!Number.isSafeInteger(data?.amount)) throw new Error('No amount to transfer');
-      return data;
-    } catch (error) {
-      // Only a refusal ends a deposit: a lost connection does not.
-      if (!(error as ApiError).response || isAnswerLost(error)) throw error;
-      forgetWindow();
-      return null;
-    }
-  };
+/** Refusals that speak of whoever asks, or of the moment, and not of a deposit. */
+const NOT_NOW: (number | undefined)[] = [401, 403, 408, 425, 429];
+
+/** The deposit that BCA waits for; null once the exchange has said that there is none. */
+async function chargeOf(answer: ReturnType<Ask>): Promise<BCACharge | null> {
+  try {
+    return ((await answer).data as { data: BCACharge }).data;
+  } catch (error) {
+    const { response } = error as ApiError;
+    if (!response || isAnswerLost(error) || NOT_NOW.includes(response.status)) throw error;
+    return null;
+  }
 }
 
 export function useQueryDetailDepositBca() {
   const { isLoggedIn } = useAuth();
+  const fetch = useFetch(getCharge);
   return useQuery({
-    queryKey: [TOP_UP_DETAIL_DEPOSIT_BCA_QUERY_KEY],
-    queryFn: useAskForCharge(),
+    queryKey: [RetailQueryKeys.TOP_UP_DETAIL_DEPOSIT_BCA_QUERY_KEY],
+    queryFn: () => chargeOf(fetch()),
     enabled: isLoggedIn,
     staleTime: 0,
     gcTime: 0,
   });
 }
 
-/** Begins or ends a deposit. Where the answer is lost, the exchange is asked whether there is one. */
-function useMutateCharge<Input>(request: (input: Input) => FetchConfig, isDone: (charge: BCACharge | null) => boolean) {
-  const client = useQueryClient();
-  const send = useFetch(request);
-  const ask = useAskForCharge();
-  return useMutation({
-    mutationFn: async (input: Input) => {
-      try {
-        await send(input);
-      } catch (error) {
-        if (!isAnswerLost(error)) throw error;
-        const charge = await ask().catch(() => undefined);
-        if (charge !== undefined && isDone(charge)) return;
-        tellFailure(error, explain(error) ?? '');
-        throw error;
-      }
-    },
-    onSettled: () =>
-      Promise.all(
-        [TOP_UP_DETAIL_DEPOSIT_BCA_QUERY_KEY, TOP_UP_BANKS_QUERY_KEY].map((key) =>
-          client.invalidateQueries({ queryKey: [key] }),
-        ),
-      ),
-  });
-}
+/** Moves nothing yet. There is one at a time, so it can't be begun twice. */
+const chargeCreation: MoneyMove<number, unknown> = {
+  what: (amount) => i18n.t('money.deposit.label', { amount: `Rp ${formatNumber(amount)}` }),
+  request: createCharge,
+  lookUp: async (_, ask) => (await chargeOf(ask(getCharge()))) ?? undefined,
+};
+export const useMutateDepositBCA = () => useMoneyRequest(chargeCreation, { isRepeatable: true });
 
-export const useMutateDepositBCA = () => useMutateCharge(createCharge, (charge) => charge !== null);
-export const useMutateCancelDepositBCA = () => useMutateCharge(cancelCharge, (charge) => charge === null);
+const chargeCancellation: MoneyMove<string, unknown> = {
+  what: () => i18n.t('money.deposit_cancel.label'),
+  request: cancelCharge,
+  lookUp: async (_, ask) => ((await chargeOf(ask(getCharge()))) ? undefined : {}),
+};
+export const useMutateCancelDepositBCA = () => useMoneyRequest(chargeCancellation, { isRepeatable: true });

@@ -1,9 +1,10 @@
 import { useCountdown } from 'modules/shared/controls/useCountdown';
 import { Bullets } from 'modules/shared/rows/Bullets';
 import { useTranslation } from 'packages/i18n';
+import { usePrompt } from 'packages/prompts';
 import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { UniqueAmount } from './UniqueAmount';
 
 /** Belongs to the device. */
@@ -14,13 +15,22 @@ type Props = { transferAmount: string; fullNameUser: string };
 
 /** The first deposit by BCA explains why amount and sender must match. */
 export function useShowInstructionOnce(isDue: boolean, { transferAmount, fullNameUser }: Props): void {
-  useEffect(() => {
-    if (!isDue || defaultKVStore.getBoolean(K_STORAGE_HAS_SEEN_BOTTOM_SHEET_BCA)) return;
-    defaultKVStore.set(K_STORAGE_HAS_SEEN_BOTTOM_SHEET_BCA, true);
-    void BottomSheetService.show({
-      renderContent: ({ close }) => <DepositInstructionBCABottomSheet {...{ close, transferAmount, fullNameUser }} />,
-    });
-  }, [isDue, transferAmount, fullNameUser]);
+  const closeSheet = useRef(() => {});
+  usePrompt({
+    kind: 'guide',
+    isDue: isDue && !defaultKVStore.getBoolean(K_STORAGE_HAS_SEEN_BOTTOM_SHEET_BCA),
+    open: () => {
+      defaultKVStore.set(K_STORAGE_HAS_SEEN_BOTTOM_SHEET_BCA, true);
+      return BottomSheetService.show({
+        renderContent: ({ close }) => {
+          closeSheet.current = close;
+          return <DepositInstructionBCABottomSheet {...{ close, transferAmount, fullNameUser }} />;
+        },
+      });
+    },
+  });
+  // It speaks of this deposit, and is over with it.
+  useEffect(() => () => closeSheet.current(), []);
 }
 
 function DepositInstructionBCABottomSheet({ close, fullNameUser, transferAmount }: Props & { close: () => void }) {

@@ -1,3 +1,4 @@
+import { useCountdown } from 'modules/shared/controls/useCountdown';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircleDovraLogo } from 'packages/components/loaders';
@@ -5,12 +6,18 @@ import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { QrisText } from 'packages/icons';
+import type { RouteParams } from 'packages/navigation';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useQueryDovraUsernameMe } from 'packages/username';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
+import { ExpiredView } from '../channels/ExpiredView';
+import { useQueryTopupEWalletCalculate } from '../eWallet/queries';
 import { TopupInstructionSection } from '../instructions/TopupInstructionSection';
+import { depositState } from '../outcome/depositState';
+import { useArrival } from '../outcome/useArrival';
+import { useArrivalLeadsHome, useGoHome } from '../outcome/useGoHome';
 import { DefaultWalletBox } from '../settings/DefaultWalletBox';
 import { useQueryEWalletSetting } from '../settings/queries';
 import { useDepositHeader } from '../useDepositHeader';
@@ -18,7 +25,7 @@ import { QrisFacts } from './QrisFacts';
 import { QrisQrCode } from './QrisQrCode';
 import { QrisSavedCodeImage } from './QrisSavedCodeImage';
 import { QrisSupportBanks } from './QrisSupportBanks';
-import { useQueryQrisDeposit } from './useQueryQrisDeposit';
+import { type QrisDeposit, useQueryQrisDeposit } from './useQueryQrisDeposit';
 import { useSaveQrisCode } from './useSaveQrisCode';
 
 /** A code that any bank or e-wallet can pay. */
@@ -27,6 +34,8 @@ export default function TopupDetailQrisScreen() {
   const { amount, bankId } = route.params;
   const width = useColumnWidth();
   const deposit = useQueryQrisDeposit({ amount });
+  const { hasArrived, isTimeOver, ...arrival } = useQrisArrival(deposit.data, { amount, bankId });
+  const isExpired = depositState({ isAwaited: !isTimeOver, hasArrived, isTimeOver }) === 'expired';
   const { data: setting } = useQueryEWalletSetting(bankId);
   const username = useQueryDovraUsernameMe().data?.data.payload?.username;
   const poster = useRef<View>(null);
@@ -40,7 +49,7 @@ export default function TopupDetailQrisScreen() {
         flex={1}
         bg="canvasPrimary"
         contentContainerStyle={{ padding: 16, gap: 16 }}
-        refreshControl={<RefreshControl refreshing={deposit.isRefetching} onRefresh={() => void deposit.refetch()} />}
+        refreshControl={<RefreshControl refreshing={arrival.isRefetching} onRefresh={() => void arrival.refetch()} />}
       >
         <Section
           of={deposit}
@@ -54,12 +63,16 @@ export default function TopupDetailQrisScreen() {
             />
           )}
         >
-          {({ qr_string }) => (
-            <Box alignItems="center" gap="s">
-              <QrisText />
-              <QrisQrCode value={qr_string} size={width - 64} username={username} />
-            </Box>
-          )}
+          {({ qr_string }) =>
+            isExpired ? (
+              <ExpiredView handleNavigateRetryDeposit={() => void deposit.refetch()} />
+            ) : (
+              <Box alignItems="center" gap="s">
+                <QrisText />
+                <QrisQrCode value={qr_string} size={width - 64} username={username} />
+              </Box>
+            )
+          }
         </Section>
         <Box borderWidth={1} borderColor="canvasOutline" borderRadius="s" overflow="hidden">
           <Box px="m" py="xs">
@@ -75,7 +88,7 @@ export default function TopupDetailQrisScreen() {
             </Text>
             <Button
               mt="xs"
-              disabled={!deposit.data}
+              disabled={!deposit.data || isExpired}
               loading={isSaving || deposit.isLoading}
               onPress={() => void save()}
               testID="btn-save-code"
@@ -91,6 +104,26 @@ export default function TopupDetailQrisScreen() {
       </StyledScrollView>
     </ScreenContainer>
   );
+}
+
+/** Leads home once the money is there: nobody is to pay a second time. */
+function useQrisArrival(
+  deposit: QrisDeposit | undefined,
+  { amount, bankId: type }: RouteParams['TopupDetailQrisScreen'],
+) {
+  const { data: costs } = useQueryTopupEWalletCalculate({ amount, type });
+  const { seconds, restart } = useCountdown(1);
+  const until = deposit?.until;
+  useEffect(() => {
+    if (until) restart(Math.max(0, Math.ceil((Date.parse(until) - Date.now()) / 1000)));
+  }, [until, restart]);
+  const arrival = useArrival({
+    amounts: [amount, ...(costs ? [String(costs.total)] : [])],
+    before: deposit?.before,
+    isDue: deposit !== undefined,
+  });
+  useArrivalLeadsHome(arrival.hasArrived, amount, useGoHome());
+  return { ...arrival, isTimeOver: until !== undefined && seconds === 0 };
 }
 
 function LoadingCode() {

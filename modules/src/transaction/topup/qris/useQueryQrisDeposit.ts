@@ -1,30 +1,49 @@
+import { getTransactions } from 'modules/records/public';
 import { useAuth } from 'packages/auth/useAuth';
-import { type FetchConfig, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
+import { RetailQueryKeys, request, useFetch, useQuery } from 'packages/network';
+import { amount, text } from 'packages/network/form';
+import { toDeviceTime } from '../eWallet/toDeviceTime';
 
-export type QrisDeposit = {
-  /** What the code says to the payer's app. */
-  qr_string: string;
-  amount: string | number;
-  expired_at: string;
-};
+/** `qr_string` is what the code says to the payer's app. */
+const userQris = { qr_string: text, amount, expired_at: text };
 
-const createQrisDeposit = (amount: string): FetchConfig<{ data: { user_qris?: QrisDeposit } }> => ({
-  method: 'POST',
-  url: '/v3/qris/deposit',
-  data: { payload: { amount } },
-});
+const createQrisDeposit = (amount: string) =>
+  request({
+    method: 'POST',
+    url: '/v3/qris/deposit',
+    data: { payload: { amount } },
+    answer: { data: { user_qris: userQris } },
+  });
 
-/** A code by which any bank or e-wallet pays this amount. Each run brings a new one; the ones before stay payable. */
+const getDeposits = () => getTransactions({ txType: 'deposit', currency: 'IDR' });
+
+export type QrisDeposit = NonNullable<ReturnType<typeof useQueryQrisDeposit>['data']>;
+
+/**
+ * A code by which any bank or e-wallet pays this amount. Each run brings a new one, and the ones before stay payable: so
+ * nothing but a press runs it again.
+ */
 export function useQueryQrisDeposit({ amount, enabled = true }: { amount: string; enabled?: boolean }) {
   const { isLoggedIn } = useAuth();
-  const fetch = useFetch(createQrisDeposit);
+  const create = useFetch(createQrisDeposit);
+  const look = useFetch(getDeposits);
   return useQuery({
     queryKey: [RetailQueryKeys.TOP_UP_QUERY_QRIS_QUERY_KEY, { amount }],
     queryFn: async () => {
-      const { user_qris } = (await fetch(amount)).data.data;
-      if (!user_qris?.qr_string) throw new Error('No QRIS code');
-      return user_qris;
+      const deposits = await look().catch(() => undefined);
+      const { data, headers } = await create(amount);
+      const { user_qris } = data.data;
+      return {
+        ...user_qris,
+        /** The end of its time, by the clock of this device. */
+        until: toDeviceTime(user_qris.expired_at, headers.date),
+        /** Deposits that can't be this one. */
+        before: deposits?.data.payload.map(({ transaction_id }) => transaction_id),
+      };
     },
     enabled: isLoggedIn && enabled,
+    staleTime: Number.POSITIVE_INFINITY,
+    refetchOnWindowFocus: false,
+    refetchOnReconnect: false,
   });
 }

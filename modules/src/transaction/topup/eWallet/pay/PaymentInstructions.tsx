@@ -8,6 +8,9 @@ import { useTranslation } from 'packages/i18n';
 import { Box, Button, Image, MarkedText, Text } from 'packages/tessel-ui';
 import type { Decimal } from 'packages/utils/bn';
 import { ExpiredView } from '../../channels/ExpiredView';
+import { depositState } from '../../outcome/depositState';
+import { useArrival } from '../../outcome/useArrival';
+import { useArrivalLeadsHome } from '../../outcome/useGoHome';
 import { useDepositHeader } from '../../useDepositHeader';
 import type { EWalletPayment } from '../api';
 import { useListenEWalletPayment } from '../useListenEWalletPayment';
@@ -31,8 +34,12 @@ export function PaymentInstructions({ payment, title, desc, total, onRetry, goHo
   const { amount, logoUrl, result } = payment;
   const { expired_date: until, fee } = result;
   const { seconds } = useCountdown(until ? secondsUntil(until) : 0);
-  const isExpired = until !== undefined && seconds === 0;
+  const isTimeOver = until !== undefined && seconds === 0;
+  const { hasArrived } = useArrival({ amounts: [amount, ...(total ? [total.toFixed()] : [])] });
+  const isExpired = depositState({ isAwaited: !isTimeOver, hasArrived, isTimeOver }) === 'expired';
   useListenEWalletPayment(goHome);
+  // The payment may have been made on another device.
+  useArrivalLeadsHome(hasArrived, amount, goHome);
   useDepositHeader();
 
   return (

@@ -2,7 +2,7 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGiveWay } from 'modules/shared/screen/useGiveWay';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { K_EWALLET_TYPE_JENIUS_PAY } from '../../channels/channels';
-import { useGoHome } from '../useGoHome';
+import { useGoHome } from '../../outcome/useGoHome';
 import { PaymentInstructions } from './PaymentInstructions';
 
 export default function TopupInstructionJeniusPayScreen() {

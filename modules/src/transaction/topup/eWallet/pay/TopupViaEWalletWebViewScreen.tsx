@@ -1,6 +1,6 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { canFollowPages } from 'packages/platform/embeddedPage/LastingWebView';
-import { useGoHome } from '../useGoHome';
+import { useGoHome } from '../../outcome/useGoHome';
 import { CheckoutPage } from './CheckoutPage';
 import { CheckoutTab } from './CheckoutTab';
 
