@@ -1,8 +1,6 @@
-type Message = { name: string };
-type Listener = (message: Message) => void;
-
 /** Tells every current listener at once, in the order in which they came; later listeners get nothing of it. */
-export function createEventStream() {
+export function createEventStream<Message extends { name: string } = { name: string }>() {
+  type Listener = (message: Message) => void;
   const subscriptions = new Set<{ listener: Listener }>();
   return {
     next(message: Message): void {

@@ -1,0 +1,78 @@
+import { K_STORAGE_WEB3_WALLET_STORE } from 'packages/config/constants';
+import { type Formed, flag, mapOf, maybe, number, orNull, type Reader, readerOf, text } from 'packages/network/form';
+import { defaultKVStore } from 'packages/storage';
+
+const tab = {
+  key: text,
+  uri: maybe(orNull(text)),
+  canGoBack: flag,
+  canGoForward: flag,
+  /** How the page looked when the customer left it. */
+  imageUrl: maybe(text),
+};
+export type BrowserTab = Omit<Formed<typeof tab>, 'uri'> & {
+  /** Null for a tab without a page. */
+  uri: string | null;
+};
+
+type Kept = {
+  tabs: ReadonlyMap<string, BrowserTab>;
+  activeTab: BrowserTab | undefined;
+  favorites: Readonly<Record<string, { faviconUrl: string; title: string }>>;
+  lastTrackingDate: Readonly<Record<string, Record<string, string>>>;
+};
+
+const VERSION = 1;
+const readTab = readerOf(tab);
+/** Maps are written as lists of pairs. */
+const entry: Reader<[string, BrowserTab]> = (pair) => {
+  const read = Array.isArray(pair) ? readTab(pair[1]) : undefined;
+  return read && [read.key, { ...read, uri: read.uri ?? null }];
+};
+const readKept = readerOf({
+  version: number,
+  state: {
+    W3WBrowser: {
+      tabs: { value: maybe([entry]) },
+      activeTab: maybe({ key: text }),
+      favorites: maybe(mapOf({ faviconUrl: text, title: text })),
+      lastTrackingDate: maybe(mapOf(mapOf(text))),
+    },
+  },
+});
+
+/** What the browser had open when the app was last here. */
+export function keptBrowser(): Kept | undefined {
+  const saved = defaultKVStore.getString(K_STORAGE_WEB3_WALLET_STORE);
+  if (!saved) return undefined;
+  const kept = readKept(parse(saved));
+  if (kept?.version !== VERSION) return undefined;
+  const { tabs, activeTab, favorites, lastTrackingDate } = kept.state.W3WBrowser;
+  const restored = new Map(tabs.value);
+  return { tabs: restored, activeTab: restored.get(activeTab?.key ?? ''), favorites, lastTrackingDate };
+}
+
+function parse(saved: string): unknown {
+  try {
+    return JSON.parse(saved);
+  } catch {
+    return undefined;
+  }
+}
+
+let written = '';
+
+export function keepBrowser({ tabs, activeTab, favorites, lastTrackingDate }: Kept): void {
+  const W3WBrowser = {
+    // Left out, it would come back as the first tab of a new browser.
+    activeTab: activeTab ?? null,
+    favorites,
+    lastTrackingDate,
+    tabs: { dataType: 'Map', value: [...tabs] },
+    tabsCount: tabs.size,
+  };
+  const next = JSON.stringify({ state: { W3WBrowser }, version: VERSION });
+  if (next === written) return;
+  written = next;
+  defaultKVStore.set(K_STORAGE_WEB3_WALLET_STORE, next);
+}

@@ -1,0 +1,36 @@
+import { forgetCustomer } from 'packages/storage/customer';
+
+const start = () => {
+  let store!: typeof import('./useW3WStore').useW3WStore;
+  jest.isolateModules(() => {
+    store = require('./useW3WStore').useW3WStore;
+  });
+  return store;
+};
+const browser = (store: ReturnType<typeof start>) => store.getState().W3WBrowser;
+
+test('tabs are there again at the next start, the one in view as well, but not for the next customer', async () => {
+  const first = start();
+  browser(first).closeAllTabs();
+  browser(first).newTab('https://one.example');
+  browser(first).newTab('https://two.example');
+  expect(browser(first).newTab('https://three.example', 2)).toBe(false);
+  const [one] = [...browser(first).tabs.values()];
+  browser(first).switchActiveTab(one!.key);
+
+  const again = start();
+  expect([...browser(again).tabs.values()].map(({ uri }) => uri)).toEqual([
+    'https://one.example',
+    'https://two.example',
+  ]);
+  expect(browser(again).activeTab).toEqual(one);
+  browser(again).closeAllTabs();
+  expect(browser(start()).activeTab).toBeUndefined();
+
+  browser(again).newTab('https://mine.example');
+  const { useW3WStore } = await import('./useW3WStore');
+  expect(browser(useW3WStore).tabs.size).toBe(1);
+  await forgetCustomer();
+  expect([...browser(useW3WStore).tabs.values()].map(({ uri }) => uri)).toEqual([null]);
+  expect([...browser(start()).tabs.values()].map(({ uri }) => uri)).toEqual([null]);
+});
