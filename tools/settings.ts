@@ -41,6 +41,12 @@ export const sandboxSettings = (url: string) => ({
   EXPO_PUBLIC_LINK_KYC_REVERIFICATION: `${url}/site/id/pengumuman-penting-lakukan-kyc-ulang-dengan-ktp`,
   EXPO_PUBLIC_LINK_ACADEMY_EN: `${url}/site/en/academy`,
   EXPO_PUBLIC_LINK_ACADEMY_ID: `${url}/site/academy`,
+  EXPO_PUBLIC_LINK_WEB3_TNC_EN: `${url}/site/en/web3-terms`,
+  EXPO_PUBLIC_LINK_WEB3_TNC_ID: `${url}/site/syarat-web3`,
+  EXPO_PUBLIC_LINK_MPC_WALLET_EN: `${url}/site/en/academy/mpc-wallet`,
+  EXPO_PUBLIC_LINK_MPC_WALLET_ID: `${url}/site/academy/wallet-mpc`,
+  EXPO_PUBLIC_LINK_LOST_KEY_EN: `${url}/site/en/faq/lost-key-backup`,
+  EXPO_PUBLIC_LINK_LOST_KEY_ID: `${url}/site/faq/cadangan-kunci-hilang`,
   // What customers read of us; none of these names belongs to anybody.
   EXPO_PUBLIC_COMPANY_NAME: 'PT Dovra Indonesia',
   EXPO_PUBLIC_REFERRAL_FALLBACK_LINK: 'https://dovra.example/invite',

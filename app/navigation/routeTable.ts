@@ -30,6 +30,7 @@ import { routes as wallet } from 'modules/wallet/routes';
 import { routes as web3Browser } from 'modules/web3-wallet/browser/routes';
 import { routes as web3Core } from 'modules/web3-wallet/core/routes';
 import { routes as web3Home } from 'modules/web3-wallet/home/routes';
+import { routes as web3Keys } from 'modules/web3-wallet/keys/routes';
 import { routes as web3Swap } from 'modules/web3-wallet/swap/routes';
 import { routes as web3Transfer } from 'modules/web3-wallet/transfer/routes';
 import { routes as webPages } from 'modules/webPages/routes';
@@ -72,6 +73,7 @@ const features: Routes[] = [
   web3Browser,
   web3Core,
   web3Home,
+  web3Keys,
   web3Swap,
   web3Transfer,
   webPages,

@@ -97,11 +97,13 @@ function ProStack() {
   );
 }
 
+const W3WTabStack = lazy(() => import('./W3WTabStack'));
+
 function W3WStack() {
   useAreaMode(setW3WAppState);
   return (
     <Stack.Navigator initialRouteName="W3WMainScreen" screenOptions={useNavigationHeader({})}>
-      {screensOf('W3WStack')}
+      {screensOf('W3WStack', { W3WMainScreen: W3WTabStack })}
     </Stack.Navigator>
   );
 }

@@ -53,12 +53,9 @@ const unbuilt = `
   WalletConnectScanScreen
 
   W3WCloudBackupScreen
-  W3WMainScreen
   W3WOnboardingBackupScreen
   W3WOnboardingCompletedScreen
-  W3WOnboardingCreateWalletScreen
   W3WOnboardingRestoreScreen
-  W3WOnboardingScreen
   W3WQRCodeScannerScreen
   W3WSettingsScreen
 
@@ -97,7 +94,16 @@ const unbuilt = `
 `;
 
 /** They are drawn by the shell itself. */
-const navigators = ['Main', 'MainStack', 'MainScreen', 'PriceAlertStack', 'ProStack', 'ProMainScreen', 'W3WStack'];
+const navigators = [
+  'Main',
+  'MainStack',
+  'MainScreen',
+  'PriceAlertStack',
+  'ProStack',
+  'ProMainScreen',
+  'W3WStack',
+  'W3WMainScreen',
+];
 
 test('every other page is there', () => {
   const listed = unbuilt.trim().split(/\s+/);

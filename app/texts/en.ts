@@ -40,6 +40,7 @@ import requests from 'modules/user/setting/requests/text/en.json';
 import setting from 'modules/user/setting/text/en.json';
 import support from 'modules/user/support/text/en.json';
 import wallet from 'modules/wallet/text/en.json';
+import web3Keys from 'modules/web3-wallet/keys/text/en.json';
 import webPages from 'modules/webPages/text/en.json';
 import components from 'packages/components/text/en.json';
 import type { Texts } from 'packages/i18n';
@@ -57,6 +58,7 @@ const texts: Texts = {
   ...requests,
   ...support,
   ...webPages,
+  ...web3Keys,
   ...referral,
   ...notification,
   ...proHome,

@@ -40,6 +40,7 @@ import requests from 'modules/user/setting/requests/text/id.json';
 import setting from 'modules/user/setting/text/id.json';
 import support from 'modules/user/support/text/id.json';
 import wallet from 'modules/wallet/text/id.json';
+import web3Keys from 'modules/web3-wallet/keys/text/id.json';
 import webPages from 'modules/webPages/text/id.json';
 import components from 'packages/components/text/id.json';
 import type { Texts } from 'packages/i18n';
@@ -57,6 +58,7 @@ const texts: Texts = {
   ...requests,
   ...support,
   ...webPages,
+  ...web3Keys,
   ...referral,
   ...notification,
   ...proHome,

@@ -64,6 +64,15 @@ export const K_LINK_EKYC_TNC_BY_LANG = byLanguage(
   `${K_LINK_WEB}/en/pages/terms-and-condition`,
   `${K_LINK_WEB}/pages/syarat-dan-ketentuan`,
 );
+/** What a wallet is whose key only its owner has, and what to do when its backup is gone. */
+export const K_LINK_MPC_WALLET_BY_LANG = byLanguage(
+  process.env.EXPO_PUBLIC_LINK_MPC_WALLET_EN,
+  process.env.EXPO_PUBLIC_LINK_MPC_WALLET_ID,
+);
+export const K_LINK_LOST_KEY_BY_LANG = byLanguage(
+  process.env.EXPO_PUBLIC_LINK_LOST_KEY_EN,
+  process.env.EXPO_PUBLIC_LINK_LOST_KEY_ID,
+);
 export const K_LINK_WEB3_TNC_BY_LANG = byLanguage(
   process.env.EXPO_PUBLIC_LINK_WEB3_TNC_EN,
   process.env.EXPO_PUBLIC_LINK_WEB3_TNC_ID,

@@ -20,6 +20,10 @@ export const offerAppSettings = ({ title, text, openLabel, cancelLabel }: Settin
     { cancelable: false },
   );
 
+/** Where an iPhone turns its iCloud on. */
+export const openICloudSettings = () =>
+  Linking.openURL('App-prefs:APPLE_ACCOUNT&path=ICLOUD_SERVICE').catch(openAppSettings);
+
 /** Only Android lets an app open the date settings; elsewhere the app's own page is the nearest way there. */
 export const openDateSettings = () =>
   Platform.OS === 'android' ? Linking.sendIntent('android.settings.DATE_SETTINGS').catch(ignore) : openAppSettings();

@@ -4,4 +4,5 @@ import type * as onPhones from './index';
 export const hasAppSettings: boolean = false;
 export const openAppSettings = async () => {};
 export const offerAppSettings: typeof onPhones.offerAppSettings = () => {};
+export const openICloudSettings = async () => {};
 export const openDateSettings = async () => {};

@@ -5,12 +5,6 @@ type W3WTab = 'W3WHomeTabScreen' | 'W3WTokensTabScreen' | 'W3WSwapTabScreen' | '
 declare module 'packages/navigation/routes' {
   interface RouteParams {
     W3WMainScreen: { wc?: string; uri?: string } | ScreenOf<W3WTab> | undefined;
-    W3WCloudBackupScreen: undefined;
-    W3WOnboardingBackupScreen: { walletId: string };
-    W3WOnboardingCompletedScreen: { isRestore?: boolean } | undefined;
-    W3WOnboardingCreateWalletScreen: undefined;
-    W3WOnboardingRestoreScreen: undefined;
-    W3WOnboardingScreen: { state: 'create' | 'restore' };
     W3WQRCodeScannerScreen: { onScanned: (text: string) => void };
     W3WSettingsScreen: undefined;
   }
@@ -18,12 +12,6 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   W3WMainScreen: { in: 'W3WStack', privacy: 'secret', options: { headerShown: false } },
-  W3WCloudBackupScreen: { in: 'W3WStack', privacy: 'secret' },
-  W3WOnboardingBackupScreen: { in: 'W3WStack', privacy: 'secret' },
-  W3WOnboardingCompletedScreen: { in: 'W3WStack', privacy: 'secret' },
-  W3WOnboardingCreateWalletScreen: { in: 'W3WStack', privacy: 'secret' },
-  W3WOnboardingRestoreScreen: { in: 'W3WStack', privacy: 'secret' },
-  W3WOnboardingScreen: { in: 'W3WStack', privacy: 'secret' },
   W3WQRCodeScannerScreen: { in: 'W3WStack', privacy: 'secret' },
   W3WSettingsScreen: { in: 'W3WStack' },
 } satisfies Routes;

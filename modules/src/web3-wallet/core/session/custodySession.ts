@@ -1,9 +1,11 @@
 import { decodeJWT } from 'modules/shared/decodeJWT';
+import { app } from 'packages/network/call/app';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { type Formed, maybe, text } from 'packages/network/form';
 import { crashReports } from 'packages/platform/crashReports';
 import { type KeyCustody, keyCustody } from 'packages/platform/keyCustody';
 import { customerMemory } from 'packages/storage';
+import { K_TRACKING_DOVRA_WEB3_FORDEFI_ERROR } from '../events';
 import { useW3WStore } from '../useW3WStore';
 import { renewToken, sendWeb3, web3Request } from './requests';
 
@@ -46,8 +48,10 @@ async function ready(): Promise<{ own: typeof session.current; needsRecovery: bo
   if (own.login?.token !== token) {
     const login: Login = { token, needsRecovery: logIn(token) };
     own.login = login;
-    login.needsRecovery.catch(() => {
+    login.needsRecovery.catch((error: { code?: unknown; message?: string }) => {
       if (own.login === login) own.login = undefined;
+      // No more than that: the error of a request has both tokens in it.
+      app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_FORDEFI_ERROR, { code: error.code, message: error.message });
     });
   }
   const needsRecovery = await own.login!.needsRecovery;

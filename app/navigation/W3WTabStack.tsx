@@ -1,0 +1,92 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ParamListBase } from '@react-navigation/native';
+import { useAuthKYCW3W } from 'modules/identity/guard/useKYCGuard';
+import { useIsWeb3ScreenerEnabled, useIsWeb3SwapEnabled } from 'modules/web3-wallet/core/switches';
+import { withW3WOnboarding } from 'modules/web3-wallet/keys/gate/withW3WOnboarding';
+import { useTranslation } from 'packages/i18n';
+import { Discover } from 'packages/icons/Discover';
+import { DiscoverFilled } from 'packages/icons/DiscoverFilled';
+import { Explore } from 'packages/icons/Explore';
+import { ExploreFilled } from 'packages/icons/ExploreFilled';
+import { Swap } from 'packages/icons/Swap';
+import { SwapFilled } from 'packages/icons/SwapFilled';
+import { Wallet } from 'packages/icons/Wallet';
+import { WalletFilled } from 'packages/icons/WalletFilled';
+import { navigationService } from 'packages/navigation';
+import { type TabEntry, tabOptions, tabScreen, useTabBar } from './tabs';
+import { withMaintenanceMode } from './wrapRoutes';
+
+const Tab = createBottomTabNavigator<ParamListBase>();
+
+const tabs: TabEntry[] = [
+  {
+    name: 'W3WHomeTabScreen',
+    label: 'web3.wallet.menu',
+    icon: Wallet,
+    focusedIcon: WalletFilled,
+    screen: withW3WOnboarding(tabScreen('W3WHomeTabScreen')),
+  },
+  {
+    name: 'W3WTokensTabScreen',
+    label: 'Tokens',
+    icon: Discover,
+    focusedIcon: DiscoverFilled,
+    screen: withW3WOnboarding(tabScreen('W3WTokensTabScreen')),
+  },
+  {
+    name: 'W3WSwapTabScreen',
+    label: 'web3.swap.page_title',
+    icon: Swap,
+    focusedIcon: SwapFilled,
+    screen: withW3WOnboarding(tabScreen('W3WSwapTabScreen')),
+    testID: 'btn-swap-menu',
+  },
+  {
+    name: 'W3WBrowserTabScreen',
+    label: 'web3.browser.menu',
+    icon: Explore,
+    focusedIcon: ExploreFilled,
+    screen: withW3WOnboarding(tabScreen('W3WBrowserTabScreen')),
+  },
+];
+
+/** The web3 area's tabs. Two of them can be switched off, and whoever isn't verified has no use for the market of tokens. */
+function Tabs() {
+  const { t } = useTranslation();
+  const { isAuthKYCApproved, validateAuthKYC } = useAuthKYCW3W();
+  const isScreenerEnabled = useIsWeb3ScreenerEnabled();
+  const isSwapEnabled = useIsWeb3SwapEnabled();
+  const isShown: Record<string, boolean> = {
+    W3WTokensTabScreen: isAuthKYCApproved && isScreenerEnabled,
+    W3WSwapTabScreen: isSwapEnabled,
+  };
+
+  /** The browser is for verified customers: others read on its tab what is missing. */
+  const checkFirst = {
+    tabPress(event: { preventDefault: () => void }) {
+      if (isAuthKYCApproved) return;
+      event.preventDefault();
+      void validateAuthKYC().then((canProceed) => {
+        if (canProceed) void navigationService.navigate('W3WBrowserTabScreen');
+      });
+    },
+  };
+
+  return (
+    <Tab.Navigator screenOptions={{ ...useTabBar(), tabBarHideOnKeyboard: true }}>
+      {tabs
+        .filter(({ name }) => isShown[name] ?? true)
+        .map((tab) => (
+          <Tab.Screen
+            key={tab.name}
+            name={tab.name}
+            component={tab.screen}
+            options={tabOptions(tab, t(tab.label))}
+            listeners={tab.name === 'W3WBrowserTabScreen' ? checkFirst : undefined}
+          />
+        ))}
+    </Tab.Navigator>
+  );
+}
+
+export default withMaintenanceMode(Tabs);

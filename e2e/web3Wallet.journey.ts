@@ -1,0 +1,50 @@
+import { expect } from '@playwright/test';
+import type { Customer } from './frame/customer.ts';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+const ACCOUNT = 'sari@mail.example';
+const verified = { kyc: { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } } } as const;
+
+/** Google's own window, which opens with the press: an account, or nothing and the window closed. */
+async function choosesAccount(customer: Customer, words: string, account?: string) {
+  const opened = customer.page.waitForEvent('popup');
+  await customer.presses(words);
+  const google = await opened;
+  if (account) await google.getByRole('button', { name: account }).click();
+  else await google.close();
+}
+
+journey('Sari makes a wallet of her own, and gets it back on another phone', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer(verified);
+  const files = async () => (await fetch(`${exchange.url}/sandbox/google-files`)).json();
+  await logIn(customer, sari);
+  await customer.opens('/web3wallet');
+  await customer.presses('Set up wallet');
+  await choosesAccount(customer, 'Continue');
+  await customer.sees("We'll back up your key in your Google Drive");
+  expect(await files()).toEqual([]);
+
+  // Nothing counts as made before the key is really locked.
+  await exchange.plans({ url: '/custody/backup', status: 503 });
+  await choosesAccount(customer, 'Continue', ACCOUNT);
+  await customer.sees("Your wallet isn't ready yet");
+  expect(await files()).toEqual([]);
+  await customer.presses('Try again');
+  await customer.sees('Your wallet is ready');
+  await customer.doesNotSee('Set up wallet');
+  expect(await files()).toEqual([expect.objectContaining({ owner: ACCOUNT })]);
+
+  // A browser that knows nothing stands for another phone.
+  await customer.page.evaluate(() => localStorage.clear());
+  await logIn(customer, sari);
+  await exchange.plans({ url: '/web3wallet/wallets', status: 503 });
+  await customer.opens('/web3wallet');
+  await customer.sees("We couldn't open your wallet");
+  await customer.presses('Try again');
+  await choosesAccount(customer, 'Restore wallet', 'family@mail.example');
+  await customer.sees('No backup in this account');
+  await choosesAccount(customer, 'Choose another account', ACCOUNT);
+  await customer.sees('Your wallet is back on this device');
+  await customer.doesNotSee('Restore wallet');
+});

@@ -1,0 +1,26 @@
+import { useQueryExperiment } from 'packages/experiments';
+
+const useIsOn = (name: string) => useQueryExperiment(name).data?.value === 'on';
+
+export const useIsWeb3ScreenerEnabled = () => useIsOn('web3-market-screener-feature');
+export const useIsWeb3SwapEnabled = () => useIsOn('web3-swap-feature');
+
+const DEBOUNCE_MS = 300;
+
+/** Pages whose search can be told to wait longer, or less long, for the next letter. */
+export type W3WSearchDebounceScreen =
+  | 'W3WBrowserScreen'
+  | 'W3WManageTokenScreen'
+  | 'W3WNFTSearchScreen'
+  | 'W3WReceiveScreen'
+  | 'W3WScreenerSearchScreen'
+  | 'W3WSelectRecipientScreen'
+  | 'W3WSendScreen'
+  | 'W3WSwapTokenSearchScreen'
+  | 'W3WTokenSearchScreen';
+
+export function useSearchDebounceDuration(screen: W3WSearchDebounceScreen): number {
+  const { data } = useQueryExperiment('web3-search-debounce-duration');
+  const settings = data?.payload as Partial<Record<string, { duration?: number }>> | undefined;
+  return settings?.[screen]?.duration ?? DEBOUNCE_MS;
+}

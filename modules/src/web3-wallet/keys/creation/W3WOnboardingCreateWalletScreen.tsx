@@ -1,0 +1,101 @@
+import { K_CLOUD_SERVICE, K_IS_UNSUPPORTED_DEVICE } from 'modules/web3-wallet/core/public';
+import { Trans, useTranslation } from 'packages/i18n';
+import { useAppSwitcher } from 'packages/navigation/appSwitcher';
+import { Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
+import { useEffect } from 'react';
+import { UnsupportedDevice } from '../gate/UnsupportedDevice';
+import { enterWallet } from '../gate/useWeb3Gate';
+import { KeyInCloudPicture, RoadblockPicture } from '../pictures';
+import { Step } from '../Step';
+import { createWallet, steps, useCreation } from './createWallet';
+
+/** Makes the customer's wallet, with no question on the way. */
+export default function W3WOnboardingCreateWalletScreen() {
+  const { t } = useTranslation();
+  const { state, step } = useCreation();
+
+  useEffect(() => {
+    if (!K_IS_UNSUPPORTED_DEVICE && useCreation.getState().state !== 'done') void createWallet();
+  }, []);
+
+  useEffect(() => {
+    if (state !== 'done') return;
+    SnackbarService.show({ type: 'dark', description: t('web3.wallet_creation.success') });
+    void enterWallet();
+  }, [state, t]);
+
+  if (K_IS_UNSUPPORTED_DEVICE) return <UnsupportedDevice />;
+  return state === 'failed' ? <CreateWalletFailed /> : <CreateWalletProcess step={step} />;
+}
+
+function CreateWalletProcess({ step }: { step: number }) {
+  const { t } = useTranslation();
+  const key =
+    K_CLOUD_SERVICE === 'gDrive' ? 'web3.onboard_gdrive.completed.disclaimer' : 'web3.onboard.completed.disclaimer';
+  return (
+    <Step
+      picture={<KeyInCloudPicture />}
+      title={t('web3.onboard.creation.title')}
+      text={t('web3.onboard.creation.desc')}
+    >
+      <Box
+        gap="m"
+        alignSelf="center"
+        accessibilityRole="progressbar"
+        aria-valuemin={1}
+        aria-valuemax={steps.length}
+        aria-valuenow={step + 1}
+        aria-valuetext={t(steps[step]!)}
+      >
+        {steps.map((label, place) => (
+          <Box key={label} flexDirection="row" alignItems="center" gap="s">
+            <Bullet isDone={place < step} isActive={place === step} />
+            <Text
+              variant="label14"
+              color={place > step ? 'inkTertiary' : 'inkPrimary'}
+              fontFamily={place === step ? 'Inter-SemiBold' : undefined}
+            >
+              {t(label)}
+            </Text>
+          </Box>
+        ))}
+      </Box>
+      <Box mt="xl" p="s" borderRadius="s" bg="subduedWarning">
+        <Text variant="label12">
+          <Trans i18nKey={key} components={[<Text key="plain" />, <Text key="strong" fontFamily="Inter-SemiBold" />]} />
+        </Text>
+      </Box>
+    </Step>
+  );
+}
+
+const Bullet = ({ isDone, isActive }: { isDone: boolean; isActive: boolean }) => (
+  <Box
+    width={14}
+    height={14}
+    borderRadius="full"
+    borderWidth={isActive ? 4 : 2}
+    borderColor={isDone || isActive ? 'productPrimary' : 'outline'}
+    bg={isDone ? 'productPrimary' : 'canvasPrimary'}
+  />
+);
+
+function CreateWalletFailed() {
+  const { t } = useTranslation();
+  const { handleOnSwitchProRetail } = useAppSwitcher();
+  return (
+    <Step
+      picture={<RoadblockPicture />}
+      title={t('web3.onboard.creation.failed.title')}
+      text={t('web3.onboard.creation.failed.desc')}
+      buttons={
+        <>
+          <Button onPress={() => void createWallet()}>{t('web3.onboard.creation.failed.cta1')}</Button>
+          <Button variant="text-button" onPress={handleOnSwitchProRetail}>
+            {t('web3.onboard.creation.failed.cta2')}
+          </Button>
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,109 @@
+import {
+  CloudError,
+  cloudStorage,
+  custodySession,
+  K_CLOUD_SERVICE,
+  K_STORAGE_WEB3_WALLET_CREATED_DATE,
+  K_TRACKING_DOVRA_WEB3_CREATE_WALLET_ERROR,
+  K_TRACKING_DOVRA_WEB3_CREATE_WALLET_SUCCESS,
+  keepPassphrase,
+  readBackup,
+  savedPassphrase,
+  secureKeys,
+  sendWeb3,
+  uploadBackup,
+  useW3WStore,
+  type WalletOwner,
+  wallet,
+  web3Request,
+} from 'modules/web3-wallet/core/public';
+import { useAuthBoundStore } from 'packages/auth';
+import { reasonOf } from 'packages/network';
+import { app } from 'packages/network/call/app';
+import { currentSignIn } from 'packages/network/call/signIn';
+import { text } from 'packages/network/form';
+import { customerStore, defaultKVStore } from 'packages/storage';
+import { create } from 'zustand';
+
+/** In their order; each is what the customer reads while it runs. */
+export const steps = [
+  'web3.onboard.creating_wallet.label',
+  'web3.onboard.generating_key.label',
+  'web3.onboard.securing_wallet.label',
+  'web3.onboard.backup_wallet.label',
+  'web3.onboard.almost_ready.label',
+] as const;
+
+type Creation = { state: 'none' | 'running' | 'failed' | 'done'; step: number };
+
+/** One creation at a time, whatever page shows it. It belongs to the customer who began it. */
+export const useCreation = customerStore(create<Creation>(() => ({ state: 'none', step: 0 })));
+
+const postWallet = (name: string) =>
+  web3Request({
+    url: '/v3/web3wallet/wallets',
+    method: 'post',
+    data: { name },
+    answer: { data: { id: text, status: text } },
+  });
+const refreshWallets = () =>
+  web3Request({ url: '/v3/web3wallet/wallets/refresh', answer: { data: { wallets: [wallet] } } });
+
+/** Keys that another phone has made come from the backup; without one, nobody has them here. */
+async function fetchKeys(owner: WalletOwner): Promise<void> {
+  const folder = await cloudStorage(K_CLOUD_SERVICE).requestSession();
+  const passphrase = await readBackup(folder, owner);
+  if (!passphrase) throw new CloudError('others');
+  await custodySession.recoverKeyset(passphrase);
+  keepPassphrase(owner, passphrase);
+}
+
+/**
+ * Each step can be repeated, so that whoever was cut off goes on from where they were. The exchange lists the wallet only
+ * after the last one: a wallet whose key isn't safe is none.
+ */
+async function make(userId: string, fullname: string, onStep: (step: number) => void): Promise<void> {
+  const signIn = currentSignIn();
+  const begin = (step: number) => {
+    if (signIn.isOver()) throw new Error('The customer has left');
+    onStep(step);
+  };
+
+  begin(0);
+  const { data } = await sendWeb3(() => postWallet(`${fullname}'s wallet`));
+  const { id: walletId, status } = data.data;
+  const owner = { userId, walletId };
+  begin(1);
+  if (await custodySession.needRecovery()) await fetchKeys(owner);
+  begin(2);
+  if (status !== 'SUCCESS' || !savedPassphrase(owner)) await secureKeys(owner);
+  begin(3);
+  await uploadBackup({ owner, forceNewSession: false });
+  begin(4);
+  const { data: refreshed } = await sendWeb3(refreshWallets);
+  if (!refreshed.data.wallets.some(({ id }) => id === walletId)) throw new Error('The wallet is not listed');
+  if (signIn.isOver()) throw new Error('The customer has left');
+  const { setWalletID, setWalletIDs } = useW3WStore.getState().W3WID;
+  setWalletID(walletId);
+  setWalletIDs(refreshed.data.wallets);
+}
+
+/** Begins, or goes on after a failure. Whoever comes while it runs finds it running. */
+export async function createWallet(): Promise<void> {
+  const { user } = useAuthBoundStore.getState().auth;
+  if (!user || useCreation.getState().state === 'running') return;
+  const signIn = currentSignIn();
+  const show = (news: Partial<Creation>) => {
+    if (!signIn.isOver()) useCreation.setState(news);
+  };
+  show({ state: 'running', step: 0 });
+  try {
+    await make(user.user_id, user.fullname ?? '', (step) => show({ step }));
+    defaultKVStore.set(K_STORAGE_WEB3_WALLET_CREATED_DATE, new Date().toISOString());
+    app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_CREATE_WALLET_SUCCESS);
+    show({ state: 'done' });
+  } catch (error) {
+    app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_CREATE_WALLET_ERROR, { errorMessage: reasonOf(error) });
+    show({ state: 'failed' });
+  }
+}

@@ -1,0 +1,55 @@
+import {
+  CloudService,
+  custodySession,
+  K_CLOUD_SERVICE,
+  K_IS_UNSUPPORTED_DEVICE,
+  useW3WStore,
+} from 'modules/web3-wallet/core/public';
+import { useAuth, useKYC } from 'packages/auth';
+import { navigationService } from 'packages/navigation';
+import { useLoneQuery } from 'packages/network';
+import { currentSignIn } from 'packages/network/call/signIn';
+import { queryClient } from 'packages/network/query/queryClient';
+import { googleDrive } from 'packages/platform/googleDrive';
+
+const WEB3WALLET_WALLET_LIST_QUERY_KEY = 'web3wallet_wallets';
+
+type Finding = 'open' | 'create' | 'restore' | 'unsupported';
+
+/** What a verified customer needs before they can use their wallet on this device. */
+async function look(): Promise<Finding> {
+  const isWithoutGoogle = K_CLOUD_SERVICE === CloudService.gDrive && !(await googleDrive.isAvailable());
+  if (K_IS_UNSUPPORTED_DEVICE || isWithoutGoogle) return 'unsupported';
+  const signIn = currentSignIn();
+  const wallets = await custodySession.getWallets();
+  if (signIn.isOver()) throw new Error('The customer has left');
+  if (!wallets.length) return 'create';
+  const { walletID, setWalletID, setWalletIDs } = useW3WStore.getState().W3WID;
+  if (!wallets.some(({ id }) => id === walletID)) setWalletID(wallets[0]!.id);
+  setWalletIDs(wallets);
+  return (await custodySession.needRecovery()) ? 'restore' : 'open';
+}
+
+/** After a wallet was made or has come back: what was found before is no longer so. */
+export async function enterWallet(): Promise<void> {
+  queryClient.removeQueries({ queryKey: [WEB3WALLET_WALLET_LIST_QUERY_KEY] });
+  // Whoever has gone to trade meanwhile stays there.
+  if (navigationService.isInView('W3WStack')) await navigationService.reset('W3WMainScreen');
+}
+
+/**
+ * Whether the web3 wallet can be used. Guests and customers without a verified identity get in: the pages tell them what
+ * is missing. Only an answer of the exchange leads to a new wallet, and only one of the keys' service to a restore.
+ */
+export function useWeb3Gate() {
+  const { isLoggedIn, user } = useAuth();
+  const { status } = useKYC();
+  const isVerified = isLoggedIn && status === 'approved';
+  const query = useLoneQuery({
+    queryKey: [WEB3WALLET_WALLET_LIST_QUERY_KEY, 'gate', user?.user_id],
+    queryFn: look,
+    enabled: isVerified,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+  return { ...query, data: isVerified ? query.data : ('open' as const) };
+}
