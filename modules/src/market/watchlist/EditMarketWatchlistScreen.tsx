@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { RetailPerpsMarketProvider } from 'modules/pro/core/live/public';
 import { ProWatchlistCategory } from 'modules/pro/markets/list/public';
 import { EditProWatchlistScene } from 'modules/pro/markets/watchlist/public';
 import { canBeWatchlist } from 'modules/shared/savedList/watchlist';
@@ -54,9 +53,5 @@ function EditSpotWatchlistScene() {
 }
 
 function EditPerpsWatchlistScene() {
-  return (
-    <RetailPerpsMarketProvider>
-      <EditProWatchlistScene category={ProWatchlistCategory.PERPS} />
-    </RetailPerpsMarketProvider>
-  );
+  return <EditProWatchlistScene category={ProWatchlistCategory.PERPS} />;
 }

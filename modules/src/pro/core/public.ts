@@ -22,6 +22,7 @@ export * from './perps/constants';
 export * from './perps/formats';
 export type { PerpsOrder } from './perps/openOrders';
 export * from './perps/orders';
+export { useQueryPerpsInstruments } from './perps/queries';
 export * from './perps/triggers';
 export { usePerpsFormatter } from './perps/usePerpsFormatter';
 export { ProPopupService } from './popup/ProPopupService';

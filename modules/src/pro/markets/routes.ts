@@ -16,5 +16,9 @@ export const routes = {
     screen: lazy(() => import('./search/ProMarketSearchScreen')),
     options: { headerShown: false },
   },
-  ProEditWatchlistScreen: { in: 'ProStack', screen: lazy(() => import('./watchlist/ProEditWatchlistScreen')) },
+  ProEditWatchlistScreen: {
+    in: 'ProStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./watchlist/ProEditWatchlistScreen')),
+  },
 } satisfies Routes;

@@ -10,13 +10,8 @@ import { spotStream } from './spotStream';
 
 const INSTRUMENTS_POLL_MS = 120_000;
 
-/** Keeps both streams open, and the rules of all markets known, for as long as the caller is there and `enabled`. */
-export function useInitWebsocket({ enabled = true }: { enabled?: boolean } = {}): void {
-  useEffect(() => (enabled ? spotStream.use() : undefined), [enabled]);
-  // It tells customers of their own money only.
-  const hasFutures = usePerpsStore(({ auth }) => auth.isLoggedInPerps) && enabled;
-  useEffect(() => (hasFutures ? futuresStream.use() : undefined), [hasFutures]);
-
+/** Keeps known which markets there are, by which rules they trade, and how their assets are shown. */
+export function useMarketRules({ isPolled = false }: { isPolled?: boolean } = {}): void {
   const { data: symbols } = useQuerySymbolsReference();
   useEffect(() => {
     if (symbols) useProStore.getState().reference.setSymbols(symbols.map(readSymbol));
@@ -27,8 +22,17 @@ export function useInitWebsocket({ enabled = true }: { enabled?: boolean } = {})
   }, [properties]);
 
   const { data: instruments, refetch } = useQueryPerpsInstruments();
-  usePoll(async () => refetch(), enabled && INSTRUMENTS_POLL_MS);
+  usePoll(async () => refetch(), isPolled && INSTRUMENTS_POLL_MS);
   useEffect(() => {
     if (instruments) usePerpsStore.getState().instrument.setInstruments(instruments);
   }, [instruments]);
+}
+
+/** Keeps both streams open, and the rules of all markets known, for as long as the caller is there and `enabled`. */
+export function useInitWebsocket({ enabled = true }: { enabled?: boolean } = {}): void {
+  useEffect(() => (enabled ? spotStream.use() : undefined), [enabled]);
+  // It tells customers of their own money only.
+  const hasFutures = usePerpsStore(({ auth }) => auth.isLoggedInPerps) && enabled;
+  useEffect(() => (hasFutures ? futuresStream.use() : undefined), [hasFutures]);
+  useMarketRules({ isPolled: enabled });
 }

@@ -1,16 +1,23 @@
+import { useMarketRules } from 'modules/pro/core/live/public';
 import { ProAssetLogo } from 'modules/pro/core/logos/public';
-import { formatUnderlyingAsset, K_ASSET_LOGO_SIZE_SMALL, usePerpsInstrument } from 'modules/pro/core/public';
+import {
+  formatUnderlyingAsset,
+  K_ASSET_LOGO_SIZE_SMALL,
+  usePerpsInstrument,
+  useQueryPerpsInstruments,
+  useQuerySymbolsReference,
+} from 'modules/pro/core/public';
 import { SortableList, type SortableRow } from 'modules/shared/savedList/SortableList';
 import { useListEditor } from 'modules/shared/savedList/useListEditor';
 import { canBeWatchlist } from 'modules/shared/savedList/watchlist';
 import { LoadingCircle } from 'packages/components/loaders';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
-import { combineQueries } from 'packages/network';
+import { FeatureFlagStatus, featureControlStore, getFeatureStatus } from 'packages/navigation/featureControl';
+import { combineQueries, type QueryState } from 'packages/network';
 import { Box, Cell } from 'packages/tessel-ui';
-import { memo, useState } from 'react';
+import { memo, useMemo } from 'react';
 import { EmptyMarketSearch } from '../list/states';
-import { useMarketListData } from '../list/useMarketListData';
 import { ProWatchlistCategory } from './api';
 import { useProWatchlist } from './queries';
 
@@ -19,10 +26,8 @@ export function EditProWatchlistScene({ category }: { category: ProWatchlistCate
   const { t } = useTranslation();
   const saved = useProWatchlist(category);
   const { list, edit } = useListEditor(saved, saved.save);
-  // Which markets there are doesn't change with their prices, and nothing moves under a finger that drags a row.
-  const [symbols, setSymbols] = useState<string[]>();
-  const markets = useMarketListData({ category, sortBy: 'NAME_ASC', isLive: !symbols });
-  if (!symbols && markets.data) setSymbols(markets.data.map(({ symbol }) => symbol));
+  const candidates = useTradableMarkets(category);
+  useMarketRules();
   return (
     <Section
       // Also an empty list can be added to.
@@ -43,7 +48,7 @@ export function EditProWatchlistScene({ category }: { category: ProWatchlistCate
           <SortableList
             ids={own}
             onReorder={edit}
-            candidates={{ ...markets, data: symbols }}
+            candidates={candidates}
             isFound={isFound}
             renderRow={({ id, ...row }) => (
               <ProSortableWatchlistItem
@@ -64,6 +69,23 @@ export function EditProWatchlistScene({ category }: { category: ProWatchlistCate
       }}
     </Section>
   );
+}
+
+/** The markets that can be followed. The rules name them, so that no prices have to be streamed for it. */
+function useTradableMarkets(category: ProWatchlistCategory): QueryState<string[]> {
+  const pairs = useQuerySymbolsReference();
+  const instruments = useQueryPerpsInstruments();
+  const offer = featureControlStore();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is offered changes with it
+  const symbols = useMemo(() => {
+    const isOpen = (status?: FeatureFlagStatus) => status !== FeatureFlagStatus.OFF;
+    const open =
+      category === ProWatchlistCategory.PERPS
+        ? instruments.data?.filter(({ status }) => isOpen(status))
+        : pairs.data?.filter(({ symbol }) => isOpen(getFeatureStatus('trade', { token: symbol.split('-')[0] })));
+    return open?.map(({ symbol }) => symbol);
+  }, [category, pairs.data, instruments.data, offer]);
+  return { ...(category === ProWatchlistCategory.PERPS ? instruments : pairs), data: symbols };
 }
 
 const isFound = (symbol: string, search: string) => symbol.toLowerCase().includes(search.toLowerCase());
