@@ -38,7 +38,6 @@ const unbuilt = `
   ProOrderDetailScreen
   SendReceiveDetailScreen
   SendReceiveFilterScreen
-  SpotFullscreenChartScreen
   TradingHistoryFilterScreen
   TransferDetailScreen
   TransferFilterScreen

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type {
   WebViewErrorEvent,
   WebViewMessageEvent,
@@ -29,10 +29,13 @@ export function ActiveAppWebView({
   onLoadProgress,
   onMessage,
   renderLoading,
+  style,
 }: ActiveAppWebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [visit, setVisit] = useState(0);
   const [loaded, setLoaded] = useState<number>();
+  // Pages reckon with white paper, whatever the app's theme; those of our own say if they don't.
+  const { backgroundColor = 'white' } = StyleSheet.flatten(style) ?? {};
   const address = source && 'uri' in source ? source.uri : '';
 
   useImperativeHandle(ref, () => ({
@@ -72,8 +75,7 @@ export function ActiveAppWebView({
         onLoad={() => setLoaded(visit)}
         // It works like in a tab of its own, but may not lead the whole app elsewhere.
         sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox"
-        // Pages reckon with white paper, whatever the app's theme.
-        style={{ border: 0, flex: 1, background: 'white', colorScheme: 'light' }}
+        style={{ border: 0, flex: 1, background: backgroundColor as string, colorScheme: 'light' }}
       />
       {isLoaded ? null : renderLoading?.()}
     </View>

@@ -5,10 +5,10 @@ import { CirculatingSupply, HelpOutline, MarketCap, PieChart, Volume } from 'pac
 import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';
 import type { IconComponent } from 'packages/tessel-ui/iconComponent';
 import { bn } from 'packages/utils/bn';
-import { formatCryptoAmount } from 'packages/utils/formatAmount';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { SplitBar } from '../SplitBar';
 import type { CoinFigures } from './api';
+import { coinFigureRows, figureText } from './coinFigureRows';
 import { DollarIcon, TradingActivityIcon, TradingVolumeIcon } from './icons';
 import { useQueryCoinMetrics } from './queries';
 import { explain, RowItem } from './RowItem';
@@ -29,40 +29,29 @@ export function CoinMetrics({ currency }: { currency: string }) {
   );
 }
 
-type Row = {
-  label: string;
-  figure: keyof CoinFigures;
-  Icon: IconComponent;
-  isInUnits?: boolean;
-  isOptional?: boolean;
+const icons: Partial<Record<keyof CoinFigures, IconComponent>> = {
+  marketCap: MarketCap,
+  fullyDilutedValuation: Volume,
+  circulatingSupply: CirculatingSupply,
+  maxSupply: PieChart,
+  tradingVolume24h: TradingVolumeIcon,
+  totalValueLock: DollarIcon,
 };
-
-const rows: Row[] = [
-  { label: 'trading.metric.market_cap', figure: 'marketCap', Icon: MarketCap },
-  { label: 'trading.metric.diluted_valuation', figure: 'fullyDilutedValuation', Icon: Volume },
-  { label: 'trading.metric.circulating_supply', figure: 'circulatingSupply', Icon: CirculatingSupply, isInUnits: true },
-  { label: 'trading.metric.max_supply', figure: 'maxSupply', Icon: PieChart, isInUnits: true },
-  { label: 'trading.metric.trading_volume', figure: 'tradingVolume24h', Icon: TradingVolumeIcon },
-  // Only coins that people lend or lock have it.
-  { label: 'trading.metric.total_value_lock', figure: 'totalValueLock', Icon: DollarIcon, isOptional: true },
-];
 
 function Figures({ figures, currency }: { figures: CoinFigures; currency: string }) {
   const { t, i18n } = useTranslation();
   return (
     <>
-      {rows.map(({ label, figure, Icon, isInUnits, isOptional }) => {
-        // 0 stands for a figure that nobody knows.
-        const known = readDecimalText(figures[figure])?.gt(0);
-        if (!known && isOptional) return null;
-        const short = formatCryptoAmount(String(figures[figure]), i18n.language);
+      {coinFigureRows.map((row) => {
+        const text = figureText(figures, row, i18n.language);
+        if (!text && row.isOptional) return null;
         return (
           <RowItem
-            key={figure}
-            Icon={Icon}
-            label={t(label)}
-            value={!known ? '-' : isInUnits ? `${short} ${currency}` : `Rp ${short}`}
-            helperText={t(`${label}.help`, { currency })}
+            key={row.figure}
+            Icon={icons[row.figure]!}
+            label={t(row.label)}
+            value={!text ? '-' : row.isInUnits ? `${text} ${currency}` : `Rp ${text}`}
+            helperText={t(`${row.label}.help`, { currency })}
           />
         );
       })}

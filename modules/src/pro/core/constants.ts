@@ -2,6 +2,7 @@ import { K_LINK_WEB, type LinkByLanguage } from 'packages/config/constants';
 
 /** How much time one candle of a chart stands for at first: a quarter of an hour. */
 export const K_PRO_DEFAULT_TIMEFRAME = '15';
+export const K_STORAGE_CHART_TIMEFRAME_KEY = 'K_STORAGE_CHART_TIMEFRAME_KEY';
 
 /** How long the news of a stream is collected before screens hear of it. */
 export const K_PRO_WEBSOCKET_DEFAULT_THROTTLE_TIME = 1000;

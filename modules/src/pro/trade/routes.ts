@@ -33,7 +33,11 @@ export const routes = {
   ProOrderDetailScreen: { in: 'ProStack' },
   SendReceiveDetailScreen: { in: 'ProStack', privacy: 'personal' },
   SendReceiveFilterScreen: { in: 'ProStack' },
-  SpotFullscreenChartScreen: { in: 'ProStack' },
+  SpotFullscreenChartScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./chart/SpotFullscreenChartScreen')),
+    options: { headerShown: false },
+  },
   TradingHistoryFilterScreen: { in: 'ProStack' },
   TransferDetailScreen: { in: 'ProStack' },
   TransferFilterScreen: { in: 'ProStack' },

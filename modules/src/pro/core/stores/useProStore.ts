@@ -1,8 +1,8 @@
 import { AuthActions } from 'packages/auth/AuthActions';
-import { customerStore } from 'packages/storage';
+import { customerStore, defaultKVStore } from 'packages/storage';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
-import { K_MARKET_PAIR_IDRT, K_PRO_DEFAULT_TIMEFRAME } from '../constants';
+import { K_MARKET_PAIR_IDRT, K_PRO_DEFAULT_TIMEFRAME, K_STORAGE_CHART_TIMEFRAME_KEY } from '../constants';
 
 export type ProApiCredentials = { apiKey: string; secret: string };
 
@@ -182,9 +182,12 @@ export const useProStore = customerStore(
     }),
     trades: (set) => ({
       activeTabPage: 'chart',
-      chartTimeFrame: K_PRO_DEFAULT_TIMEFRAME,
+      chartTimeFrame: defaultKVStore.getString(K_STORAGE_CHART_TIMEFRAME_KEY) ?? K_PRO_DEFAULT_TIMEFRAME,
       setActiveTabPage: (activeTabPage) => set({ activeTabPage }),
-      setChartTimeFrame: (chartTimeFrame) => set({ chartTimeFrame }),
+      setChartTimeFrame: (chartTimeFrame) => {
+        defaultKVStore.set(K_STORAGE_CHART_TIMEFRAME_KEY, chartTimeFrame);
+        set({ chartTimeFrame });
+      },
     }),
     assetProperties: (set) => ({ tokens: null, networks: null, setAssetProperties: set }),
   }),

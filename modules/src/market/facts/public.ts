@@ -1,0 +1,2 @@
+export { coinFigureRows, figureText } from './coinFigureRows';
+export { useQueryCoinMetrics } from './queries';

@@ -1,0 +1,67 @@
+import { LoadingCircle } from 'packages/components/loaders';
+import { ErrorView } from 'packages/components/states/ErrorView';
+import { useTranslation } from 'packages/i18n';
+import { OwnPageView } from 'packages/platform/embeddedPage/OwnPageView';
+import { errorMonitor } from 'packages/platform/errorMonitor';
+import { Box, darkTheme, useTheme } from 'packages/tessel-ui';
+import { memo, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { chartAddress, isChartAddress, isReadyMessage } from './chartAddress';
+
+const FAILURE = '[Pro] Error Loading Chart Webview';
+
+/** The candles of a market, drawn by the chart service. */
+export const ChartPage = memo(function ChartPage({ symbol, interval }: { symbol: string; interval: string }) {
+  const { i18n } = useTranslation();
+  const { theme } = useTheme();
+  const address = chartAddress({
+    symbol,
+    interval,
+    theme: theme === darkTheme ? 'dark' : 'light',
+    locale: i18n.language === 'id' ? 'id' : 'en',
+  });
+  const [visit, setVisit] = useState(0);
+  return <Page key={`${visit} ${address}`} address={address} retry={() => setVisit(visit + 1)} />;
+});
+
+function Page({ address, retry }: { address: string; retry: () => void }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const fail = (data: unknown) => {
+    errorMonitor.addBreadcrumb({
+      category: 'api',
+      level: 'error',
+      message: FAILURE,
+      data: { event: JSON.stringify(data), address },
+    });
+    errorMonitor.captureMessage(FAILURE, { level: 'error' });
+    setState('failed');
+  };
+  if (state === 'failed') return <ErrorView ctaAction={retry} />;
+  return (
+    <Box flex={1} bg="canvasPrimary">
+      <OwnPageView
+        accessibilityLabel={t('pro.chart.chart')}
+        source={{ uri: address }}
+        onMessage={({ nativeEvent }) => isReadyMessage(nativeEvent.data) && setState('ready')}
+        onError={({ nativeEvent }) => fail({ code: nativeEvent.code, description: nativeEvent.description })}
+        onShouldStartLoadWithRequest={({ url }) => isChartAddress(url)}
+        originWhitelist={['*']}
+        bounces={false}
+        overScrollMode="never"
+        scrollEnabled={false}
+        nestedScrollEnabled
+        setBuiltInZoomControls={false}
+        setSupportMultipleWindows={false}
+        androidLayerType="hardware"
+        style={{ backgroundColor: colors.canvasPrimary }}
+      />
+      {state === 'loading' && (
+        <Box style={StyleSheet.absoluteFill} alignItems="center" justifyContent="center" bg="canvasPrimary">
+          <LoadingCircle size="large" />
+        </Box>
+      )}
+    </Box>
+  );
+}

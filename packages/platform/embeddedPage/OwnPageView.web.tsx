@@ -1,0 +1,1 @@
+export { ActiveAppWebView as OwnPageView } from './ActiveAppWebView';
