@@ -27,6 +27,7 @@ export { useAskUserBalanceTotal } from './balances/useAskUserBalanceTotal';
 export { useOnceKnown } from './balances/useOnceKnown';
 export type { SupportedCurrency, TokenSettings, WalletChild } from './catalogue/api';
 export { isFound } from './catalogue/isFound';
+export { KnownCoin } from './catalogue/KnownCoin';
 export * from './catalogue/networks';
 export {
   useQueryWallet,

@@ -1,12 +1,8 @@
-import { useQueryWallets, useQueryWalletTokenSettings } from 'modules/coins/public';
+import { KnownCoin, useQueryWallet, useQueryWalletTokenSettings } from 'modules/coins/public';
 import { Header } from 'modules/shared/header/Header';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { RefreshControl, ScreenContainer } from 'packages/components';
-import { LoadingCircle } from 'packages/components/loaders';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
-import { Section } from 'packages/components/states/Section';
 import { useGroupQuery } from 'packages/network';
 import { TradingSwitcher } from '../shared/TradingSwitcher';
 import { TradeForm } from './TradeForm';
@@ -16,7 +12,7 @@ export default function TradeScreen() {
   const { route, t } = useCommonProps<'BuyTradeScreen' | 'SellTradeScreen'>();
   const type = route.name === 'BuyTradeScreen' ? 'buy' : 'sell';
   const currencyGroup = route.params.currencyGroup.toUpperCase();
-  const catalogue = useQueryWallets();
+  const rupiah = useQueryWallet({ currencyGroup: 'IDR' });
   const { data: settings } = useQueryWalletTokenSettings({ token: currencyGroup });
   const { isRefresh, refetchAll } = useGroupQuery();
   const title = t(type === 'buy' ? 'trade.instant_buy.header' : 'trade.instant_sell.header');
@@ -31,21 +27,13 @@ export default function TradeScreen() {
             <TradingSwitcher currencyGroup={currencyGroup} tradeType={type} tradingMode="instant" />
           ) : undefined}
         </Header>
-        <Section
-          of={catalogue}
-          loading={<LoadingCircle style={{ flex: 1 }} />}
-          failed={(retry) => <BasicErrorView retry={retry} />}
-        >
-          {(wallets) => {
-            const find = (code: string) => wallets.find((wallet) => wallet.currencyGroup === code);
-            const [coin, rupiah] = [find(currencyGroup), find('IDR')];
-            return coin && rupiah && coin !== rupiah ? (
+        <KnownCoin code={currencyGroup}>
+          {(coin) =>
+            rupiah && (
               <TradeForm key={currencyGroup} type={type} coin={coin} rupiah={rupiah} source={route.params.source} />
-            ) : (
-              <EmptySearchComponent searchValue={currencyGroup} />
-            );
-          }}
-        </Section>
+            )
+          }
+        </KnownCoin>
       </StyledScrollView>
     </ScreenContainer>
   );

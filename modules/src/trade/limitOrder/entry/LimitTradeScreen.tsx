@@ -1,12 +1,9 @@
-import { useQueryWallets } from 'modules/coins/public';
+import { KnownCoin } from 'modules/coins/public';
 import { Header } from 'modules/shared/header/Header';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { ScreenContainer } from 'packages/components';
-import { LoadingCircle } from 'packages/components/loaders';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
-import { Section } from 'packages/components/states/Section';
 import {
   K_TRACKING_DOVRA_PAGE_VIEW_LIMIT_ORDER_BUY_SCREEN,
   K_TRACKING_DOVRA_PAGE_VIEW_LIMIT_ORDER_SELL_SCREEN,
@@ -21,7 +18,6 @@ export default function LimitTradeScreen() {
   const { tradeType, currencyGroup = 'BTC', isEditOrder, orderId, targetPrice, amount } = route.params;
   const code = currencyGroup.toUpperCase();
   const side = tradeType === 'sell' ? 'sell' : 'buy';
-  const catalogue = useQueryWallets();
   useViewEvent(
     side === 'buy'
       ? K_TRACKING_DOVRA_PAGE_VIEW_LIMIT_ORDER_BUY_SCREEN
@@ -43,20 +39,9 @@ export default function LimitTradeScreen() {
     <ScreenContainer safeAreaTop={false}>
       <StyledScrollView contentContainerStyle={{ flexGrow: 1 }} keyboardShouldPersistTaps="handled">
         <Header>{!edited && <TradingSwitcher currencyGroup={code} tradeType={side} tradingMode="limit" />}</Header>
-        <Section
-          of={catalogue}
-          loading={<LoadingCircle style={{ flex: 1 }} />}
-          failed={(retry) => <BasicErrorView retry={retry} />}
-        >
-          {(wallets) => {
-            const coin = code !== 'IDR' && wallets.find((wallet) => wallet.currencyGroup === code);
-            return coin ? (
-              <LimitOrderForm key={`${side}${code}${orderId}`} side={side} coin={coin} edited={edited} />
-            ) : (
-              <EmptySearchComponent searchValue={code} />
-            );
-          }}
-        </Section>
+        <KnownCoin code={code}>
+          {(coin) => <LimitOrderForm key={`${side}${code}${orderId}`} side={side} coin={coin} edited={edited} />}
+        </KnownCoin>
       </StyledScrollView>
     </ScreenContainer>
   );

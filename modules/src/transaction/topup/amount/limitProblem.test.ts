@@ -4,7 +4,7 @@ import { limitProblem } from './limitProblem';
 const byBCA = { minimum: 10_000, maximum: 1_000_000, step: 1000 };
 
 test.each([
-  ['', byBCA, /10.000/],
+  ['0', byBCA, /10.000/],
   ['9000', byBCA, /10.000/],
   ['10000', byBCA, undefined],
   ['10500', byBCA, /1.000/],

@@ -15,7 +15,7 @@ export function limitProblem(
   { minimum = 0, maximum = Number.POSITIVE_INFINITY, step = 1 }: Limits,
 ): string | undefined {
   const { t } = i18n;
-  const rupiah = bn(amount || 0);
+  const rupiah = bn(amount);
   if (rupiah.lt(minimum || 1)) return t('deposit.input.minimum', { min_amount: formatRupiah(minimum || 1) });
   if (rupiah.gt(maximum)) return t('deposit.input.maximum', { max_amount: formatRupiah(maximum) });
   if (!rupiah.mod(step).isZero()) {

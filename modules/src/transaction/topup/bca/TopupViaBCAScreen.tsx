@@ -1,9 +1,9 @@
 import { AmountInput } from 'modules/shared/amount/AmountInput';
-import { fromEntry } from 'modules/shared/amount/entryForm';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGiveWay } from 'modules/shared/screen/useGiveWay';
 import { Section } from 'packages/components/states/Section';
 import { Button } from 'packages/tessel-ui';
+import { readTypedAmount } from 'packages/utils/readAmount';
 import { useEffect, useState } from 'react';
 import { FormPage } from '../amount/FormPage';
 import { limitProblem } from '../amount/limitProblem';
@@ -27,7 +27,7 @@ export default function TopupViaBCAScreen() {
   const charge = useQueryDetailDepositBca();
   const { press, isBusy } = useMutateDepositBCA();
   const [entry, setEntry] = useState<string>();
-  const amount = fromEntry(entry);
+  const amount = readTypedAmount(entry ?? '0').toFixed();
   const problem = limitProblem(amount, {
     minimum: limits?.minimum_amount,
     maximum: limits?.maximum_amount,

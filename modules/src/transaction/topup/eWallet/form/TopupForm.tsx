@@ -1,11 +1,12 @@
 import { formatRupiah } from 'modules/coins/public';
 import { AmountInput } from 'modules/shared/amount/AmountInput';
-import { fromEntry, toEntry } from 'modules/shared/amount/entryForm';
+import { toEntry } from 'modules/shared/amount/entryForm';
 import { Figure } from 'modules/shared/states/Figure';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { type ApiError, explain, isAnswerLost } from 'packages/network';
 import { Box, Button } from 'packages/tessel-ui';
+import { readTypedAmount } from 'packages/utils/readAmount';
 import { useState } from 'react';
 import { FormPage } from '../../amount/FormPage';
 import { limitProblem } from '../../amount/limitProblem';
@@ -31,7 +32,7 @@ export function TopupForm({ type, logoUrl = '' }: { type: string; logoUrl?: stri
   const { cashtag } = useJeniusCashtag();
   const [identifier, setIdentifier] = useState(cashtag);
   const [entry, setEntry] = useState(() => toEntry(SUGGESTED));
-  const amount = fromEntry(entry);
+  const amount = readTypedAmount(entry).toFixed();
   const { data: eWallets } = useQueryTopupEWallets();
   const limits = eWallets?.find(({ channel }) => channel === type);
   const problem = limitProblem(amount, {
