@@ -111,13 +111,12 @@ journey('Somebody sorts the coins of a category', async ({ customer, exchange })
 });
 
 journey('Trading of a coin opens before the eyes of somebody who waits for it', async ({ customer, exchange }) => {
-  await exchange.lists('XRP', 3600);
+  // The clock of this device is ahead: by it, the moment has come.
+  await customer.page.clock.setSystemTime(Date.now() + 10 * 60_000);
+  await exchange.lists('XRP', 5);
   await customer.opens('/market/XRP');
-  await customer.sees('59');
+  await expect(customer.page.getByRole('timer')).toHaveText('00:00:00');
   await customer.doesNotSee('Buy');
-  // This device is ahead: when its clock says so, nothing is open yet.
-  await exchange.lists('XRP', 4);
-  await customer.reloads();
-  await exchange.lists('XRP', 8);
+  await exchange.lists('XRP', -1);
   await customer.presses('Buy');
 });

@@ -64,9 +64,9 @@ export class ExchangeDesk {
     return this.post('coins', { [code]: { isGone: true } });
   }
 
-  /** Trading of a coin opens in so many seconds. */
-  lists(code: string, inSeconds: number) {
-    return this.post('coins', { [code]: { listedAt: new Date(Date.now() + 1000 * inSeconds).toISOString() } });
+  /** Trading of a coin opens in so many minutes, or has opened already. */
+  lists(code: string, inMinutes: number) {
+    return this.post('coins', { [code]: { listedAt: new Date(Date.now() + 60_000 * inMinutes).toISOString() } });
   }
 
   /** A transfer or payment arrives: at a bank, from an e-wallet, or by QRIS. */
