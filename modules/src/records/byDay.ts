@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { writeDate } from 'packages/utils/writeDate';
 
 /** Entries under the days of the device's own calendar, in the order in which they come. */
 export function byDay<Entry>(
@@ -7,7 +7,7 @@ export function byDay<Entry>(
 ): { title: string; data: Entry[] }[] {
   const days = new Map<string, Entry[]>();
   for (const entry of entries) {
-    const title = dayjs(momentOf(entry)).format('DD MMMM YYYY').toUpperCase();
+    const title = writeDate(momentOf(entry), 'DD MMMM YYYY').toUpperCase();
     const day = days.get(title);
     if (day) day.push(entry);
     else days.set(title, [entry]);

@@ -11,13 +11,16 @@ import { K_INFINITE_CAMPAIGNS_QUERY_LIMIT, noCampaigns, useInfiniteQueryCampaign
 import { CampaignCard } from '../card/CampaignCard';
 import { campaignList, listStates, NoCampaigns } from './listParts';
 
+const kinds = ['available', 'upcoming', 'locked'] as const;
+
 /** All campaigns of one kind. */
 export default function AllClaimRewardListScreen() {
   const { t } = useTranslation();
   const { params } = useRoute<RouteProp<Pick<RouteParams, 'AllClaimRewardListScreen'>>>();
   const { isLoggedIn } = useAuth();
   useNavigationHeader({ navigation: useNavigation() });
-  const type = params?.type || 'available';
+  // Links say what they like.
+  const type = kinds.find((kind) => kind === params?.type) ?? 'available';
   const isForGuests = type === 'upcoming' || type === 'locked';
   const enabled = isForGuests || (type === 'available' && isLoggedIn);
   const campaigns = useInfiniteQueryCampaigns({

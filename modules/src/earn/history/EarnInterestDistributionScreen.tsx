@@ -10,6 +10,7 @@ import { useListOf } from 'packages/components/states/useListOf';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import { bn } from 'packages/utils/bn';
+import { writeDate } from 'packages/utils/writeDate';
 import type { ReactNode } from 'react';
 import type { EarnOngoingInterest } from '../api';
 import { useQueryEarnOnProgressInterest } from '../balances';
@@ -127,7 +128,7 @@ function Foot({ ongoing, currencyGroup }: { ongoing: EarnOngoingInterest; curren
           </Box>
           <Box flexDirection="row" justifyContent="space-between" gap="m">
             <Text>{t('earn.flexi.ongoing_interest.payment_time.label')}</Text>
-            <Text textAlign="right">{dayjs(due_date).format('DD MMM YYYY, HH:mm')}</Text>
+            <Text textAlign="right">{writeDate(due_date, 'DD MMM YYYY, HH:mm')}</Text>
           </Box>
         </Box>
       )}

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useQueryWallet, WalletLogo } from 'modules/coins/public';
 import { RatingTracker } from 'modules/shared/controls/RatingTracker';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
@@ -12,6 +11,7 @@ import { Section } from 'packages/components/states/Section';
 import { useGroupQuery } from 'packages/network';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { formatNumber } from 'packages/utils/formatAmount';
+import { writeDate } from 'packages/utils/writeDate';
 import { useEffect } from 'react';
 import type { EarnTransaction } from '../api';
 import { useQueryEarnTransactionDetail } from '../balances';
@@ -71,7 +71,7 @@ function EarnTransactionInterestDetail({ earnTransaction }: { earnTransaction: E
     <>
       <LabelValue
         label={t('history.detail.label.date')}
-        value={dayjs(date).format('DD MMMM YYYY, HH:mm')}
+        value={writeDate(date, 'DD MMMM YYYY, HH:mm')}
         valueWidth={2}
       />
       {interest_metadata?.apy !== undefined && (

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { RefreshControl, ScreenContainer } from 'packages/components';
@@ -9,6 +8,7 @@ import { Referral } from 'packages/icons';
 import { useGroupQuery } from 'packages/network';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { getDateFromEpoch } from 'packages/utils/dates';
+import { writeDate } from 'packages/utils/writeDate';
 import { generateRupiahAmountText, useQueryReferralV2CommissionDetail } from '../commission';
 import { ReferralCommissionDetailMenuItems } from './ReferralCommissionDetailMenuItems';
 
@@ -50,7 +50,7 @@ export default function ReferralCommissionDetailScreen() {
               </Box>
               <LabelValue
                 label={t('history.detail.label.time')}
-                value={dayjs(getDateFromEpoch(Number(known.last_updated_at ?? date))).format('D MMM YYYY')}
+                value={writeDate(getDateFromEpoch(Number(known.last_updated_at ?? date)), 'D MMM YYYY')}
                 containerCss={{ marginBottom: 16 }}
               />
               <ReferralCommissionDetailMenuItems payloadData={known} useV2CopyForReferralLevel />

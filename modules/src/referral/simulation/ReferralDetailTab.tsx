@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
@@ -6,6 +5,7 @@ import { useTranslation } from 'packages/i18n';
 import { Booster } from 'packages/icons';
 import { useNavigateByLink } from 'packages/navigation/links';
 import { Box, Button, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { writeDate } from 'packages/utils/writeDate';
 import { type ReferralPromo, useQueryReferralV2Rates } from '../commission';
 import { HandIcon } from '../referrer/HandIcon';
 import { useInviteFriends } from '../share/useInviteFriends';
@@ -88,7 +88,7 @@ function PromoBanner({ promo: { end_promo_at, deeplink } }: { promo: ReferralPro
       onPress={() => deeplink && navigateByLink(deeplink)}
     >
       <Text variant="label12" flexShrink={1} testID="lbl-detail-referral-promo">
-        {t('referral.promo.until.label', { date: dayjs(end_promo_at).format('D MMM YYYY') })}
+        {t('referral.promo.until.label', { date: writeDate(end_promo_at, 'D MMM YYYY') })}
       </Text>
       <Booster width={16} height={16} color={colors.inkWarning} aria-hidden />
     </TouchableOpacity>

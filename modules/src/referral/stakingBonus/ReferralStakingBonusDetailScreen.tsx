@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { RefreshControl, ScreenContainer } from 'packages/components';
@@ -9,6 +8,7 @@ import { ReferralBonus } from 'packages/icons';
 import { useGroupQuery } from 'packages/network';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { getDateFromEpoch } from 'packages/utils/dates';
+import { writeDate } from 'packages/utils/writeDate';
 import { generateRupiahAmountText } from '../commission';
 import { useQueryReferralStakingBonusDetail } from './queries';
 
@@ -45,7 +45,7 @@ export default function ReferralStakingBonusDetailScreen() {
               />
               <LabelValue
                 label={t('history.detail.label.time')}
-                value={dayjs(getDateFromEpoch(Number(known.date ?? date))).format('D MMM YYYY HH:mm')}
+                value={writeDate(getDateFromEpoch(Number(known.date ?? date)), 'D MMM YYYY HH:mm')}
               />
             </>
           )}

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { openWebViewScreen } from 'packages/components';
 import { CURRENCY_DVQ } from 'packages/config/constants';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { readDecimalText } from 'packages/utils/readAmount';
+import { writeDate } from 'packages/utils/writeDate';
 import type { useQueryBuyAndBurn } from '../content';
 
 type Burn = NonNullable<ReturnType<typeof useQueryBuyAndBurn>['data']>[number];
@@ -22,7 +22,7 @@ export const BuyBurnItem = ({ item: { Date: date, amount_in_dvq, amount_in_idr, 
     onPress={() => link && void openWebViewScreen(link)}
   >
     <Text flex={1} variant="label14">
-      {date && dayjs(date).format('DD MMMM YYYY')}
+      {date && writeDate(date, 'DD MMMM YYYY')}
     </Text>
     <Box alignItems="flex-end">
       <Text variant="label14" fontFamily="Inter-SemiBold">

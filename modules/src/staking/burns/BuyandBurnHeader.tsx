@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { useFormatDistance } from 'modules/shared/screen/useFormatDistance';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
+import { writeDate } from 'packages/utils/writeDate';
 import { useQueryBuyAndBurn } from '../content';
 
 /** When tokens will be burned next, where that is known. */
@@ -18,7 +18,7 @@ export function BuyandBurnHeader() {
       </Text>
       <Box alignItems="flex-end">
         <Text variant="label14" fontFamily="Inter-SemiBold">
-          {dayjs(date).format('DD MMMM YYYY')}
+          {writeDate(date, 'DD MMMM YYYY')}
         </Text>
         <Text variant="label12" color="inkTertiary">
           {formatDistance(date, Date.now())}

@@ -6,6 +6,7 @@ import { Stake, Unstake } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { Cell, Text, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
+import { writeDate } from 'packages/utils/writeDate';
 import type { StakingTransaction } from '../api';
 import { StakingTransactionTypeNameText } from '../StakingTransactionTypeNameText';
 
@@ -53,7 +54,7 @@ function useStateText() {
   const formatDistance = useFormatDistance();
   return ({ type, status, date, unstake_metadata }: StakingTransaction) => {
     if (status !== 'pending') {
-      return t(`transaction.${type}.${status}`, { time: dayjs(date).format('D MMM YYYY, HH:mm') });
+      return t(`transaction.${type}.${status}`, { time: writeDate(date, 'D MMM YYYY, HH:mm') });
     }
     const end = dayjs(unstake_metadata?.end_unstake_date ?? null);
     const left = end.diff(dayjs());

@@ -4,6 +4,7 @@ import { useTranslation } from 'packages/i18n';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import type { ColorToken, SpacingToken } from 'packages/tessel-ui/theme/theme';
 import { formatNumber } from 'packages/utils/formatAmount';
+import { writeDate } from 'packages/utils/writeDate';
 
 type Props = {
   days: number;
@@ -48,7 +49,7 @@ export function UnstakeRows({
             </Text>
             {end && (
               <Text variant="label12" color={color}>
-                {`(${end.format('DD MMMM YYYY')})`}
+                {`(${writeDate(end, 'DD MMMM YYYY')})`}
               </Text>
             )}
           </Box>

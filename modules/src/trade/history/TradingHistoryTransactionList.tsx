@@ -48,8 +48,11 @@ export function TradingHistoryTransactionList({
   const named = { token_name: currencyGroup };
   const noTrades = (
     <EmptyState
-      title={t('trading_summary.label.onboarding_title', named)}
-      text={t('trading_summary.label.onboarding_desc', named)}
+      title={t(
+        currencyGroup ? 'trading_summary.label.onboarding_title' : 'trading_summary.label.no_trades.title',
+        named,
+      )}
+      text={t(currencyGroup ? 'trading_summary.label.onboarding_desc' : 'trading_summary.label.no_trades.desc', named)}
     />
   );
   const list = useListOf(isSearching ? { ...trades, data: undefined } : trades, {

@@ -41,7 +41,7 @@ export function EventReminder({ date, id, reminder }: Props) {
           </Text>
           {days >= 0 && (
             <Text variant="label12" color="inkSecondary">
-              {days > 0 ? t('discover.events.label.time', { days }) : t('discover.events.label.today')}
+              {days > 0 ? t('discover.events.label.time', { count: days }) : t('discover.events.label.today')}
             </Text>
           )}
         </Box>

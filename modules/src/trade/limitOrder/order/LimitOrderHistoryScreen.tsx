@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useQueryWallet, WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
@@ -10,6 +9,7 @@ import { K_TRACKING_DOVRA_PAGE_MARKET_DETAIL_OPEN_ORDER_DETAIL_CLICK_BATALKAN_OR
 import { formatNumber } from 'packages/utils';
 import { bn } from 'packages/utils/bn';
 import { formatIDRAmount } from 'packages/utils/formatAmount';
+import { writeDate } from 'packages/utils/writeDate';
 import { writePercentage } from '../../shared/writePercentage';
 import { useMutateCancelSingleOpenOrder } from '../cancel';
 import { useQueryLimitOrderCalculate } from '../queries';
@@ -64,7 +64,7 @@ export default function LimitOrderHistoryScreen() {
         </Box>
         <LabelValue
           label={t('trading.limit_order.details.date.label')}
-          value={dayjs(createdAt).format('DD MMMM YYYY, HH:mm')}
+          value={writeDate(createdAt, 'DD MMMM YYYY, HH:mm')}
         />
         <LabelValue label={t('trading.limit_order.details.type.label')} value="Limit Order" />
         <LabelValue

@@ -1,16 +1,16 @@
-import dayjs from 'dayjs';
 import type { TransactionAmountKey, TransactionRecord } from 'modules/records/public';
 import { getAmount, getExchangeValue, TransactionItemStatusText } from 'modules/records/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
+import { writeDate } from 'packages/utils/writeDate';
 
 type Row = { transaction: TransactionRecord };
 
 const LONG = 'DD MMMM YYYY, HH:mm';
 export const SHORT = 'DD MMM YYYY HH:mm';
 
-export const formatMoment = (moment: string, pattern = LONG) => dayjs(moment).format(pattern);
+export const formatMoment = (moment: string, pattern = LONG) => writeDate(moment, pattern);
 
 export function TransactionIdRow({ transaction: { transaction_id } }: Row) {
   const { t } = useTranslation();

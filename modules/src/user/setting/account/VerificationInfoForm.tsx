@@ -93,7 +93,7 @@ function Username() {
           testID="btn-copy"
         >
           <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary">
-            {'COPY'}
+            {t('settings.verification_center.button.copy')}
           </Text>
         </TouchableOpacity>
       ) : null}
