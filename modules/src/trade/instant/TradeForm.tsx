@@ -73,7 +73,7 @@ export function TradeForm({ type, coin, rupiah, source }: Props) {
         disabled={!readTypedAmount(amount.entry).gt(0)}
         // What the customer has decides whether the exchange is asked at all.
         loading={isBusy || (available === undefined && !hasNoAnswer(balance))}
-        onPress={() => void lock(readTypedAmount(amount.entry), typed)}
+        onPress={() => lock(readTypedAmount(amount.entry), typed)}
       >
         {t('limit_buy.continue.cta')}
       </Button>

@@ -1,5 +1,5 @@
 import type { SupportedCurrency } from 'modules/coins/public';
-import { useEKYCRenewal } from 'modules/identity/public';
+import { useEKYCRenewal, useKYCGuardCallback } from 'modules/identity/public';
 import { useAuth } from 'packages/auth';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import i18n from 'packages/i18n';
@@ -28,13 +28,13 @@ type Trade = {
 export function useLockTrade({ type, coin, rupiah, source, available }: Trade) {
   const { isLoggedIn } = useAuth();
   const { isPermissionGranted } = useEKYCRenewal();
+  const { validateKYC } = useKYCGuardCallback();
   const askForQuote = useFetch(lockTrade);
   const [isBusy, setIsBusy] = useState(false);
   const isOpen = useIsOpen();
   const [fromWallet, toWallet] = type === 'buy' ? [rupiah, coin] : [coin, rupiah];
 
-  const lock = async (amount: Decimal, typed: SupportedCurrency) => {
-    if (!isLoggedIn) return void navigationService.navigate('RegisterScreen');
+  const ask = async (amount: Decimal, typed: SupportedCurrency) => {
     if (!isPermissionGranted('trade')) return;
     const isTooMuch = (spent?: Decimal) => available !== undefined && spent?.gt(available);
     if (typed === fromWallet && isTooMuch(amount)) return showBalanceTooLow(type, coin);
@@ -63,6 +63,11 @@ export function useLockTrade({ type, coin, rupiah, source, available }: Trade) {
     } finally {
       setIsBusy(false);
     }
+  };
+  const lock = (amount: Decimal, typed: SupportedCurrency) => {
+    if (!isLoggedIn) return void navigationService.navigate('RegisterScreen');
+    // Whoever isn't verified can have no money here: that it is too little would lead them nowhere.
+    validateKYC({ callback: () => void ask(amount, typed) });
   };
   return { lock, isBusy };
 }

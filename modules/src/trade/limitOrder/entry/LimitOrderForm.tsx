@@ -108,7 +108,7 @@ export function LimitOrderForm({ side, coin, edited }: Props) {
         />
       </Box>
       <Box flex={1} />
-      <Button containerProps={{ mx: 'm', mb: 's' }} loading={isBusy} onPress={() => void save()}>
+      <Button containerProps={{ mx: 'm', mb: 's' }} loading={isBusy} onPress={save}>
         {t('limit_buy.continue.cta')}
       </Button>
     </Box>

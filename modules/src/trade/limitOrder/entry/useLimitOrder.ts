@@ -29,7 +29,8 @@ export function useLimitOrder(side: LimitOrderSide, coin: SupportedCurrency, edi
   const { data: prices } = useQueryEstimationTradingPrice({ currencyGroup });
   const currentPrice = side === 'buy' ? prices?.buyPrice : prices?.sellPrice;
 
-  const [target, setTarget] = useState(edited && toPriceEntry(edited.targetPrice));
+  const ownPrice = readDecimalText(edited?.targetPrice);
+  const [target, setTarget] = useState(ownPrice && toPriceEntry(ownPrice));
   // The first price that comes fills a field that nobody has touched.
   if (target === undefined && currentPrice) setTarget(toPriceEntry(bn(currentPrice).times(FIRST_TARGET[side])));
 

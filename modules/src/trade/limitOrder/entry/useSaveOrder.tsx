@@ -1,5 +1,5 @@
 import type { SupportedCurrency } from 'modules/coins/public';
-import { useEKYCRenewal } from 'modules/identity/public';
+import { useEKYCRenewal, useKYCGuardCallback } from 'modules/identity/public';
 import { useQueryEstimationTradingPriceOnce } from 'modules/prices/public';
 import { useAuth } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
@@ -32,6 +32,7 @@ export function useSaveOrder(entry: LimitOrderEntry, { currencyGroup }: Supporte
   const { logEvent } = useTracking();
   const { isLoggedIn } = useAuth();
   const { isPermissionGranted } = useEKYCRenewal();
+  const { validateKYC } = useKYCGuardCallback();
   const { refetch: readPrice } = useQueryEstimationTradingPriceOnce({ currencyGroup });
   const { data: rule } = useQueryTradeRules({ currencyGroup });
   const { data: config } = useQueryOpenOrderConfig();
@@ -111,13 +112,17 @@ export function useSaveOrder(entry: LimitOrderEntry, { currencyGroup }: Supporte
     });
   };
 
-  const save = async () => {
+  const goOn = () => {
+    if (!isPermissionGranted('trade')) return;
+    setIsBusy(true);
+    void check().finally(() => setIsBusy(false));
+  };
+  const save = () => {
     Keyboard.dismiss();
     logEvent(K_TRACKING_DOVRA_PAGE_LIMIT_ORDER_CLICK_LANJUTKAN);
     if (!isLoggedIn) return void navigationService.navigate('RegisterScreen');
-    if (!isPermissionGranted('trade')) return;
-    setIsBusy(true);
-    await check().finally(() => setIsBusy(false));
+    // Whoever isn't verified can have no money here: that it is too little would lead them nowhere.
+    validateKYC({ callback: goOn });
   };
   return { save, isBusy };
 }
