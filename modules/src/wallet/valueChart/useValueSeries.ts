@@ -6,12 +6,12 @@ import { readDecimalText } from 'packages/utils/readAmount';
 import { useMemo } from 'react';
 import type { AccountValuePoint } from './api';
 
-/** A point with its amount in decimals, for whatever is counted from it. */
+/** A point with its amount as text, for whatever is counted from it. */
 export type ValuePoint = ChartPoint & { value: string };
 
-/** Nothing where the amount is no number. */
+/** In whole rupiah, as the total is: half a rupiah less is no loss. Nothing where the amount is no number. */
 function pointOf(date: number, amount: string | undefined): ValuePoint[] {
-  const value = readDecimalText(amount);
+  const value = readDecimalText(amount)?.dp(0);
   return value ? [{ date, value: value.toFixed(), y: value.toNumber(), marker: formatRupiah(value) }] : [];
 }
 

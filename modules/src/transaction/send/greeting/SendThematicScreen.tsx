@@ -22,7 +22,7 @@ export default function SendThematicScreen() {
   const themes = data ?? (isError ? withoutPicture : undefined);
   const side = useColumnWidth() - 64;
   const list = useRef<FlatList<GreetingCardTheme>>(null);
-  const chosenBefore = themes?.findIndex(({ image }) => image === greetingCard?.themeImage) ?? 0;
+  const chosenBefore = themes?.findIndex(({ image = '' }) => image === greetingCard?.themeImage) ?? 0;
   const [place, setPlace] = useState<number>();
   const current = place ?? (greetingCard ? Math.max(chosenBefore, 0) : 0);
   const [message, setMessage] = useState(greetingCard?.message ?? '');
