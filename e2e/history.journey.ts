@@ -71,6 +71,11 @@ journey('Sari narrows her history down, and widens it again', async ({ customer,
   await customer.doesNotSee('Reward');
 
   await customer.presses('Filter 3');
+  await page.getByRole('button', { name: /^(To|Sampai), \d/ }).click();
+  await customer.presses({ en: 'Any day', id: 'Semua hari' });
+  await customer.presses('Show transactions');
+  await expect(page.getByTestId('icon-filter-transaction-history').last()).toHaveText('2');
+  await customer.presses('Filter 2');
   await customer.presses('Reset filter');
   await customer.scrollsUntil(() => expect(page.getByTestId('lbl-purchase')).toBeInViewport({ timeout: 100 }));
   await customer.presses('Instant buy (ETH)');

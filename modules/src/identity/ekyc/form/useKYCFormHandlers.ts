@@ -30,7 +30,7 @@ export function useKYCFormHandlers<Values extends FieldValues>({
   }, [watch]);
 
   const handleSubmit = async () => {
-    if (!(await trigger())) {
+    if (!(await trigger(undefined, { shouldFocus: true }))) {
       return SnackbarService.show({ type: 'danger', description: t('kyc.snackbar.missing_field') });
     }
     saveDraft(customDataTransform(getValues()));

@@ -49,6 +49,7 @@ export default function TransactionHistoryFilterScreen() {
                   max={to ?? new Date()}
                   // The whole of the first day, and below the whole of the last.
                   onChange={(day) => change({ from: dayjs(day).startOf('day').toDate() })}
+                  onClear={() => change({ from: undefined })}
                 />
               </Box>
               <Box flex={1}>
@@ -59,6 +60,7 @@ export default function TransactionHistoryFilterScreen() {
                   min={from}
                   max={new Date()}
                   onChange={(day) => change({ to: dayjs(day).endOf('day').toDate() })}
+                  onClear={() => change({ to: undefined })}
                 />
               </Box>
             </Box>
@@ -83,7 +85,8 @@ export default function TransactionHistoryFilterScreen() {
           <TokenOption
             wallet={item}
             isChosen={item.currencyGroup === token?.currencyGroup}
-            onPress={() => change({ token: item })}
+            // A second press wants all coins again.
+            onPress={() => change({ token: item.currencyGroup === token?.currencyGroup ? undefined : item })}
           />
         )}
         ListEmptyComponent={<Section of={catalogue}>{() => <EmptySearchComponent searchValue={searched} />}</Section>}

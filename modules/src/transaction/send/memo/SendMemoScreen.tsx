@@ -23,6 +23,7 @@ export default function SendMemoScreen() {
   const { blockchain, tokenSymbol, tokenType } = walletChild;
   const [typed, type] = useState('');
   const [hasNone, setHasNone] = useState(false);
+  const [isWanted, setIsWanted] = useState(false);
   const { isBusy, follow } = useFollow();
   const goOnTo = useGoOnToAddress();
   useSendHeader(wallet, walletChild);
@@ -32,6 +33,10 @@ export default function SendMemoScreen() {
   // Ticked means none, whatever stands in the field: it would lead the money to its owner.
   const memo = hasNone ? undefined : typed.trim();
   const recipient = { address, currency: tokenSymbol, memo };
+  const goOn = () => {
+    if (hasNone || memo) return void follow(() => goOnTo(recipient, { wallet, walletChild }));
+    setIsWanted(true);
+  };
   return (
     <ScreenContainer safeAreaTop={false}>
       <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
@@ -49,6 +54,7 @@ export default function SendMemoScreen() {
             label={memoName}
             value={typed}
             onChange={type}
+            error={isWanted && !hasNone && !memo ? t('form.error.required') : undefined}
             autoFocus
             autoCapitalize="none"
             autoCorrect={false}
@@ -78,11 +84,7 @@ export default function SendMemoScreen() {
         </Box>
       </KeyboardAwareScrollView>
       <Box px="m" py="xs">
-        <Button
-          disabled={!hasNone && !memo}
-          loading={isBusy}
-          onPress={() => void follow(() => goOnTo(recipient, { wallet, walletChild }))}
-        >
+        <Button loading={isBusy} onPress={goOn}>
           {t(hasNone ? 'send_memo.button.continue' : 'send_memo.with_memo.button.continue', { memoName })}
         </Button>
       </Box>

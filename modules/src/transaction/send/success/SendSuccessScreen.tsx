@@ -34,7 +34,7 @@ const SOON = '10';
 
 /** The exchange has taken a send: it has arrived, or is on its way. */
 export default function SendSuccessScreen() {
-  const { route, t } = useCommonProps<'SendSuccessScreen'>();
+  const { navigationService, route, t } = useCommonProps<'SendSuccessScreen'>();
   const { transactionId } = route.params;
   const detail = useQueryTransactionDetail({ transactionId });
   const giveWay = useGiveWay();
@@ -57,6 +57,9 @@ export default function SendSuccessScreen() {
         // The money has left: nobody may think otherwise and send it again.
         <PageMessage title={t('send.accepted.title')} description={t('send.accepted.desc', { transactionId })}>
           <Button onPress={() => void retry()}>{t('send.accepted.cta')}</Button>
+          <Button variant="tertiary" mt="xs" onPress={() => void navigationService.resetToFeatureStack()}>
+            {t('error.button.back_to_home')}
+          </Button>
         </PageMessage>
       )}
     >
