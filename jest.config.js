@@ -1,8 +1,9 @@
 const preset = require('jest-expo/web/jest-preset');
+const phones = require('./phones/jest.config');
 
 const [packages, ...rest] = preset.transformIgnorePatterns;
 
-module.exports = {
+const browser = {
   preset: 'jest-expo/web',
   roots: [
     '<rootDir>/app',
@@ -16,7 +17,6 @@ module.exports = {
   testEnvironment: './tools/jest/environment.ts',
   setupFiles: [...(preset.setupFiles ?? []), './tools/jest/setup.ts'],
   setupFilesAfterEnv: ['./tools/jest/patience.ts'],
-  testTimeout: 60_000,
   moduleNameMapper: {
     // First, because the preset maps every alias of tsconfig.json as well.
     '^packages/i18n$': '<rootDir>/tools/jest/i18n.ts',
@@ -28,3 +28,5 @@ module.exports = {
   },
   transformIgnorePatterns: [packages.replace('(?!', '(?!@amplitude|@gorhom|@noble|nitro|'), ...rest],
 };
+
+module.exports = { projects: [browser, ...phones], testTimeout: 60_000 };

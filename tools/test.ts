@@ -65,7 +65,7 @@ async function runJourneys(): Promise<Count> {
 }
 
 const none: Count = { passed: 0, failed: 0 };
-const tests = APP ? [] : named(globSync('{app,modules,packages,plugins,sandbox,tools}/**/*.test.{ts,tsx}'));
+const tests = APP ? [] : named(globSync('{app,modules,packages,phones,plugins,sandbox,tools}/**/*.test.{ts,tsx}'));
 const journeys = named(globSync('e2e/**/*.journey.ts'));
 
 const checks = name || APP ? 0 : await run('node', ['tools/check.ts']);

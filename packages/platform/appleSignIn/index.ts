@@ -34,6 +34,11 @@ async function loginOnApple(): Promise<AppleResult> {
 }
 
 export const appleSignIn = {
-  isSupported: appleAuth.isSupported || appleAuthAndroid.isSupported,
+  /** Android signs in on a web page, which needs a key. */
+  get isSupported(): boolean {
+    return (
+      appleAuth.isSupported || (appleAuthAndroid.isSupported && Boolean(activeEnvironmentConfig.APPLE_LOGIN_ANDROID))
+    );
+  },
   login: () => (appleAuth.isSupported ? loginOnApple() : loginOnAndroid()),
 };

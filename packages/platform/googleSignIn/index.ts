@@ -6,7 +6,10 @@ export type GoogleResult = { data?: { idToken: string | null; user: { email: str
 const kit = async () => (await import('@react-native-google-signin/google-signin')).GoogleSignin;
 
 export const googleSignIn = {
-  isSupported: true,
+  /** Without its key the kit refuses to start. */
+  get isSupported(): boolean {
+    return Boolean(activeEnvironmentConfig.GOOGLE_WEB_CLIENT_ID);
+  },
   configure(): void {
     const { GOOGLE_WEB_CLIENT_ID: webClientId } = activeEnvironmentConfig;
     void kit().then((google) => google.configure({ webClientId, offlineAccess: true, forceCodeForRefreshToken: true }));

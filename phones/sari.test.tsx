@@ -1,0 +1,16 @@
+import { cleanup } from '@testing-library/react-native/pure';
+import { faultsOfPages, PAGES_MS } from './everyPage';
+import { logIn } from './person';
+import { sariAtHome, startApp } from './phone';
+
+afterAll(cleanup);
+
+test(
+  'every page opens for Sari',
+  async () => {
+    await startApp();
+    await logIn(await sariAtHome());
+    expect(await faultsOfPages()).toEqual([]);
+  },
+  PAGES_MS,
+);
