@@ -1,3 +1,4 @@
+export * from './amounts/formats';
 export { checkBackup, readBackup } from './backup/backup';
 export { CloudError, CloudService, cloudStorage, K_CLOUD_SERVICE } from './backup/cloudStorage';
 export { keepPassphrase, savedPassphrase, secureKeys, type WalletOwner } from './backup/passphrase';
@@ -8,14 +9,16 @@ export {
   recordBackup,
   tellWhyNotSaved,
   uploadBackup,
-  WEB3WALLET_CLOUD_STORAGE,
 } from './backup/uploadBackup';
 export { useUploadBackup } from './backup/useUploadBackup';
 export * from './constants';
 export * from './events';
-export type { W3WBlockchain, W3WNft, W3WToken } from './records';
+export * from './fees/fees';
+export { blockchain, token, type W3WBlockchain, type W3WNft, type W3WToken } from './records';
 export { custodySession, K_IS_UNSUPPORTED_DEVICE, useW3WWalletVendor, wallet } from './session/custodySession';
 export { sendWeb3, useWeb3Fetch, web3Request } from './session/requests';
 export { useAuthW3W } from './session/useAuthW3W';
+export { useSearchDebounceDuration, type W3WSearchDebounceScreen } from './switches';
+export * from './tokens/queries';
 export { useW3WStore, type W3WSwapApproval, type W3WWallet } from './useW3WStore';
 export { K_W3W_EVENT_NAMES, type W3WEvent, w3wEventBus } from './w3wEventBus';

@@ -1,4 +1,5 @@
 import i18n from 'packages/i18n';
+import { RetailQueryKeys } from 'packages/network';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { type Formed, text } from 'packages/network/form';
 import { queryClient } from 'packages/network/query/queryClient';
@@ -8,8 +9,6 @@ import { useW3WStore } from '../useW3WStore';
 import { saveBackup } from './backup';
 import { CloudError, CloudService, cloudStorage, K_CLOUD_SERVICE } from './cloudStorage';
 import type { WalletOwner } from './passphrase';
-
-export const WEB3WALLET_CLOUD_STORAGE = 'web3wallet_cloud_storage';
 
 const cloudRecord = { cloud_storage: text, email: text };
 export type CloudRecord = Formed<typeof cloudRecord>;
@@ -26,7 +25,7 @@ const saveCloudStorage = (record: CloudRecord, isFirst: boolean) => ({
 export async function recordBackup(record: CloudRecord): Promise<void> {
   const { data } = await sendWeb3(getCloudStorages);
   await sendWeb3(() => saveCloudStorage(record, !data.data.cloud_storages.length));
-  void queryClient.invalidateQueries({ queryKey: [WEB3WALLET_CLOUD_STORAGE] });
+  void queryClient.invalidateQueries({ queryKey: [RetailQueryKeys.WEB3WALLET_CLOUD_STORAGE] });
 }
 
 /** Where the customer last saved a backup in that cloud; empty if never. */

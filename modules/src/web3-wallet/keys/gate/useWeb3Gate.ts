@@ -7,12 +7,10 @@ import {
 } from 'modules/web3-wallet/core/public';
 import { useAuth, useKYC } from 'packages/auth';
 import { navigationService } from 'packages/navigation';
-import { useLoneQuery } from 'packages/network';
+import { RetailQueryKeys, useLoneQuery } from 'packages/network';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { queryClient } from 'packages/network/query/queryClient';
 import { googleDrive } from 'packages/platform/googleDrive';
-
-const WEB3WALLET_WALLET_LIST_QUERY_KEY = 'web3wallet_wallets';
 
 type Finding = 'open' | 'create' | 'restore' | 'unsupported';
 
@@ -32,7 +30,7 @@ async function look(): Promise<Finding> {
 
 /** After a wallet was made or has come back: what was found before is no longer so. */
 export async function enterWallet(): Promise<void> {
-  queryClient.removeQueries({ queryKey: [WEB3WALLET_WALLET_LIST_QUERY_KEY] });
+  queryClient.removeQueries({ queryKey: [RetailQueryKeys.WEB3WALLET_WALLET_LIST_QUERY_KEY] });
   // Whoever has gone to trade meanwhile stays there.
   if (navigationService.isInView('W3WStack')) await navigationService.reset('W3WMainScreen');
 }
@@ -46,7 +44,7 @@ export function useWeb3Gate() {
   const { status } = useKYC();
   const isVerified = isLoggedIn && status === 'approved';
   const query = useLoneQuery({
-    queryKey: [WEB3WALLET_WALLET_LIST_QUERY_KEY, 'gate', user?.user_id],
+    queryKey: [RetailQueryKeys.WEB3WALLET_WALLET_LIST_QUERY_KEY, 'gate', user?.user_id],
     queryFn: look,
     enabled: isVerified,
     staleTime: Number.POSITIVE_INFINITY,

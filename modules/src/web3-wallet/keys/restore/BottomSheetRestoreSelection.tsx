@@ -4,10 +4,9 @@ import {
   getLatestCloudStorage,
   K_CLOUD_SERVICE,
   useWeb3Fetch,
-  WEB3WALLET_CLOUD_STORAGE,
 } from 'modules/web3-wallet/core/public';
 import { useTranslation } from 'packages/i18n';
-import { useQuery } from 'packages/network';
+import { RetailQueryKeys, useQuery } from 'packages/network';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { CloudStorageOption } from './CloudStorageOption';
@@ -18,7 +17,7 @@ import { useRestoreBackup } from './useRestoreBackup';
 export function useQueryCloudStorageLocation() {
   const fetchLocations = useWeb3Fetch(getCloudStorages);
   return useQuery({
-    queryKey: [WEB3WALLET_CLOUD_STORAGE],
+    queryKey: [RetailQueryKeys.WEB3WALLET_CLOUD_STORAGE],
     queryFn: fetchLocations,
     select: ({ data }) => data.data.cloud_storages,
   });

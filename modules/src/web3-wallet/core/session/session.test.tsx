@@ -1,7 +1,11 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { render } from '@testing-library/react';
 import axios from 'axios';
 import { ConfigInit } from 'packages/config';
+import { RequestPipeline } from 'packages/network/call/app';
 import { text } from 'packages/network/form';
 import { networkInit } from 'packages/network/networkInit';
+import { queryClient } from 'packages/network/query/queryClient';
 import { forgetCustomer } from 'packages/storage/customer';
 import { signIn } from '../../../../../tools/jest/signIn';
 import { useW3WStore } from '../useW3WStore';
@@ -14,6 +18,11 @@ const approved = { kyc: { status: 'approved' } };
 beforeAll(() => {
   ConfigInit();
   networkInit({ showEKYCRenewalBottomSheet: () => {} });
+  render(
+    <QueryClientProvider client={queryClient}>
+      <RequestPipeline />
+    </QueryClientProvider>,
+  );
 });
 
 const clouds = () =>

@@ -1,0 +1,130 @@
+import { useQueryMaintenanceModes } from 'modules/shared/maintenance/useQueryMaintenanceModes';
+import { useAuth } from 'packages/auth';
+import { useQueryExperiment } from 'packages/experiments';
+import { combineQueries, type QueryState, RetailQueryKeys, useQuery } from 'packages/network';
+import { bn } from 'packages/utils/bn';
+import { useMemo } from 'react';
+import { ChainType } from '../constants';
+import { token, type W3WToken } from '../records';
+import { useWeb3Fetch, web3Request } from '../session/requests';
+import { useAuthW3W } from '../session/useAuthW3W';
+
+const getWalletTokens = (wallet: string) =>
+  web3Request({
+    url: `/v3/web3wallet/wallets/${encodeURIComponent(wallet)}/tokens`,
+    answer: { data: { tokens: [token] } },
+  });
+const getToken = (wallet: string, id: string) =>
+  web3Request({
+    url: `/v3/web3wallet/wallets/${encodeURIComponent(wallet)}/tokens/${encodeURIComponent(id)}`,
+    answer: { data: token },
+  });
+const getTokenSettings = (wallet_id: string) =>
+  web3Request({ url: '/v3/web3wallet/token-settings', params: { wallet_id }, answer: { data: { tokens: [token] } } });
+
+/** Undefined until the experiment has answered: no list may flash up with, or without, one of its chains. */
+export const useIsSolanaEnabled = (): QueryState<boolean> => {
+  const { data, ...query } = useQueryExperiment('web3-solana-enabled');
+  return { ...query, data: data === undefined ? undefined : data?.value === 'on' };
+};
+
+const onKnownChains = (tokens: W3WToken[], isSolanaEnabled: boolean) =>
+  isSolanaEnabled ? tokens : tokens.filter(({ blockchain }) => blockchain.chain_type !== ChainType.solana);
+
+/** What the wallet holds and shows, on all its chains. */
+export function useQueryWalletTokenList(isWanted = true): QueryState<W3WToken[]> {
+  const { isW3WAuthenticated, walletID } = useAuthW3W();
+  const fetchTokens = useWeb3Fetch(getWalletTokens);
+  const query = useQuery({
+    queryKey: [RetailQueryKeys.WEB3WALLET_WALLET_TOKEN_LIST_QUERY_KEY, walletID],
+    queryFn: () => fetchTokens(walletID),
+    select: ({ data }) => data.data.tokens,
+    enabled: isW3WAuthenticated && isWanted,
+  });
+  return combineQueries([query, useIsSolanaEnabled()], onKnownChains);
+}
+
+/** What it could show as well. */
+export function useQueryTokenSettings(isWanted = true): QueryState<W3WToken[]> {
+  const { isLoggedIn } = useAuth();
+  const { walletID } = useAuthW3W();
+  const fetchTokens = useWeb3Fetch(getTokenSettings);
+  const query = useQuery({
+    queryKey: [RetailQueryKeys.WEB3WALLET_TOKEN_SETTINGS_QUERY_KEY, walletID],
+    queryFn: () => fetchTokens(walletID),
+    select: ({ data }) => data.data.tokens,
+    enabled: isLoggedIn && isWanted,
+  });
+  return combineQueries([query, useIsSolanaEnabled()], onKnownChains);
+}
+
+/** One token with what the wallet has of it at this moment; also one that the wallet hides. */
+export function useQueryTokenBalance(id = '') {
+  const { isW3WAuthenticated, walletID } = useAuthW3W();
+  const fetchToken = useWeb3Fetch(getToken);
+  return useQuery({
+    queryKey: [RetailQueryKeys.WEB3WALLET_TOKEN_BALANCE_QUERY_KEY, walletID, id],
+    queryFn: () => fetchToken(walletID, id),
+    select: ({ data }) => data.data,
+    enabled: isW3WAuthenticated && id !== '',
+  });
+}
+
+/** Ids of the tokens that rest. A mode's fourth word names one. */
+function useMaintenance(): QueryState<ReadonlySet<string>> {
+  const { data, ...query } = useQueryMaintenanceModes({ queryKey: 'web3', filterKey: 'contains' });
+  const resting = useMemo(
+    () => data && new Set(data.filter(({ active }) => active).flatMap(({ key }) => key?.split('.')[3] ?? [])),
+    [data],
+  );
+  return { ...query, data: resting };
+}
+
+export type ListedToken = W3WToken & { is_maintenance: boolean };
+
+type Filter = {
+  /** Work from all that the wallet could show. */
+  useTokenSettingsData?: boolean;
+  showNativeToken?: boolean;
+  hideTokenMaintenance?: boolean;
+  keyword?: string;
+  /** The name of a chain; all of them without one. */
+  network?: string;
+};
+
+function matches({ name = '', symbol, contract_address, blockchain }: W3WToken, keyword: string, network: string) {
+  const word = keyword.trim().toLowerCase();
+  const isNamed = [name, symbol].some((text) => text.toLowerCase().includes(word));
+  return (isNamed || contract_address?.toLowerCase() === word) && (!network || blockchain.name === network);
+}
+
+/** The wallet's tokens as a page wants them, in the exchange's order. */
+export function useFilterTokenList({
+  useTokenSettingsData = false,
+  showNativeToken = true,
+  hideTokenMaintenance = false,
+  keyword = '',
+  network = '',
+}: Filter = {}): QueryState<ListedToken[]> {
+  const held = useQueryWalletTokenList(!useTokenSettingsData);
+  const all = useQueryTokenSettings(useTokenSettingsData);
+  return combineQueries([useTokenSettingsData ? all : held, useMaintenance()], (tokens, resting) =>
+    tokens
+      .filter(({ is_shown }) => useTokenSettingsData || is_shown)
+      .filter(({ is_native_token }) => showNativeToken || !is_native_token)
+      .map((each) => ({ ...each, is_maintenance: resting.has(each.id) }))
+      .filter(({ is_maintenance }) => !hideTokenMaintenance || !is_maintenance)
+      .filter((each) => matches(each, keyword, network)),
+  );
+}
+
+/** In whole rupiah, rounded up for each token by itself. */
+export const tokenValue = ({ balance = '0', price = '0' }: Pick<W3WToken, 'balance' | 'price'>) =>
+  bn(balance).times(price).integerValue(bn.ROUND_CEIL);
+
+/** What the whole wallet is worth. */
+export function useGetTotalW3WBalance() {
+  return combineQueries([useFilterTokenList()], (tokens) =>
+    tokens.reduce((sum, each) => sum.plus(tokenValue(each)), bn(0)),
+  );
+}
