@@ -47,6 +47,7 @@ export function news(server: FastifyInstance, exchange: Exchange) {
         id: `film-${place + 1}`,
         title: films[place % films.length],
         url: `https://www.youtube.com/watch?v=dovra-${place + 1}`,
+        image: pictureOf(request, `covers/film-${place + 1}`),
         updated_at: updatedAt(place * 10),
       }));
       return v2({ articles: articles.slice(first, first + Number(limit)) });
