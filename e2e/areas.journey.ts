@@ -15,8 +15,9 @@ journey('A customer changes between the areas and finds the app where it was lef
   await customer.isOnTab('Home');
 
   // A link is a visit: the area in which the customer lives stays the same.
-  await customer.opens('/pro/market/BTC');
-  await customer.isOnTab('Pro');
+  await customer.opens('/pro/market');
+  await customer.isOnTab('Markets');
+  await customer.presses('Home');
   await customer.presses('Exchange');
   await customer.isOnTab('Home');
   await customer.opens('/web3wallet');

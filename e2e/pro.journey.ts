@@ -1,10 +1,18 @@
 import { expect } from '@playwright/test';
+import type { ExchangeDesk } from './frame/exchange.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
 const verified = {
   kyc: { status: 'approved', reason: '', data: { id_type: 'ktp', full_name: 'Sari Lestari' } },
 } as const;
+
+/** Somebody with nothing in Pro is offered to bring money there. */
+const hasProCustomer = async (exchange: ExchangeDesk) => {
+  const customer = await exchange.hasCustomer(verified);
+  await exchange.paysIntoPro(customer, { IDR: '1000000' });
+  return customer;
+};
 
 journey('Sari steps into Pro and sees what she has there', async ({ customer, exchange }) => {
   await logIn(customer, await exchange.hasSari());
@@ -53,7 +61,7 @@ journey(
 );
 
 journey('During a maintenance Pro says so, and is back without a log-in', async ({ customer, exchange }) => {
-  await logIn(customer, await exchange.hasCustomer(verified));
+  await logIn(customer, await hasProCustomer(exchange));
   await customer.opens('/dashboard');
   await customer.presses('Pro');
   await customer.presses('OK');
@@ -88,13 +96,13 @@ journey('Links lead to pages of Pro, and back to its home', async ({ customer, e
   await customer.isOnTab('Pro');
   await customer.isOnTab('Home');
 
-  await logIn(customer, await exchange.hasCustomer(verified));
+  await logIn(customer, await hasProCustomer(exchange));
   await customer.opens('/pro/market/futures');
-  await customer.presses('OK');
   await customer.isOnTab('Markets');
-  await customer.sees('BTCUSDT');
+  await customer.isOnTab('Futures');
   await customer.goesBack();
   await customer.isOnTab('Pro');
+  await customer.presses('OK');
   await customer.opens('/pro/setting');
   await customer.sees('Switch to the exchange');
   await customer.presses('Back');
@@ -106,7 +114,7 @@ journey('A customer of Pro chooses a username', async ({ customer, exchange }) =
   const ending = Math.random().toString(36).slice(2, 8);
   const [taken, free] = [`budi${ending}`, `sari${ending}`];
   await exchange.hasCustomer({ username: { username: `@${taken}`, version: 2 } });
-  const sari = await exchange.hasCustomer(verified);
+  const sari = await hasProCustomer(exchange);
   await logIn(customer, sari);
   await customer.opens('/pro');
   await customer.presses('OK');

@@ -23,7 +23,7 @@ import { useAppSwitcher } from 'packages/navigation/appSwitcher';
 import { FeatureFlagStatus, useFeatureControl } from 'packages/navigation/featureControl';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { useEffect, useState } from 'react';
-import { type TabEntry, tabOptions, tabScreen, useTabBar } from './tabs';
+import { type TabEntry, tabOptions, tabScreen, useTabBar, withWayBack } from './tabs';
 import { withMaintenanceMode } from './wrapRoutes';
 
 const Tab = createBottomTabNavigator<ParamListBase>();
@@ -34,7 +34,7 @@ const tabs: TabEntry[] = [
     label: 'pro.home.menu',
     icon: Home,
     focusedIcon: HomeFilled,
-    screen: tabScreen('ProHomeScreen', K_TRACKING_PAGE_VIEW_HOMEPAGE_PRO),
+    screen: withWayBack(tabScreen('ProHomeScreen', K_TRACKING_PAGE_VIEW_HOMEPAGE_PRO)),
     testID: 'navbar-home',
   },
   {
@@ -42,7 +42,7 @@ const tabs: TabEntry[] = [
     label: 'pro.market.menu',
     icon: Market,
     focusedIcon: MarketFilled,
-    screen: tabScreen('ProMarketScreen', K_TRACKING_PAGE_VIEW_MARKET_PRO),
+    screen: withWayBack(tabScreen('ProMarketScreen', K_TRACKING_PAGE_VIEW_MARKET_PRO)),
     testID: 'navbar-markets',
   },
   {
@@ -50,7 +50,7 @@ const tabs: TabEntry[] = [
     label: 'pro.trade.menu',
     icon: DovraProTrade,
     focusedIcon: DovraProTradeFilled,
-    screen: tabScreen('ProTradeStack'),
+    screen: withWayBack(tabScreen('ProTradeStack')),
     testID: 'navbar-trade',
   },
   {
@@ -58,7 +58,7 @@ const tabs: TabEntry[] = [
     label: 'Futures',
     icon: DovraProFutures,
     focusedIcon: FuturesFilledIcon,
-    screen: tabScreen('PerpsTradeStack'),
+    screen: withWayBack(tabScreen('PerpsTradeStack')),
     testID: 'navbar-discover',
   },
   {
@@ -66,7 +66,7 @@ const tabs: TabEntry[] = [
     label: 'pro.wallet.menu',
     icon: Wallet,
     focusedIcon: WalletFilled,
-    screen: tabScreen('ProWalletScreen', K_TRACKING_PAGE_VIEW_WALLET_PRO),
+    screen: withWayBack(tabScreen('ProWalletScreen', K_TRACKING_PAGE_VIEW_WALLET_PRO)),
     testID: 'navbar-wallet',
   },
 ];

@@ -1,4 +1,5 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { useBackLeadsBelow } from 'packages/navigation/browserBack';
 import type { RouteName } from 'packages/navigation/routes';
 import { withGroupQuery } from 'packages/network';
 import { BottomNavigationIcon, BottomNavigationLabel, useTheme } from 'packages/tessel-ui';
@@ -21,6 +22,14 @@ export type TabEntry = {
   TabIcon?: ComponentType<ComponentProps<typeof BottomNavigationIcon>>;
   TabLabel?: ComponentType<Label>;
 };
+
+/** Of an area that links open at any of its tabs. */
+export function withWayBack(Screen: ComponentType): ComponentType {
+  return function TabWithWayBack() {
+    useBackLeadsBelow();
+    return <Screen />;
+  };
+}
 
 const ProNotInThisVersionScreen = () => <AreaNotInThisVersionScreen mode="PRO" />;
 

@@ -49,19 +49,9 @@ export class ExchangeDesk {
     return this.post('accounts', { email, balances });
   }
 
-  /** The same in the Pro spot wallet; what isn't named stays as it is. */
-  paysIntoPro({ email }: Pick<Account, 'email'>, balances: Balances) {
-    return this.post('pro-money', { email, balances });
-  }
-
   /** What Pro offers from now on: `{ status: 'MAINTENANCE' }`, `{ features: { trade: 'OFF' } }`. */
   offersInPro(status: Partial<Exchange['proStatus']>) {
     return this.post('pro-status', status);
-  }
-
-  /** Both streams of Pro end, as at a restart. */
-  async endsStreams() {
-    for (const end of ['pro', 'perps']) await this.post('streams', { end });
   }
 
   /** The customer has a past: a transaction of every kind and in every state, or that many deposits. */

@@ -5,7 +5,6 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
-import { useBackLeadsBelow } from 'packages/navigation/browserBack';
 import { FeatureFlagStatus, useFeatureControl } from 'packages/navigation/featureControl';
 import { Divider } from 'packages/tessel-ui/Divider';
 import { useMemo } from 'react';
@@ -16,7 +15,6 @@ import { AssetValueHeader } from './value/AssetValueHeader';
 /** Where the Pro area begins: what the customer has there, and what its markets do. */
 export default function ProHomeScreen() {
   const { t } = useTranslation();
-  useBackLeadsBelow();
   const { status } = useFeatureControl();
   const tab = useCommonProps<'ProHomeScreen'>().route.params?.tab;
   const head = useMemo(

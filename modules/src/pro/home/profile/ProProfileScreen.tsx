@@ -8,6 +8,7 @@ import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { DovraLogo } from 'packages/icons/DovraLogo';
 import { useAppSwitcher } from 'packages/navigation/appSwitcher';
+import { useBackLeadsBelow } from 'packages/navigation/browserBack';
 import { FeatureFlagStatus, useFeatureControl } from 'packages/navigation/featureControl';
 import { Box, useNavigationHeader } from 'packages/tessel-ui';
 import { useEffect } from 'react';
@@ -21,6 +22,7 @@ export default function ProProfileScreen() {
   const { status } = useFeatureControl();
   const { switchToRetailMode } = useAppSwitcher();
   useNavigationHeader({ navigation: useNavigation() });
+  useBackLeadsBelow();
 
   const isClosed = status !== undefined && status !== FeatureFlagStatus.LIVE;
   useEffect(() => {
