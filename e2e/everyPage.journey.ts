@@ -34,7 +34,12 @@ const nothingIsRight: Record<string, Trouble | undefined> = {
   // The exchange may leave an empty list of plans out of its answer.
   DCAHomeScreen: 'empty object',
   DCAScheduleScreen: 'empty object',
+  // Products without a coin.
+  EarnWalletLockedTopupScreen: 'null within entries',
 };
+/** Null is how many servers write what is empty. */
+const isNothingRight = (page: string, trouble?: Trouble) =>
+  trouble !== undefined && (trouble === 'null for what is nested' || nothingIsRight[page] === trouble);
 
 type Visit = Route & { feature: string; who: 'guest' | 'Sari'; trouble?: Trouble };
 
@@ -75,7 +80,7 @@ for (let part = 1; part <= PARTS; part += 1) {
         }
         const view = await restingView(page);
         wrong.push(
-          ...whatIsWrong(view, trouble && nothingIsRight[name] === trouble ? undefined : healthy, nothing),
+          ...whatIsWrong(view, isNothingRight(name, trouble) ? undefined : healthy, nothing),
           ...faults.filter(isOurs).map((fault) => fault.split('\n')[0]!),
         );
         const title = `${feature.replaceAll('/', '-')} ${name}${who === 'guest' ? ' guest' : ''}`;
