@@ -1,13 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { ProWatchlistCategory } from 'modules/pro/markets/list/public';
 import { EditProWatchlistScene } from 'modules/pro/markets/watchlist/public';
 import { canBeWatchlist } from 'modules/shared/savedList/watchlist';
+import { TabPage } from 'modules/shared/screen/TabPage';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
-import { SceneMap, useNavigationHeader } from 'packages/tessel-ui';
-import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
-import { useState } from 'react';
+import { SceneMap } from 'packages/tessel-ui';
 import { useMutatePutFavoriteMarkets, useQueryFavoriteMarkets } from './queries';
 import { WalletListEditor } from './WalletListEditor';
 
@@ -21,19 +18,15 @@ const renderScene = SceneMap({ SPOT: EditSpotWatchlistScene, FUTURES: EditPerpsW
 export default function EditMarketWatchlistScreen() {
   const { t } = useTranslation();
   const { params } = useCommonProps<'EditMarketWatchlistScreen'>().route;
-  const [index, setIndex] = useState(params?.initialTab === 'FUTURES' ? 1 : 0);
-  useNavigationHeader({ navigation: useNavigation(), title: t('edit_watchlist.header') });
   return (
-    <ScreenContainer safeAreaTop={false} safeAreaBottom={false}>
-      <TabViewContainer
-        routes={tabs}
-        currentIndex={index}
-        onIndexChange={setIndex}
-        renderScene={renderScene}
-        swipeEnabled={false}
-        lazy
-      />
-    </ScreenContainer>
+    <TabPage
+      title={t('edit_watchlist.header')}
+      routes={tabs}
+      first={params?.initialTab === 'FUTURES' ? 'FUTURES' : undefined}
+      renderScene={renderScene}
+      swipeEnabled={false}
+      lazy
+    />
   );
 }
 

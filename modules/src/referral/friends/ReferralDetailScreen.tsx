@@ -1,9 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
+import { TabPage } from 'modules/shared/screen/TabPage';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { ScreenContainer } from 'packages/components';
-import { SceneMap, useNavigationHeader } from 'packages/tessel-ui';
-import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
-import { useEffect, useState } from 'react';
+import { SceneMap } from 'packages/tessel-ui';
 import { ReferralDetailCommissionTab } from './ReferralDetailCommissionTab';
 import { ReferralDetailFriendListTab } from './ReferralDetailFriendListTab';
 
@@ -19,28 +16,23 @@ const tabs = [
     title: 'referral.details.friend_list.tab',
   },
 ];
-const places: Record<string, number | undefined> = { stats: 0, 'friends-list': 1 };
+const places: Record<string, string | undefined> = {
+  stats: 'ReferralDetailCommissionTab',
+  'friends-list': 'ReferralDetailFriendListTab',
+};
 
 const renderScene = SceneMap({ ReferralDetailCommissionTab, ReferralDetailFriendListTab });
 
 /** What invitations have earned, and who came by them. */
 export default function ReferralDetailScreen() {
   const { t, route } = useCommonProps<'ReferralDetailScreen'>();
-  const place = places[route.params?.tab ?? ''];
-  const [index, setIndex] = useState(place ?? 0);
-  useNavigationHeader({ navigation: useNavigation(), title: t('referral.details.header') });
-  useEffect(() => {
-    if (place !== undefined) setIndex(place);
-  }, [place]);
   return (
-    <ScreenContainer safeAreaTop={false} safeAreaBottom={false}>
-      <TabViewContainer
-        routes={tabs}
-        currentIndex={index}
-        onIndexChange={setIndex}
-        renderScene={renderScene}
-        animationEnabled
-      />
-    </ScreenContainer>
+    <TabPage
+      title={t('referral.details.header')}
+      routes={tabs}
+      first={places[route.params?.tab ?? '']}
+      renderScene={renderScene}
+      animationEnabled
+    />
   );
 }

@@ -1,14 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
+import { TabPage } from 'modules/shared/screen/TabPage';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { ScreenContainer } from 'packages/components';
-import { SceneMap, useNavigationHeader } from 'packages/tessel-ui';
-import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
+import { SceneMap } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
   K_TRACKING_DOVRA_PAGE_VIEW_REFERRAL_COMMISSION_DETAILS_SCREEN,
   K_TRACKING_DOVRA_PAGE_VIEW_REFERRAL_SIMULATION_SCREEN,
 } from 'packages/tracking/events';
-import { useState } from 'react';
 import { ReferralDetailTab } from './ReferralDetailTab';
 import { ReferralSimulationTab } from './ReferralSimulationTab';
 
@@ -24,10 +21,10 @@ const tabs = [
     title: 'referral_v4.commission_calculation.simulation.tab',
   },
 ];
-const views = [
-  K_TRACKING_DOVRA_PAGE_VIEW_REFERRAL_COMMISSION_DETAILS_SCREEN,
-  K_TRACKING_DOVRA_PAGE_VIEW_REFERRAL_SIMULATION_SCREEN,
-];
+const views: Record<string, string | undefined> = {
+  ReferralDetailTab: K_TRACKING_DOVRA_PAGE_VIEW_REFERRAL_COMMISSION_DETAILS_SCREEN,
+  ReferralSimulationTab: K_TRACKING_DOVRA_PAGE_VIEW_REFERRAL_SIMULATION_SCREEN,
+};
 
 const renderScene = SceneMap({ ReferralDetailTab, ReferralSimulationTab });
 
@@ -35,21 +32,15 @@ const renderScene = SceneMap({ ReferralDetailTab, ReferralSimulationTab });
 export default function ReferralDetailAndSimulationScreen() {
   const { t, route } = useCommonProps<'ReferralDetailAndSimulationScreen'>();
   const { logEvent } = useTracking();
-  const [index, setIndex] = useState(route.params?.tab === 'simulation' ? 1 : 0);
-  useNavigationHeader({ navigation: useNavigation(), title: t('referral.main.calculation.cta') });
-  const change = (next: number) => {
-    setIndex(next);
-    logEvent(views[next]!);
-  };
   return (
-    <ScreenContainer safeAreaTop={false}>
-      <TabViewContainer
-        routes={tabs}
-        currentIndex={index}
-        onIndexChange={change}
-        renderScene={renderScene}
-        animationEnabled
-      />
-    </ScreenContainer>
+    <TabPage
+      title={t('referral.main.calculation.cta')}
+      routes={tabs}
+      first={route.params?.tab === 'simulation' ? 'ReferralSimulationTab' : undefined}
+      onChange={(key) => logEvent(views[key]!)}
+      renderScene={renderScene}
+      animationEnabled
+      safeAreaBottom
+    />
   );
 }

@@ -1,9 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
+import { TabPage } from 'modules/shared/screen/TabPage';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { ScreenContainer } from 'packages/components';
-import { SceneMap, useNavigationHeader } from 'packages/tessel-ui';
-import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
-import { useState } from 'react';
+import { SceneMap } from 'packages/tessel-ui';
 import { HistoryLimitOrderTab } from './HistoryLimitOrderTab';
 import { OpenLimitOrderTab } from './OpenLimitOrderTab';
 
@@ -17,18 +14,14 @@ const renderScene = SceneMap({ open_order: OpenLimitOrderTab, history_order: His
 /** All orders of the customer: those that wait, and those that are over. */
 export default function WalletOrderScreen() {
   const { t, route } = useCommonProps<'WalletOrderScreen'>();
-  useNavigationHeader({ navigation: useNavigation(), title: t('wallet.all_orders.header') });
-  const [index, setIndex] = useState(route.params?.type === 'history' ? 1 : 0);
   return (
-    <ScreenContainer safeAreaTop={false} safeAreaBottom={false}>
-      <TabViewContainer
-        routes={tabs}
-        currentIndex={index}
-        onIndexChange={setIndex}
-        renderScene={renderScene}
-        animationEnabled
-        lazy
-      />
-    </ScreenContainer>
+    <TabPage
+      title={t('wallet.all_orders.header')}
+      routes={tabs}
+      first={route.params?.type === 'history' ? 'history_order' : undefined}
+      renderScene={renderScene}
+      animationEnabled
+      lazy
+    />
   );
 }

@@ -1,9 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { ScreenContainer } from 'packages/components';
+import { TabPage } from 'modules/shared/screen/TabPage';
 import { useTranslation } from 'packages/i18n';
-import { SceneMap, useNavigationHeader } from 'packages/tessel-ui';
-import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
-import { useState } from 'react';
+import { SceneMap } from 'packages/tessel-ui';
 import { ProWatchlistCategory } from './api';
 import { EditProWatchlistScene } from './EditProWatchlistScene';
 
@@ -18,18 +15,7 @@ const renderScene = SceneMap({
 
 export default function ProEditWatchlistScreen() {
   const { t } = useTranslation();
-  useNavigationHeader({ navigation: useNavigation(), title: t('edit_watchlist.header') });
-  const [index, setIndex] = useState(0);
   return (
-    <ScreenContainer safeAreaTop={false} safeAreaBottom={false}>
-      <TabViewContainer
-        routes={tabs}
-        currentIndex={index}
-        onIndexChange={setIndex}
-        renderScene={renderScene}
-        swipeEnabled={false}
-        lazy
-      />
-    </ScreenContainer>
+    <TabPage title={t('edit_watchlist.header')} routes={tabs} renderScene={renderScene} swipeEnabled={false} lazy />
   );
 }
