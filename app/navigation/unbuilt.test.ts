@@ -34,7 +34,6 @@ const unbuilt = `
 
   HistoryScreen
   OrderHistoryFilterScreen
-  OrderScreen
   ProOrderDetailScreen
   SendReceiveDetailScreen
   SendReceiveFilterScreen

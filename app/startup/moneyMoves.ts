@@ -7,6 +7,7 @@ export const moneyMoves: MoneyMoves = {
   earnLockedDeposit: async () => (await import('modules/earn/moves')).earnLockedDeposit,
   earnWithdrawal: async () => (await import('modules/earn/moves')).earnWithdrawal,
   limitOrder: async () => (await import('modules/trade/limitOrder/useMutateOrder')).placeLimitOrder,
+  proOrder: async () => (await import('modules/pro/trade/orderForm/placing')).proOrder,
   recurringBuy: async () => (await import('modules/dca/changes')).planCreation,
   send: async () => (await import('modules/transaction/send/review/useSend')).reviewedSend,
   stake: async () => (await import('modules/staking/moves')).stake,

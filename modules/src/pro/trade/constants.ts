@@ -17,14 +17,17 @@ export const K_PRO_TIMEFRAMES = [
 ];
 
 const academy = (en: string, id: string) => ({
-  en: `${K_LINK_WEB}/en/academy/${en}`,
-  id: `${K_LINK_WEB}/academy/${id}`,
+  en: `${K_LINK_WEB}/en/academy/post/${en}`,
+  id: `${K_LINK_WEB}/academy/post/${id}`,
 });
 
-export const K_LIMIT_ORDER_DOVRA_ACADEMY_LINK = academy('how-to-use-limit-orders', 'cara-memakai-limit-order');
-export const K_MARKET_ORDER_DOVRA_ACADEMY_LINK = academy('types-of-orders', 'jenis-order');
+export const K_LIMIT_ORDER_DOVRA_ACADEMY_LINK = academy('how-to-use-limit-order', 'cara-menggunakan-limit-order');
+export const K_MARKET_ORDER_DOVRA_ACADEMY_LINK = academy(
+  'crypto-trading-order-type',
+  'jenis-order-dalam-trading-crypto',
+);
 export const K_STOP_ORDER_DOVRA_ACADEMY_LINK = K_MARKET_ORDER_DOVRA_ACADEMY_LINK;
-export const K_ORDER_EXECUTION_DOVRA_ACADEMY_LINK = academy('time-in-force', 'time-in-force');
+export const K_ORDER_EXECUTION_DOVRA_ACADEMY_LINK = academy('what-is-time-in-force', 'apa-itu-time-in-force');
 export const MAKER_TAKER_FEE_DOVRA_ACADEMY_LINK = academy('maker-and-taker-fees', 'biaya-maker-dan-taker');
 
 /** Where trading begins without a wish: the first one that is open. */

@@ -29,7 +29,7 @@ export const routes = {
   },
   HistoryScreen: { in: 'ProStack' },
   OrderHistoryFilterScreen: { in: 'ProStack' },
-  OrderScreen: { in: 'ProStack' },
+  OrderScreen: { in: 'ProStack', screen: lazy(() => import('./history/OrderScreen')) },
   ProOrderDetailScreen: { in: 'ProStack' },
   SendReceiveDetailScreen: { in: 'ProStack', privacy: 'personal' },
   SendReceiveFilterScreen: { in: 'ProStack' },

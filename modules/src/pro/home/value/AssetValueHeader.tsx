@@ -1,5 +1,6 @@
 import { TotalValue } from 'modules/coins/public';
 import { useProAuthGuardCallback } from 'modules/identity/public';
+import { FiatDepositBottomSheet } from 'modules/pro/trade/public';
 import { Kawung } from 'modules/shared/Kawung';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
@@ -9,7 +10,6 @@ import { BottomSheetService, Box, Button, darkTheme, TesselUIThemeProvider, useT
 import { type ComponentRef, useRef } from 'react';
 import { View } from 'react-native';
 import { DirectDepositGuide } from './DirectDepositGuide';
-import { FiatDepositBottomSheet } from './FiatDepositBottomSheet';
 import { RetailAssetValue } from './RetailAssetValue';
 import { useProTotalAssetValue } from './useProTotalAssetValue';
 import { useTransferProStarter } from './useTransferProStarter';

@@ -29,6 +29,8 @@ type Props = Pick<ComponentProps<typeof GuardedTouchable>, 'withSigninGuard' | '
   /** Takes no press while the asset is in maintenance. */
   disabled?: boolean;
   showAvailableInUserCurrency?: boolean;
+  /** False beside a trade, where amounts are needed whatever the customer hides elsewhere. */
+  isHideable?: boolean;
   isShowOptionButton?: boolean;
   RightDecorator?: ReactNode;
   showDivider?: boolean;
@@ -46,6 +48,7 @@ export const UserAssetCard = memo(function UserAssetCard({
   isMaintenance,
   disabled = false,
   showAvailableInUserCurrency = true,
+  isHideable = true,
   isShowOptionButton = false,
   RightDecorator,
   showDivider = false,
@@ -93,14 +96,14 @@ export const UserAssetCard = memo(function UserAssetCard({
       {total && (
         <HoldingText
           {...total}
-          {...{ symbol, showValue, opacity }}
+          {...{ symbol, showValue, isHideable, opacity }}
           ids={[PRO_WALLET_TEST_IDS.lblTotalAsset(symbol), PRO_WALLET_TEST_IDS.lblTotalQuoteAsset(symbol)]}
         />
       )}
       {available && (
         <HoldingText
           {...available}
-          {...{ symbol, showValue, opacity }}
+          {...{ symbol, showValue, isHideable, opacity }}
           ids={[PRO_WALLET_TEST_IDS.lblAvailableAsset(symbol), PRO_WALLET_TEST_IDS.lblAvailableQuoteAsset(symbol)]}
         />
       )}
@@ -113,13 +116,14 @@ export const UserAssetCard = memo(function UserAssetCard({
 type HoldingTextProps = Holding & {
   symbol: string;
   showValue: boolean;
+  isHideable: boolean;
   opacity: number;
   ids: [amount: string, value: string];
 };
 
-function HoldingText({ amount, value, symbol, showValue, opacity, ids }: HoldingTextProps) {
+function HoldingText({ amount, value, symbol, showValue, isHideable, opacity, ids }: HoldingTextProps) {
   const decimals = useAssetDecimals(symbol);
-  const figures = { enableObfuscation: true, textAlign: 'right' } as const;
+  const figures = { enableObfuscation: isHideable, textAlign: 'right' } as const;
   return (
     <Box flex={1} alignItems="flex-end" opacity={opacity}>
       <BalanceText {...figures} variant="label12" fontFamily="Inter-SemiBold" testID={ids[0]}>

@@ -1,5 +1,42 @@
-import type { Ref } from 'react';
-import type { OrderType } from './entry';
+import { ProPopupService, type ProSymbolReference, useProStore } from 'modules/pro/core/public';
+import { assetDecimalsIn, getCurrencyFormatFromQuoteCurrency } from 'modules/pro/shared/public';
+import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
+import { useTranslation } from 'packages/i18n';
+import { Add } from 'packages/icons/Add';
+import { Box, IconButton, Text, useTheme } from 'packages/tessel-ui';
+import { formatNumber } from 'packages/utils/formatAmount';
+import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
+import { openAsset } from '../assets/openAsset';
+import { AmountField } from '../controls/AmountField';
+import { Checkbox } from '../controls/Checkbox';
+import { GuardedButton } from '../controls/GuardedButton';
+import { OrderSideSwitcher } from '../controls/OrderSideSwitcher';
+import { OrderTypePicker } from '../controls/OrderTypePicker';
+import { PriceStepper } from '../controls/PriceStepper';
+import { SliderWithStep } from '../controls/SliderWithStep';
+import { TimeInForcePicker } from '../controls/TimeInForcePicker';
+import { TRADE_FORM_TEST_LABELS } from '../testIds';
+import { findProblem, NO_AMOUNT } from './checks';
+import {
+  emptyOrder,
+  type OrderEntry,
+  type OrderSide,
+  type OrderType,
+  percentOf,
+  type Rules,
+  readOrder,
+  stepPrice,
+  takePrice,
+  takeShare,
+  turnTo,
+  typeAmount,
+  typePrice,
+  typeTotal,
+} from './entry';
+import { MarketEstimate } from './MarketEstimate';
+import { usePlaceOrder } from './placing';
+import { TradeFormLoader } from './TradeFormLoader';
 
 export type OrderFormHandle = { onPriceSelected: (price: number) => void };
 
@@ -8,7 +45,170 @@ type Props = {
   /** What a link has asked for, as it was written there. */
   wish: { side?: string; type?: string; source?: string };
   onTypeChanged: (type: OrderType) => void;
+  /** Nobody knows what has become of an order: the form begins anew, so that the same isn't sent again unseen. */
+  onUnknown: () => void;
   ref?: Ref<OrderFormHandle>;
 };
 
-export const OrderForm = (_: Props) => null;
+const wished = ({ side, type }: Props['wish']): [OrderSide, OrderType] => [
+  side?.toUpperCase() === 'SELL' ? 'SELL' : 'BUY',
+  type?.toUpperCase() === 'MARKET' ? 'MARKET' : 'LIMIT',
+];
+
+/** Writes an order. Without the market's rules nothing could be checked, so it waits for them. */
+export function OrderForm(props: Props) {
+  const reference = useProStore(({ reference }) => reference.symbols?.get(props.symbol));
+  const quoteDecimals = useProStore(({ reference: { symbols } }) =>
+    assetDecimalsIn(symbols, symbols?.get(props.symbol)?.quoteAsset ?? ''),
+  );
+  return reference ? <Form {...props} reference={reference} quoteDecimals={quoteDecimals} /> : <TradeFormLoader />;
+}
+
+const useAvailable = (code: string) => useProStore(({ assets }) => assets.assets?.get(code)?.available);
+
+type FormProps = Props & { reference: ProSymbolReference; quoteDecimals: number };
+
+function Form({ symbol, wish, onTypeChanged, onUnknown, ref, reference, quoteDecimals }: FormProps) {
+  const { t } = useTranslation();
+  const { baseAsset: base, quoteAsset: quote } = reference;
+  const rules: Rules = { ...reference, quoteDecimals };
+  const [entry, setEntry] = useState<OrderEntry>(() => emptyOrder(...wished(wish)));
+  const { side, type, timeInForce, isPostOnly } = entry;
+  const isBuy = side === 'BUY';
+  const isLimit = type === 'LIMIT';
+  const balances = { base: useAvailable(base), quote: useAvailable(quote) };
+  const { place, isBusy } = usePlaceOrder({ symbol, source: wish.source });
+  const priceField = useRef<ComponentRef<typeof TextInput>>(null);
+  const amountField = useRef<ComponentRef<typeof TextInput>>(null);
+
+  useEffect(() => onTypeChanged(type), [type, onTypeChanged]);
+  useImperativeHandle(ref, () => ({
+    onPriceSelected: (price) => setEntry((last) => takePrice(last, price, rules)),
+  }));
+
+  // The gate before it may take seconds, and let two presses through one after the other.
+  const placed = useRef<OrderEntry>(undefined);
+  const submit = async () => {
+    const order = readOrder(entry, rules);
+    const problem = findProblem(order, reference, balances);
+    if (problem === NO_AMOUNT) return amountField.current?.focus();
+    if (isLimit && order.price.isZero()) return priceField.current?.focus();
+    Keyboard.dismiss();
+    if (problem) return ProPopupService.show({ text: problem, iconType: 'warning' });
+    if (placed.current === entry) return;
+    const outcome = await place(order, entry);
+    if (outcome === 'unknown') return onUnknown();
+    if (outcome !== 'done') return;
+    placed.current = entry;
+    setEntry((last) => ({ ...last, amount: undefined, total: undefined, leading: 'amount' }));
+  };
+
+  const amount = (
+    <AmountField
+      ref={amountField}
+      label={`${t('pro.order_form.amount.label')} (${base})`}
+      value={entry.amount}
+      onChangeText={(typed) => setEntry((last) => typeAmount(last, typed, rules))}
+      testID={TRADE_FORM_TEST_LABELS.ET_TRADE_AMOUNT}
+    />
+  );
+  const total = (
+    <AmountField
+      ref={isLimit ? undefined : amountField}
+      label={`${t('pro.order_form.total.label')} (${quote})`}
+      value={entry.total}
+      onChangeText={(typed) => setEntry((last) => typeTotal(last, typed, rules))}
+      testID={TRADE_FORM_TEST_LABELS.ET_TRADE_TOTAL}
+    />
+  );
+
+  return (
+    <Box gap="xs">
+      <OrderSideSwitcher value={side} onPress={(next) => setEntry((last) => turnTo(last, { side: next }, rules))} />
+      <OrderTypePicker value={type} onChange={(next) => setEntry((last) => turnTo(last, { type: next }, rules))} />
+      {isLimit && (
+        <AmountField
+          ref={priceField}
+          label={`${t('pro.order_form.price.label')} (${quote})`}
+          value={entry.price}
+          onChangeText={(typed) => setEntry((last) => typePrice(last, typed, rules))}
+          testID={TRADE_FORM_TEST_LABELS.ET_TRADE_PRICE}
+          right={
+            <PriceStepper
+              onDecrement={() => setEntry((last) => stepPrice(last, -1, rules))}
+              onIncrement={() => setEntry((last) => stepPrice(last, 1, rules))}
+            />
+          }
+        />
+      )}
+      {isLimit || !isBuy ? amount : total}
+      <SliderWithStep
+        value={percentOf(entry, balances)}
+        onValueChange={(percent) => setEntry((last) => takeShare(last, percent / 100, balances, rules))}
+      />
+      {isLimit ? total : <MarketEstimate entry={entry} reference={reference} quoteDecimals={quoteDecimals} />}
+      {isLimit && (
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="xxs">
+          <Checkbox
+            value={isPostOnly}
+            onChange={(next) =>
+              setEntry((last) => ({ ...last, isPostOnly: next, timeInForce: next ? 'GTC' : last.timeInForce }))
+            }
+            label={t('pro.order_form.post_only.label')}
+            testID={TRADE_FORM_TEST_LABELS.RB_POSTONLY}
+          />
+          <TimeInForcePicker
+            value={timeInForce}
+            onChange={(next) => setEntry((last) => ({ ...last, timeInForce: next }))}
+            // An order that only ever waits has to be allowed to wait.
+            disabled={isPostOnly}
+            dropDownWidth={220}
+          />
+        </Box>
+      )}
+      <Available code={isBuy ? quote : base} />
+      <GuardedButton
+        buttonColor={isBuy ? 'successPrimary' : 'dangerPrimary'}
+        textColor="staticLight"
+        loading={isBusy}
+        onPress={() => void submit()}
+        testID={TRADE_FORM_TEST_LABELS.BTN_PLACE_ORDER}
+      >
+        {t(isBuy ? 'pro.order_form.buy.cta' : 'pro.order_form.sell.cta', { currency: base })}
+      </GuardedButton>
+    </Box>
+  );
+}
+
+/** What the order can be paid with, and the way to more of it. */
+function Available({ code }: { code: string }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const available = useAvailable(code);
+  const decimals = useProStore(({ reference }) => assetDecimalsIn(reference.symbols, code));
+  const prefix = code === 'IDR' ? getCurrencyFormatFromQuoteCurrency(code).prefixSymbol : code;
+  return (
+    <Box flexDirection="row" alignItems="center" gap="xxs">
+      <Box flex={1}>
+        <Text variant="label10" color="inkTertiary">
+          {t('pro.order_form.available.label')}
+        </Text>
+        <ShrinkingText
+          variant="label12"
+          fontFamily="Inter-SemiBold"
+          testID={TRADE_FORM_TEST_LABELS.LBL_AVAILABLE_AMOUNT}
+        >
+          {available ? `${prefix} ${formatNumber(available, decimals)}` : t('loading.general')}
+        </ShrinkingText>
+      </Box>
+      <IconButton
+        variant="icon-20"
+        onPress={() => openAsset(code)}
+        accessibilityLabel={t('pro.order_form.topup.label')}
+        testID={TRADE_FORM_TEST_LABELS.BTN_TOPUP}
+      >
+        <Add width={16} height={16} color={colors.productPrimary} />
+      </IconButton>
+    </Box>
+  );
+}

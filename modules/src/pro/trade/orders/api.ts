@@ -1,5 +1,7 @@
-import { fetchConfigBuilder } from 'modules/pro/core/public';
+import { fetchConfigBuilder, type ProAnswer } from 'modules/pro/core/public';
+import { maybe, text } from 'packages/network/form';
 import { spotOrder } from './spotOrder';
+import { spotTrade } from './spotTrade';
 
 /** Those on all markets. */
 export const getOpenOrders = () =>
@@ -10,3 +12,69 @@ export const getOpenOrders = () =>
     answer: { orders: [spotOrder] },
     isTrackErrorEnabled: true,
   });
+
+/** A page of a history, from 0. Without a symbol it tells of all markets. */
+export type HistoryPage = { page?: number; page_size: number; symbol: string; t_end: number; t_start: number };
+
+export const getOrderHistory = (params: HistoryPage) =>
+  fetchConfigBuilder({
+    method: 'post',
+    url: '/v1/private/get-order-history',
+    params,
+    answer: { orders: maybe([spotOrder]) },
+  });
+
+export const getTradeHistory = (params: HistoryPage) =>
+  fetchConfigBuilder({
+    method: 'post',
+    url: '/v1/private/get-trade-history',
+    params,
+    answer: { trades: maybe([spotTrade]) },
+  });
+
+/** In plain decimals. A market order names what is to be spent, or what is to be sold. */
+export type WantedOrder = { clientOrderId: string; symbol: string; side: 'BUY' | 'SELL' } & (
+  | { type: 'LIMIT'; price: string; size: string; timeInForce: string; isPostOnly: boolean }
+  | { type: 'MARKET'; notional: string }
+  | { type: 'MARKET'; size: string }
+);
+
+function paramsOf(order: WantedOrder) {
+  const { clientOrderId: client_order_id, symbol, side, type } = order;
+  if (type === 'MARKET') {
+    const amount = 'notional' in order ? { notional: order.notional } : { size: order.size };
+    return { client_order_id, side, symbol, type, ...amount };
+  }
+  const { price, size, timeInForce: time_in_force, isPostOnly } = order;
+  const instruction = isPostOnly && { exec_inst: 'POST_ONLY' };
+  return { client_order_id, price, side, size, symbol, time_in_force, type, ...instruction };
+}
+
+/** What was refused is told in an answer as well, as the order did arrive. */
+type Told = { message?: string; reason?: string };
+
+/** No text and no page of somebody else's: only the exchange's own answer says no. */
+function refusalIn(body: unknown): string | undefined {
+  if (typeof body !== 'object' || body === null) return undefined;
+  const { message, reason } = body as Told;
+  return message === 'SUCCESS' ? undefined : reason || 'Order Rejected';
+}
+
+export type PlacedOrder = ProAnswer<{ order_id?: string }>;
+
+export const postOrder = (order: WantedOrder) => ({
+  ...fetchConfigBuilder({
+    method: 'post',
+    url: '/v1/private/place-order',
+    params: paramsOf(order),
+    answer: { order_id: maybe(text) },
+    isTrackErrorEnabled: true,
+  }),
+  refusalIn,
+});
+
+export const postCancelOrder = (params: { order_id: string; symbol: string }) =>
+  fetchConfigBuilder({ method: 'post', url: '/v1/private/cancel-order', params, showSnackbarOnError: true });
+
+export const postCancelAllOrders = () =>
+  fetchConfigBuilder({ method: 'post', url: '/v1/private/cancel-all-orders', params: {}, showSnackbarOnError: true });

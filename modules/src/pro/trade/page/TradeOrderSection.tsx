@@ -10,17 +10,18 @@ type Props = {
   side?: string;
   type?: string;
   source?: string;
+  onUnknown: () => void;
 };
 
 /** Where orders are written, beside what others offer. A press on a price takes it over. */
-export function TradeOrderSection({ symbol, ...wish }: Props) {
+export function TradeOrderSection({ symbol, onUnknown, ...wish }: Props) {
   const form = useRef<OrderFormHandle>(null);
   const [orderType, setOrderType] = useState<OrderType>('LIMIT');
   const takePrice = useCallback((price: number) => form.current?.onPriceSelected(price), []);
   return (
     <Box flexDirection="row" alignItems="flex-start" gap="s" p="m">
       <Box flex={1}>
-        <OrderForm ref={form} symbol={symbol} wish={wish} onTypeChanged={setOrderType} />
+        <OrderForm ref={form} symbol={symbol} wish={wish} onTypeChanged={setOrderType} onUnknown={onUnknown} />
       </Box>
       <Box width="35%">
         <OrderBook symbol={symbol} orderType={orderType} onPriceSelected={takePrice} />

@@ -1,0 +1,154 @@
+import { expect, type Page } from '@playwright/test';
+import type { Customer } from './frame/customer.ts';
+import type { ExchangeDesk } from './frame/exchange.ts';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+import type { Words } from './frame/words.ts';
+
+/** The trade page of a customer with money in Pro, as they know it. */
+class TradePage {
+  private readonly page: Page;
+  constructor(page: Page) {
+    this.page = page;
+  }
+
+  at = (id: string) => this.page.getByTestId(id).filter({ visible: true });
+  field = (name: 'price' | 'amount' | 'total') => this.at(`et-trade-${name}`);
+  isEmpty = async () => {
+    for (const name of ['price', 'amount', 'total'] as const) await expect(this.field(name)).toHaveValue('');
+  };
+  /** What the order can be paid with. */
+  available = async () => numberIn((await this.at('lbl-available-amount').textContent())!);
+  writes = async (order: { price?: string; amount?: string; total?: string }) => {
+    for (const [name, value] of Object.entries(order)) await this.field(name as 'price').fill(value);
+  };
+  orders = () => this.at('btn-place-order').click();
+}
+
+const numberIn = (text: string) => Number(text.replace(/[^\d,]/g, '').replace(',', '.'));
+
+async function startsTrading(customer: Customer, exchange: ExchangeDesk) {
+  const sari = await exchange.hasSari();
+  await exchange.paysIntoPro(sari, { IDR: '100000000', BTC: '0.5' });
+  await exchange.setsPrices({ BTC: 1_000_000_000 });
+  await logIn(customer, sari);
+  await customer.opens('/pro/trade');
+  await customer.presses('Choose another market');
+  await customer.presses('BTC/IDR');
+  const trade = new TradePage(customer.page);
+  await expect.poll(trade.available).toBe(100_000_000);
+  const sent = async () => (await exchange.requestsTo('place-order')).length;
+  return { sari, trade, sent };
+}
+
+journey('Sari bids for bitcoin in Pro, and gets it when the price falls', async ({ customer, exchange }) => {
+  const { trade, sent } = await startsTrading(customer, exchange);
+  const bid = trade.at('lbl-bid-price-2');
+  await bid.click();
+  await expect(trade.field('price')).toHaveValue((await bid.textContent())!);
+  await trade.at('btn-amount-25').click();
+  const total = numberIn(await trade.field('total').inputValue());
+  expect(total).toBeGreaterThan(24_999_000);
+  expect(total).toBeLessThanOrEqual(25_000_000);
+
+  await trade.at('btn-place-order').dblclick();
+  await customer.sees('Order placed');
+  await customer.sees('Open orders (1)');
+  await expect.poll(trade.available).toBe(100_000_000 - total);
+  expect(await sent()).toBe(1);
+
+  await exchange.setsPrices({ BTC: 980_000_000 });
+  await customer.sees('Open orders (0)');
+  await expect.poll(async () => numberIn((await trade.at('lbl-total-BTC').textContent())!)).toBeGreaterThan(0.524);
+});
+
+journey('A market order in Pro whose answer is lost is no failure', async ({ customer, exchange }) => {
+  const { sari, trade, sent } = await startsTrading(customer, exchange);
+  await trade.at('btn-switch-sell').click();
+  await trade.at('btn-change-ordertype').click();
+  await trade.at('btn-order-market').click();
+  await trade.writes({ amount: '0,1' });
+  await exchange.plans({ url: 'place-order', email: sari.email, loseAnswer: true });
+  await trade.orders();
+  await customer.sees('Order placed');
+  await expect.poll(trade.available).toBe(0.4);
+  expect(await sent()).toBe(1);
+});
+
+journey('Another market in Pro has its own prices, and an empty form', async ({ customer, exchange }) => {
+  const { trade } = await startsTrading(customer, exchange);
+  await trade.writes({ price: '900000000', amount: '0,01' });
+  await trade.at('btn-market-trades').click();
+  await exchange.plans({ url: 'get-book', delay: 3000 });
+  await customer.presses('Choose another market');
+  await customer.presses('DOGE/IDR');
+  await expect(trade.at('lbl-market')).toHaveText('DOGE/IDR');
+  await trade.isEmpty();
+  const shown = await customer.page.getByTestId(/^lbl-(ask|bid)-price-/).allTextContents();
+  expect(shown.filter((price) => numberIn(price) > 1_000_000)).toEqual([]);
+  await expect(trade.at('btn-market-chart')).toHaveAttribute('aria-selected', 'true');
+
+  await customer.presses('Choose another market');
+  await customer.presses('BTC/IDR');
+  await expect.poll(async () => numberIn((await trade.at('lbl-bid-price-0').textContent())!)).toBeGreaterThan(9e8);
+  await trade.isEmpty();
+});
+
+journey('Sari cancels her orders in Pro, one by one and all at once', async ({ customer, exchange }) => {
+  const { sari, trade } = await startsTrading(customer, exchange);
+  const bids = async (price: string, total: string, count: number) => {
+    await trade.writes({ price, total });
+    await trade.orders();
+    await customer.sees(`Open orders (${count})`);
+  };
+  await bids('900000000', '9000000', 1);
+  await bids('800000000', '8000000', 2);
+  await customer.presses('Choose another market');
+  await customer.presses('ETH/IDR');
+  await trade.at('lbl-bid-price-6').click();
+  await trade.writes({ total: '5000000' });
+  await trade.orders();
+  await customer.sees('Open orders (3)');
+  const left = await trade.available();
+
+  await customer.presses('Open orders (3)');
+  await exchange.plans({ url: 'cancel-order', email: sari.email, status: 400, body: { message: 'Try later' } });
+  await trade.at('btn-cancel-2').click();
+  await customer.sees('Try later');
+  await customer.sees('Open orders (3)');
+  await trade.at('btn-cancel-2').click();
+  await customer.sees('Order canceled');
+  await expect.poll(trade.available).toBe(left + 9_000_000);
+
+  await customer.presses('Cancel all (2)');
+  await customer.sees('No open orders');
+  await expect.poll(trade.available).toBe(100_000_000);
+  await trade.at('btn-history').click();
+  await customer.isOnTab('Open orders');
+  await customer.sees('Nothing happened in these days');
+});
+
+journey('What is wrong with an order in Pro is said before it is sent', async ({ customer, exchange }) => {
+  const { trade, sent } = await startsTrading(customer, exchange);
+  const isRefused = async (order: { price: string; amount: string }, words: Words) => {
+    await trade.writes(order);
+    await trade.orders();
+    await customer.sees(words);
+  };
+  await isRefused({ price: '900000000,5', amount: '0,01' }, 'Minimum price tick is 1 IDR');
+  await isRefused({ price: '900000000', amount: '0,00001' }, 'The smallest order is IDR 10.000.');
+  await isRefused({ price: '900000000', amount: '0,2' }, 'Your balance is too low.');
+  expect(await sent()).toBe(0);
+
+  await trade.at('rb-postonly').click();
+  await isRefused(
+    { price: '1100000000', amount: '0,01' },
+    {
+      en: 'A post-only order would be filled at once.',
+      id: 'Order post-only akan langsung terpenuhi.',
+    },
+  );
+  await expect(trade.field('amount')).toHaveValue('0,01');
+  await expect(trade.field('price')).toHaveValue('1.100.000.000');
+  expect(await sent()).toBe(1);
+});

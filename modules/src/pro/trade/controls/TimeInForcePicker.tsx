@@ -1,0 +1,40 @@
+import { useTranslation } from 'packages/i18n';
+import type { TimeInForce } from '../orderForm/entry';
+import { TRADE_FORM_TEST_LABELS } from '../testIds';
+import { Dropdown } from './Dropdown';
+
+const times = [
+  { value: 'GTC', key: 'pro.order_form.choose.gtc' },
+  { value: 'FOK', key: 'pro.order_form.choose.fok' },
+  { value: 'IOC', key: 'pro.order_form.choose.ioc' },
+] as const;
+
+type Props = {
+  value?: TimeInForce;
+  onChange: (time: TimeInForce) => void;
+  disabled?: boolean;
+  dropDownWidth?: number;
+};
+
+/** How long an order waits for its price. */
+export function TimeInForcePicker({ value = 'GTC', onChange, disabled, dropDownWidth }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Dropdown
+      label={t('pro.order_form.tif.label')}
+      value={value}
+      onChange={onChange}
+      opens="up"
+      width={70}
+      listWidth={dropDownWidth}
+      disabled={disabled}
+      testID={TRADE_FORM_TEST_LABELS.BTN_CHANGE_TIC}
+      options={times.map(({ value: time, key }) => ({
+        value: time,
+        label: t(key),
+        short: time,
+        testID: TRADE_FORM_TEST_LABELS.BTN_ORDER_TIC.replace('$tic', time.toLowerCase()),
+      }))}
+    />
+  );
+}

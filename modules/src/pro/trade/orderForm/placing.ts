@@ -1,0 +1,122 @@
+import {
+  K_STORAGE_FIRST_TRADE_KEY,
+  K_TRACKING_CLICK_PRO_FIRST_TRADE_PRO,
+  K_TRACKING_CLICK_PRO_LIMIT_BUY_BUTTON,
+  K_TRACKING_CLICK_PRO_LIMIT_SELL_BUTTON,
+  K_TRACKING_CLICK_PRO_MARKET_BUY_BUTTON,
+  K_TRACKING_CLICK_PRO_MARKET_SELL_BUTTON,
+  K_TRACKING_CLICK_PRO_TRADE,
+  ProPopupService,
+  useFetch,
+  useProStore,
+} from 'modules/pro/core/public';
+import i18n from 'packages/i18n';
+import { explain, type MoneyMove, useMoneyRequest } from 'packages/network';
+import { randomUUID } from 'packages/platform/random';
+import { defaultKVStore } from 'packages/storage';
+import { SnackbarService } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import {
+  getOpenOrders,
+  getOrderHistory,
+  getTradeHistory,
+  type PlacedOrder,
+  postOrder,
+  type WantedOrder,
+} from '../orders/api';
+import { assetsOf } from '../page/useTradeSymbols';
+import type { OrderEntry, ReadOrder } from './entry';
+
+/** With the exchange's time of the press, from which on the order can be found. */
+type SentOrder = WantedOrder & { at: number };
+
+const HOUR_MS = 3_600_000;
+
+export const proOrder: MoneyMove<SentOrder, PlacedOrder> = {
+  name: 'proOrder',
+  what: ({ side, symbol }) =>
+    i18n.t(side === 'BUY' ? 'money.pro_buy.label' : 'money.pro_sell.label', { currency: assetsOf(symbol).base }),
+  request: ({ at: _, ...order }) => postOrder(order),
+  lookUp: async ({ clientOrderId, symbol, at }, ask) => {
+    const isIt = (order: { client_order_id?: string }) => order.client_order_id === clientOrderId;
+    const open = (await ask(getOpenOrders())).data.data.orders.find(isIt);
+    if (open) return { data: open };
+    const window = { page_size: 100, symbol, t_start: at - HOUR_MS, t_end: at + HOUR_MS };
+    const ended = (await ask(getOrderHistory(window))).data.data.orders.find(isIt);
+    return ended && { data: ended };
+  },
+  list: () => ({ name: 'OrderScreen' }),
+};
+
+const events = {
+  LIMIT: { BUY: K_TRACKING_CLICK_PRO_LIMIT_BUY_BUTTON, SELL: K_TRACKING_CLICK_PRO_LIMIT_SELL_BUTTON },
+  MARKET: { BUY: K_TRACKING_CLICK_PRO_MARKET_BUY_BUTTON, SELL: K_TRACKING_CLICK_PRO_MARKET_SELL_BUTTON },
+};
+
+/** Reports an order that the exchange has answered, and the customer's first trade ever. */
+function useReportOrder(source?: string) {
+  const { logEvent } = useTracking();
+  const fetchTrades = useFetch(getTradeHistory);
+
+  const reportFirstTrade = async (at: number) => {
+    if (defaultKVStore.getBoolean(K_STORAGE_FIRST_TRADE_KEY)) return;
+    const since = new Date(at);
+    since.setMonth(since.getMonth() - 3);
+    // An order that was filled at once has made trades already.
+    const window = { page_size: 50, symbol: '', t_start: since.getTime(), t_end: at - 1 };
+    const { trades } = (await fetchTrades(window)).data.data;
+    if (trades.length === 0) logEvent(K_TRACKING_CLICK_PRO_FIRST_TRADE_PRO, { source });
+    defaultKVStore.set(K_STORAGE_FIRST_TRADE_KEY, true);
+  };
+
+  return ({ side, type, price, amount, value }: ReadOrder, { symbol, at }: SentOrder) => {
+    const order = {
+      amountAsset: amount.toFixed(),
+      amountIDR: value.toFixed(),
+      assetPrice: type === 'LIMIT' ? price.toFixed() : 'MARKET PRICE',
+      currencyGroup: assetsOf(symbol).base,
+      orderType: type,
+      tabPage: useProStore.getState().trades.activeTabPage,
+      source,
+    };
+    logEvent(K_TRACKING_CLICK_PRO_TRADE, { ...order, side });
+    logEvent(events[type][side], order);
+    // Asked again after the next order, if this one gets no answer.
+    void reportFirstTrade(at).catch(() => {});
+  };
+}
+
+type Options = { symbol: string; source?: string };
+
+/** Sends one order for one press, and tells what has become of it. */
+export function usePlaceOrder({ symbol, source }: Options) {
+  const report = useReportOrder(source);
+  const { press, isBusy } = useMoneyRequest(proOrder, { isRepeatable: true });
+
+  const place = async (order: ReadOrder, { timeInForce, isPostOnly }: OrderEntry) => {
+    const { side, type } = order;
+    const amount = order.amount.toFixed();
+    const at = useProStore.getState().timestamp.getAdjustedTimestamp();
+    const common = { clientOrderId: randomUUID(), symbol, side, at };
+    const sent: SentOrder =
+      type === 'LIMIT'
+        ? { ...common, type, price: order.price.toFixed(), size: amount, timeInForce, isPostOnly }
+        : { ...common, type, ...(side === 'BUY' ? { notional: order.value.toFixed() } : { size: amount }) };
+    const outcome = await press(sent);
+    if (outcome.is === 'done') {
+      ProPopupService.show({ text: i18n.t('pro.order_placed.success'), iconType: 'check' });
+      report(order, sent);
+    } else if (outcome.is === 'refused') {
+      const reason = explain(outcome.error);
+      // An order that has arrived was refused by the market, with status 200.
+      if (outcome.error.response?.status === 200) {
+        ProPopupService.show({ text: outcome.error.message, iconType: 'warning' });
+        report(order, sent);
+      } else if (reason) {
+        SnackbarService.show({ type: 'danger', description: reason });
+      }
+    }
+    return outcome.is;
+  };
+  return { place, isBusy };
+}

@@ -1,0 +1,42 @@
+import { ProPopupService } from 'modules/pro/core/public';
+import i18n from 'packages/i18n';
+import { type MoneyMove, useMoneyRequest } from 'packages/network';
+import { getOpenOrders, postCancelAllOrders, postCancelOrder } from './api';
+import type { SpotOrder } from './spotOrder';
+
+/** What the exchange answers nothing of: after a lost answer the orders were found gone, filled perhaps. */
+const GONE = { isGone: true };
+
+type OneOrder = Pick<SpotOrder, 'order_id' | 'symbol'>;
+
+const cancelOne: MoneyMove<OneOrder, unknown> = {
+  what: ({ symbol }) => i18n.t('money.pro_cancel.label', { market: symbol.replace('-', '/') }),
+  request: ({ order_id, symbol }) => postCancelOrder({ order_id, symbol }),
+  lookUp: async ({ order_id }, ask) => {
+    const { orders } = (await ask(getOpenOrders())).data.data;
+    return orders.some((order) => order.order_id === order_id) ? undefined : GONE;
+  },
+};
+
+const cancelAll: MoneyMove<void, unknown> = {
+  what: () => i18n.t('money.pro_cancel_all.label'),
+  request: postCancelAllOrders,
+  lookUp: async (_, ask) => ((await ask(getOpenOrders())).data.data.orders.length > 0 ? undefined : GONE),
+};
+
+/** Cancels from a list of orders, which stays, and is read again whatever came of it. */
+function useCancel<Input>(move: MoneyMove<Input, unknown>, text: string) {
+  const { press, isBusy } = useMoneyRequest(move, { isRepeatable: true });
+  const cancel = async (input: Input) => {
+    const outcome = await press(input);
+    if (outcome.is === 'done' && outcome.data !== GONE) {
+      ProPopupService.show({ text: i18n.t(text), iconType: 'check' });
+    }
+  };
+  return { cancel, isBusy };
+}
+
+export const useMutateCancelOrder = () => useCancel(cancelOne, 'pro.order_canceled.success');
+
+/** Those on all markets. */
+export const useMutateCancelAllOrders = () => useCancel(cancelAll, 'pro.history.open_orders.all_canceled.success');
