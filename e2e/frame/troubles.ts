@@ -15,7 +15,8 @@ const withNulls = (record: Json): Json =>
 
 /** Null for what is empty, as many servers write it: for all lists and records in the answer, or in the entries of its lists. */
 function emptied(body: unknown, isWithinEntries: boolean): unknown {
-  if (!isNested(body)) return body;
+  // A film comes whole or not at all.
+  if (!isNested(body) || 'layers' in body) return body;
   if (Array.isArray(body))
     return body.map((entry) => (isNested(entry) && !Array.isArray(entry) ? withNulls(entry) : entry));
   const record = body;

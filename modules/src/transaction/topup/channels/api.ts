@@ -1,52 +1,63 @@
-import type { FetchConfig } from 'packages/network';
+import { request } from 'packages/network';
+import { type Formed, flag, maybe, number, or, text } from 'packages/network/form';
 
-export type DepositBank = {
-  id: string;
+const depositBank = {
+  id: text,
   /** In upper case. */
-  bank_id: string;
-  name: string;
-  logo: string;
+  bank_id: text,
+  name: text,
+  logo: or(text, ''),
   /** The bank's number in the ATM Bersama network. */
-  atm_bersama: string;
-  deposit_instruction_url: string;
+  atm_bersama: maybe(text),
+  deposit_instruction_url: maybe(text),
 };
+export type DepositBank = Formed<typeof depositBank>;
 
 /** A way to pay rupiah in that a bank has opened for the customer. Amounts are whole rupiah. */
-export type DepositChannel = {
-  bank_id: string;
-  bank: DepositBank;
-  type: string;
-  is_interbank: boolean;
-  is_waiting_for_payment: boolean;
-  minimum_amount?: number;
-  maximum_amount?: number;
-  account_number: string;
-  account_name: string;
+const depositChannel = {
+  bank_id: text,
+  bank: depositBank,
+  type: text,
+  is_interbank: flag,
+  is_waiting_for_payment: flag,
+  minimum_amount: maybe(number),
+  maximum_amount: maybe(number),
+  account_number: text,
+  account_name: text,
 };
+export type DepositChannel = Formed<typeof depositChannel>;
 
-export type RecentDepositMethod = {
+const recentDepositMethod = {
   /** In lower case. */
-  channel: string;
-  channel_name: string;
-  logo_url: string;
-  minimum_amount?: number;
-  maximum_amount?: number;
-  type: string;
+  channel: text,
+  channel_name: text,
+  logo_url: or(text, ''),
+  minimum_amount: maybe(number),
+  maximum_amount: maybe(number),
+  type: text,
 };
+export type RecentDepositMethod = Formed<typeof recentDepositMethod>;
 
-export type EWalletConfig = { channel: string; logo_url: string; minimum_amount: number; maximum_amount: number };
+const eWalletConfig = { channel: text, logo_url: or(text, ''), minimum_amount: number, maximum_amount: number };
+export type EWalletConfig = Formed<typeof eWalletConfig>;
 
-export const getTopupBanks = (): FetchConfig<{ data: { user_deposit_channels?: DepositChannel[] } }> => ({
-  url: '/v3/fund/deposit',
-  showSnackbarOnError: false,
-});
+export const getTopupBanks = () =>
+  request({
+    url: '/v3/fund/deposit',
+    showSnackbarOnError: false,
+    answer: { data: { user_deposit_channels: maybe([depositChannel]) } },
+  });
 
-export const getRecentDepositMethods = (): FetchConfig<{ data: { deposit_methods?: RecentDepositMethod[] } }> => ({
-  url: '/v3/fund/deposit/recent',
-  showSnackbarOnError: false,
-});
+export const getRecentDepositMethods = () =>
+  request({
+    url: '/v3/fund/deposit/recent',
+    showSnackbarOnError: false,
+    answer: { data: { deposit_methods: maybe([recentDepositMethod]) } },
+  });
 
-export const getTopupEWallets = (): FetchConfig<{ data: { ewallet_configs?: EWalletConfig[] } }> => ({
-  url: '/v3/ewallets/deposit',
-  showSnackbarOnError: false,
-});
+export const getTopupEWallets = () =>
+  request({
+    url: '/v3/ewallets/deposit',
+    showSnackbarOnError: false,
+    answer: { data: { ewallet_configs: maybe([eWalletConfig]) } },
+  });

@@ -5,18 +5,13 @@ import { K_DEFAULT_FALLBACK_BANK_ID } from './channels';
 
 export const K_TOP_UP_RECENT_DEPOSIT_BANK_QUERY_KEY = 'topup_recent_deposit_bank';
 
-function listOf<Entry>(list: Entry[] | undefined): Entry[] {
-  if (list && !Array.isArray(list)) throw new Error('No list of deposit channels');
-  return list ?? [];
-}
-
 /** The customer's own bank channels. */
 export function useQueryTopupBanks<Selected = DepositChannel[]>(select?: (channels: DepositChannel[]) => Selected) {
   const { isLoggedIn } = useAuth();
   const fetch = useFetch(getTopupBanks);
   return useQuery({
     queryKey: [RetailQueryKeys.TOP_UP_BANKS_QUERY_KEY],
-    queryFn: async () => listOf((await fetch()).data.data.user_deposit_channels),
+    queryFn: async () => (await fetch()).data.data.user_deposit_channels,
     enabled: isLoggedIn,
     select,
   });
@@ -36,7 +31,7 @@ export function useQueryRecentDepositBank() {
   const fetch = useFetch(getRecentDepositMethods);
   return useQuery({
     queryKey: [K_TOP_UP_RECENT_DEPOSIT_BANK_QUERY_KEY],
-    queryFn: async () => listOf((await fetch()).data.data.deposit_methods),
+    queryFn: async () => (await fetch()).data.data.deposit_methods,
     enabled: isLoggedIn,
   });
 }
@@ -46,6 +41,6 @@ export function useQueryTopupEWallets() {
   const fetch = useFetch(getTopupEWallets);
   return useQuery({
     queryKey: [RetailQueryKeys.TOP_UP_DEPOSIT_E_WALLET_QUERY_KEY],
-    queryFn: async () => listOf((await fetch()).data.data.ewallet_configs),
+    queryFn: async () => (await fetch()).data.data.ewallet_configs,
   });
 }

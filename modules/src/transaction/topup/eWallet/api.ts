@@ -1,12 +1,12 @@
-import { type FetchConfig, request } from 'packages/network';
-import { text } from 'packages/network/form';
+import { request } from 'packages/network';
+import { amount, type Formed, maybe, text } from 'packages/network/form';
 
-type Wire = string | number;
-
-export type DepositFee = { amount?: Wire; percentage?: Wire };
+const depositFee = { amount: maybe(amount), percentage: maybe(amount) };
+export type DepositFee = Formed<typeof depositFee>;
 
 /** What a deposit costs, and what arrives of it. */
-export type DepositCalculation = { fee?: DepositFee; total_amount?: Wire };
+const depositCalculation = { fee: maybe(depositFee), total_amount: amount };
+export type DepositCalculation = Formed<typeof depositCalculation>;
 
 export type EWalletCharge = {
   /** Whole rupiah, digits only. */
@@ -17,27 +17,29 @@ export type EWalletCharge = {
 };
 
 /** How a charge is to be paid; it fills up while the e-wallet prepares the payment. */
-export type EWalletInvoice = DepositCalculation & {
-  type?: string;
+const eWalletInvoice = {
+  fee: maybe(depositFee),
+  total_amount: maybe(amount),
+  type: maybe(text),
   /** What speaks against it; empty while all is well. */
-  status_info?: string;
-  metadata?: {
-    desktop_web_checkout_url?: string;
-    mobile_web_checkout_url?: string;
-    mobile_deeplink_checkout_url?: string;
-  };
-  identifier?: string;
-  expired_date?: string;
+  status_info: maybe(text),
+  metadata: maybe({
+    desktop_web_checkout_url: maybe(text),
+    mobile_web_checkout_url: maybe(text),
+    mobile_deeplink_checkout_url: maybe(text),
+  }),
+  identifier: maybe(text),
+  expired_date: maybe(text),
 };
+export type EWalletInvoice = Formed<typeof eWalletInvoice>;
 
-export const calculateDeposit = (params: {
-  amount: string;
-  type: string;
-}): FetchConfig<{ data: DepositCalculation }> => ({
-  url: '/v3/ewallets/deposit/calculate',
-  params,
-  showSnackbarOnError: false,
-});
+export const calculateDeposit = (params: { amount: string; type: string }) =>
+  request({
+    url: '/v3/ewallets/deposit/calculate',
+    params,
+    showSnackbarOnError: false,
+    answer: { data: depositCalculation },
+  });
 
 export const chargeEWallet = (payload: EWalletCharge) =>
   request({
@@ -47,10 +49,12 @@ export const chargeEWallet = (payload: EWalletCharge) =>
     answer: { data: { invoice_id: text } },
   });
 
-export const getInvoice = (id: string): FetchConfig<{ data?: EWalletInvoice }> => ({
-  url: '/v3/ewallets/deposit/charge',
-  params: { id },
-});
+export const getInvoice = (id: string) =>
+  request({
+    url: '/v3/ewallets/deposit/charge',
+    params: { id },
+    answer: { data: eWalletInvoice },
+  });
 
 /** What the pages need on which a customer reads how to pay. */
 export type EWalletPayment = { amount: string; logoUrl?: string; result: EWalletInvoice };

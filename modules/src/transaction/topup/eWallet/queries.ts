@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useAuth } from 'packages/auth/useAuth';
 import { RetailQueryKeys, useFetch, useLoneQuery, useQuery } from 'packages/network';
-import { readDecimalText } from 'packages/utils/readAmount';
+import { bn } from 'packages/utils/bn';
 import { calculateDeposit, getInvoice } from './api';
 import { toDeviceTime } from './toDeviceTime';
 
@@ -15,8 +15,7 @@ export function useQueryTopupEWalletCalculate({ amount, type, isEnabled = true }
     queryKey: [RetailQueryKeys.TOP_UP_QUERY_E_WALLET_CALCULATE_QUERY_KEY, { amount, type }],
     queryFn: async () => {
       const { fee, total_amount } = (await fetch({ amount, type })).data.data;
-      const total = readDecimalText(total_amount);
-      if (!total) throw new Error('No total of the deposit');
+      const total = bn(total_amount);
       return { fee: fee?.amount || 0, percentage: `${fee?.percentage ?? 0}%`, total: total.gt(0) ? total : 0 };
     },
     enabled: isLoggedIn && isEnabled,
@@ -31,7 +30,7 @@ export function useQueryTopupEWalletInvoice({ id }: { id: string }) {
     queryKey: [RetailQueryKeys.TOP_UP_E_WALLET_DEPOSIT_CHARGE_QUERY_KEY, { id }],
     queryFn: async () => {
       const { data, headers } = await fetch(id);
-      const invoice = data.data ?? {};
+      const invoice = data.data;
       return { ...invoice, expired_date: toDeviceTime(invoice.expired_date, headers.date) };
     },
     enabled: isLoggedIn,
