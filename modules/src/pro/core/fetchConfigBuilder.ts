@@ -28,7 +28,7 @@ export const stripVersionPrefix = (url: string) => url.replace(/^\/?v\d+\//, '')
 
 /** Describes a request in the name of the customer who is logged in to Pro right now, signed with their key. */
 export function fetchConfigBuilder<const F extends Form>(request: Options & { answer: F }): ProFetchParams<Formed<F>>;
-export function fetchConfigBuilder<Data = unknown>(request: Options): ProFetchParams<Data>;
+export function fetchConfigBuilder(request: Options): ProFetchParams;
 export function fetchConfigBuilder({
   url,
   method,
@@ -52,7 +52,7 @@ export function fetchConfigBuilder({
 export function fetchConfigBuilderPerps<const F extends Form>(
   request: PerpsOptions & { answer: F },
 ): PerpsFetchParams<Formed<F>>;
-export function fetchConfigBuilderPerps<Data = unknown>(request: PerpsOptions): PerpsFetchParams<Data>;
+export function fetchConfigBuilderPerps(request: PerpsOptions): PerpsFetchParams;
 export function fetchConfigBuilderPerps({ url, method, params, ...options }: PerpsOptions): PerpsFetchParams {
   const { keyId, privateKey } = usePerpsStore.getState().auth;
   const timestamp = useProStore.getState().timestamp.getAdjustedTimestamp();

@@ -2,28 +2,31 @@ import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { NavigationService, navigationService, retailAppStore } from 'packages/navigation';
 import { FeatureFlagStatus, featureControlStore } from 'packages/navigation/featureControl';
 import { currentSignIn } from 'packages/network/call/signIn';
+import { type Formed, or, text } from 'packages/network/form';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_SWITCH_APP_MODE } from 'packages/tracking/startEvents';
 import { useMemo } from 'react';
 import { statusLock } from './featureControl/statusLock';
+import { publicRequest } from './fetchConfigBuilder';
 import { usePerpsStore } from './stores/usePerpsStore';
 import { useProStore } from './stores/useProStore';
-import type { ProFetchParams } from './types';
 import { useFetch } from './useFetch';
 
-type Keys = { access_token?: string; secret?: string; nex_key_id?: string; nex_private_key_base64?: string };
+/** Only who has a futures wallet gets keys for it. */
+const keys = { access_token: text, secret: text, nex_key_id: or(text, ''), nex_private_key_base64: or(text, '') };
 
-const login = (token: string, showSnackbarOnError: boolean): ProFetchParams<Keys> => ({
-  method: 'post',
-  url: '/v1/fe-api/login',
-  data: { params: { token } },
-  showSnackbarOnError,
-});
+const login = (token: string, showSnackbarOnError: boolean) =>
+  publicRequest({
+    method: 'post',
+    url: '/v1/fe-api/login',
+    data: { params: { token } },
+    answer: keys,
+    showSnackbarOnError,
+  });
 
-function keep({ access_token: apiKey = '', secret = '', ...futures }: Keys): void {
-  useProStore.getState().auth.setCredentials({ apiKey, secret });
-  const { nex_key_id: keyId = '', nex_private_key_base64: privateKey = '' } = futures;
-  usePerpsStore.getState().auth.setPerpsAuth({ keyId, privateKey });
+function keep({ access_token, secret, nex_key_id, nex_private_key_base64 }: Formed<typeof keys>): void {
+  useProStore.getState().auth.setCredentials({ apiKey: access_token, secret });
+  usePerpsStore.getState().auth.setPerpsAuth({ keyId: nex_key_id, privateKey: nex_private_key_base64 });
 }
 
 /** Whether a customer stands in the Pro area, or would come back to it. */
@@ -47,7 +50,7 @@ export function useLoginPro() {
     const fetchKeys = async (signIn: SignIn, isQuiet: boolean) => {
       const { data } = await request(signIn.token, !isQuiet);
       if (signIn.isOver()) throw new Error('The customer has left');
-      keep(data.data ?? {});
+      keep(data.data);
     };
 
     const logIn = (signIn: SignIn, { isQuiet }: { isQuiet: boolean }): Promise<void> => {
