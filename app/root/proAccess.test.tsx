@@ -178,6 +178,17 @@ test('a failed log-in leads out of the Pro area, and disturbs nobody elsewhere',
   expect(isLoggedInPro()).toBe(false);
 });
 
+test('two log-ins at once are one: each would end the keys of the other', async () => {
+  await logIn();
+  render(<App />);
+  await screen.findByText('Verification: pending');
+  const before = (await requests('fe-api/login')).length;
+  await plan({ url: 'fe-api/login', delay: 300 });
+  await Promise.all([loginPro(), loginPro()]);
+  expect(isLoggedInPro()).toBe(true);
+  expect((await requests('fe-api/login')).length).toBe(before + 1);
+});
+
 test('keys that arrive after a log-out are not kept', async () => {
   await logIn();
   render(<App />);

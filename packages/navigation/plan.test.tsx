@@ -89,6 +89,35 @@ test('a tab opens from the one beside it, also where a page would open once more
   expect(planNavigate(root, { name: 'WalletScreen' }, 'push')).toMatchObject({ type: 'NAVIGATE', target: 'tabs' });
 });
 
+test('a trade page lies in a drawer: others open beside it, and pages of their own above the tabs', () => {
+  setPlaces({
+    Main: { in: 'AppStack' },
+    ProStack: { in: 'Main' },
+    ProMainScreen: { in: 'ProStack' },
+    ProTradeStack: { in: 'ProMainScreen' },
+    PerpsTradeStack: { in: 'ProMainScreen' },
+    ProTradeScreen: { in: 'ProTradeStack' },
+    PerpsTradeScreen: { in: 'PerpsTradeStack' },
+    ProProfileScreen: { in: 'ProStack' },
+  });
+  const open = (name: string, key: string, state?: object) => ({ key, index: 0, routes: [{ name, state }] });
+  const drawer = open('ProTradeScreen', 'drawer');
+  const tabs = open('ProTradeStack', 'tabs', drawer);
+  const root = open('Main', 'root', open('ProStack', 'main', open('ProMainScreen', 'pro', tabs))) as Parameters<
+    typeof planNavigate
+  >[0];
+  const params = { symbol: 'ETH-IDR' };
+  const same = planNavigate(root, { name: 'ProTradeScreen', params }, 'push');
+  expect(same).toMatchObject({ type: 'NAVIGATE', target: 'drawer', payload: { name: 'ProTradeScreen', params } });
+  expect(planNavigate(root, { name: 'PerpsTradeScreen' })).toMatchObject({
+    type: 'NAVIGATE',
+    target: 'tabs',
+    payload: { name: 'PerpsTradeStack', params: { screen: 'PerpsTradeScreen' } },
+  });
+  expect(planReplace(root, { name: 'ProProfileScreen' })).toMatchObject([{ type: 'REPLACE', target: 'pro' }]);
+  expect(planReset(root, [{ name: 'ProMainScreen' }])).toMatchObject({ type: 'RESET', target: 'pro' });
+});
+
 test('navigating returns to a screen that is open already; pushing opens it once more', () => {
   const app = start();
   for (const name of ['SettingsScreen', 'MarketDetailScreen']) app.run((root) => planNavigate(root, { name }));

@@ -11,7 +11,9 @@ export { useIsFeatureEntryAllowed } from './featureControl/useIsFeatureEntryAllo
 export { fetchConfigBuilder, publicRequest, stripVersionPrefix } from './fetchConfigBuilder';
 export { formatSignedCurrency, getPercentageColor, getPercentageConfig, getPnlPlusMinusSign } from './formats/changes';
 export { abbreviatedNumber, countDecimals, roundDownByTickSize } from './formats/numbers';
+export { transformOrderStatus, transformPercentage } from './formats/orderProgress';
 export * from './formats/rupiah';
+export * from './formats/spotDecimals';
 export { aggregatePerpsWalletBalances } from './logic/aggregatePerpsWalletBalances';
 export { computeSignature } from './logic/computeSignature';
 export { generateDepthChartData } from './orderBook/generateDepthChartData';

@@ -5,8 +5,23 @@ import { ProProfileScreenRightHeaderIcon } from './ProProfileScreenRightHeaderIc
 
 type ProTab = 'ProHomeScreen' | 'ProMarketScreen' | 'ProTradeStack' | 'PerpsTradeStack' | 'ProWalletScreen';
 
+/** The parts of a link into the Pro area, and what it may carry. */
+export type ProLink = {
+  feature?: string;
+  subFeature?: string;
+  subFeatureDetail?: string;
+  skipSplash?: string;
+  symbol?: string;
+  side?: string;
+  type?: string;
+  source?: string;
+  dest?: string;
+  fromWidget?: string;
+};
+
 declare module 'packages/navigation/routes' {
   interface RouteParams {
+    ProSplashScreen: ProLink | undefined;
     ProMainScreen: ScreenOf<ProTab> | undefined;
     ProChangeUsernameSuccessScreen: { username: string };
     ProEditUsernameScreen: { username?: string } | undefined;
@@ -17,15 +32,25 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
+  ProSplashScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./entry/ProSplashScreen')),
+    options: { headerShown: false },
+  },
   ProMainScreen: { in: 'ProStack', options: { headerShown: false } },
   ProChangeUsernameSuccessScreen: {
     in: 'ProStack',
     screen: lazy(() => import('./account/ProChangeUsernameSuccessScreen')),
     options: { headerShown: false },
   },
-  ProEditUsernameScreen: { in: 'ProStack', screen: lazy(() => import('./account/ProEditUsernameScreen')) },
+  ProEditUsernameScreen: {
+    in: 'ProStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./account/ProEditUsernameScreen')),
+  },
   ProMyAccountScreen: {
     in: 'ProStack',
+    isForCustomers: true,
     privacy: 'personal',
     screen: lazy(() => import('./account/ProMyAccountScreen')),
   },

@@ -1,7 +1,10 @@
 import { bn } from 'packages/utils/bn';
 import { formatPerpsVolume, formatUnderlyingAsset, getPnlPercentage } from '../perps/formats';
+import { useProStore } from '../stores/useProStore';
 import { formatSignedCurrency, getPercentageConfig } from './changes';
 import { abbreviatedNumber, roundDownByTickSize } from './numbers';
+import { transformOrderStatus, transformPercentage } from './orderProgress';
+import { countDecimalsFromSymbolReference, getRupiahDecimals } from './spotDecimals';
 
 test.each([
   [1_999_999, 2, '1,99M'],
@@ -58,5 +61,32 @@ test('a market that does not name its asset has it in its symbol', () => {
   expect([formatUnderlyingAsset('ETHUSDT-PERP', ''), formatUnderlyingAsset('1000PEPEUSDT-PERP', 'PEPE')]).toEqual([
     'ETH',
     'PEPE',
+  ]);
+});
+
+test('a small price keeps the decimals of its market', () => {
+  const tick = (price: string, quantity: string) => ({ priceTickSize: bn(price), quantityTickSize: bn(quantity) });
+  const symbols = new Map([
+    ['PEPE-IDR', { ...tick('0.0001', '1') }],
+    ['BTC-IDR', { ...tick('5', '0.00001') }],
+  ]) as unknown as ReturnType<typeof useProStore.getState>['reference']['symbols'];
+  const { reference } = useProStore.getState();
+  useProStore.setState({ reference: { ...reference, symbols } });
+  expect([getRupiahDecimals(0.5, 'PEPE-IDR'), getRupiahDecimals(5000, 'PEPE-IDR')]).toEqual([4, 2]);
+  expect(countDecimalsFromSymbolReference('BTC-IDR')).toBe(5);
+  expect([countDecimalsFromSymbolReference('BTC-IDR', true), countDecimalsFromSymbolReference()]).toEqual([2, 2]);
+});
+
+test('an order that has spent its rupiah is filled, whatever is left of them', () => {
+  const order = { isMarketBuyOrder: true, status: 'PARTIALLY_FILLED' };
+  const [amount, total] = [bn(3), bn(4)];
+  expect([transformOrderStatus(order), transformPercentage({ ...order, amount, total }).toNumber()]).toEqual([
+    'FILLED',
+    1,
+  ]);
+  const sale = { ...order, isMarketBuyOrder: false };
+  expect([transformOrderStatus(sale), transformPercentage({ ...sale, amount, total }).toNumber()]).toEqual([
+    'PARTIALLY_FILLED',
+    0.75,
   ]);
 });

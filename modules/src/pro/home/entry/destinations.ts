@@ -1,8 +1,7 @@
 import type { ParamListBase, PartialState, StackNavigationState } from '@react-navigation/native';
+import { K_ORDER_HISTORY_ROUTE_KEY, K_PERPS_TAB_KEY, K_SPOT_TAB_KEY } from 'modules/pro/core/public';
 import { K_PERPS_MODE, K_PRO_MODE, K_RETAIL_MODE } from 'packages/config/constants';
 import type { RouteName, RouteParams } from 'packages/navigation/routes';
-import { K_PERPS_TAB_KEY, K_SPOT_TAB_KEY } from '../constants';
-import { K_ORDER_HISTORY_ROUTE_KEY } from '../perps/constants';
 import type { ProLink } from '../routes';
 
 type Route = PartialState<StackNavigationState<ParamListBase>>['routes'][number];

@@ -1,6 +1,7 @@
 import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useFeatureControlContext, useIsFeatureEntryAllowed, useTrackWidgetClick } from 'modules/pro/core/public';
 import { useAuthBoundStore, useKYC } from 'packages/auth';
 import { useExperimentContext } from 'packages/experiments';
 import { navigationService } from 'packages/navigation';
@@ -8,16 +9,14 @@ import { K_FLAG_PRO_ACCESS_EXPERIMENT, useAppSwitcher } from 'packages/navigatio
 import { FeatureFlagStatus, featureControlStore } from 'packages/navigation/featureControl';
 import { useIsOpen } from 'packages/utils/useIsOpen';
 import { useRef } from 'react';
-import { statusLock } from '../featureControl/statusLock';
-import { useIsFeatureEntryAllowed } from '../featureControl/useIsFeatureEntryAllowed';
 import type { ProLink } from '../routes';
-import { useTrackWidgetClick } from '../useTrackWidgetClick';
 import { destinationOf, needsAccount } from './destinations';
 
 /** Leads from the entry screen to the page that a link names, as far as the Pro area is open. */
 export function useProDeeplink(link: ProLink) {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const { experiment, mutex: experimentLock } = useExperimentContext();
+  const { mutex: statusLock } = useFeatureControlContext();
   const { ask } = useKYC();
   const isFeatureEntryAllowed = useIsFeatureEntryAllowed();
   const { switchToRetailMode } = useAppSwitcher();
@@ -40,7 +39,7 @@ export function useProDeeplink(link: ProLink) {
     if (isDone.current) return;
     isDone.current = true;
     if (link.fromWidget && link.symbol) trackWidgetClick(link.symbol);
-    await statusLock.waitForUnlock();
+    await statusLock?.waitForUnlock();
     await experimentLock?.waitForUnlock();
     const visitor = { isAccountReady: await isAccountReady(), isEntryAllowed: false };
     if (!isOpen.current) return;

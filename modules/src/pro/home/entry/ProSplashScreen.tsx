@@ -1,8 +1,13 @@
 import { useRoute } from '@react-navigation/native';
+import { HomeHeaderV2 } from 'modules/homes/public';
+import { useLoginPro, useProStore } from 'modules/pro/core/public';
+import { HeaderLeft } from 'modules/shared/header/HeaderLeft';
 import { Kawung } from 'modules/shared/Kawung';
 import { useAuthBoundStore } from 'packages/auth';
 import { hasCreatePinSync } from 'packages/auth/credentials';
+import { ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
+import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { DovraLogo } from 'packages/icons/DovraLogo';
 import { checkDeviceClock } from 'packages/network/deviceClock';
@@ -11,8 +16,6 @@ import { SystemBars } from 'packages/platform/systemBars';
 import { Box, darkTheme, TesselUIThemeProvider, Text, useTheme } from 'packages/tessel-ui';
 import { useEffect, useEffectEvent } from 'react';
 import type { ProLink } from '../routes';
-import { useProStore } from '../stores/useProStore';
-import { useLoginPro } from '../useLoginPro';
 import { useProDeeplink } from './useProDeeplink';
 
 /** Signed requests are refused when their time is wrong, and the device's may be. */
@@ -43,12 +46,18 @@ export default function ProSplashScreen() {
   return link.skipSplash === 'true' ? <Waiting /> : <Welcome />;
 }
 
+/** For who is on the way to one market, from a list outside of Pro. */
 function Waiting() {
   const { colors } = useTheme();
   return (
-    <Box flex={1} alignItems="center" justifyContent="center">
-      <LoadingCircle size="large" color={colors.inkPrimary} />
-    </Box>
+    <ScreenContainer>
+      <Box height={56} justifyContent="center" px="m">
+        <HeaderLeft />
+      </Box>
+      <Box flex={1} alignItems="center" justifyContent="center" aria-busy>
+        <LoadingCircle size="large" color={colors.inkPrimary} />
+      </Box>
+    </ScreenContainer>
   );
 }
 
@@ -57,8 +66,8 @@ function Welcome() {
   return (
     <TesselUIThemeProvider theme={darkTheme}>
       <SystemBars isLight={false} />
+      <HomeHeaderV2 mode={FeaturesSwitcherMode.PRO} isClosed />
       <Box flex={1} bg="black" alignItems="center" justifyContent="center" aria-busy aria-label={t('loading.general')}>
-        <Kawung color="staticLight" />
         <Box position="absolute" top={0} bottom={0} left={0} right={0} style={{ transform: [{ rotate: '180deg' }] }}>
           <Kawung color="staticLight" />
         </Box>
