@@ -8,6 +8,7 @@ import { AppState } from 'react-native';
 import { useAppMaintenancePoll } from '../navigation/guards/appMaintenance';
 import { useLanding } from '../navigation/useLanding';
 import { moneyMoves } from '../startup/moneyMoves';
+import { useErrorsEndWithPages } from './useErrorsEndWithPages';
 import { useReportMissingDeviceId } from './useReportMissingDeviceId';
 import { useProKYCApprovedListener, useTrackPerpsKYCStatus } from './verificationListeners';
 
@@ -27,6 +28,7 @@ export function RootListeners() {
   useAppMaintenancePoll();
   useReportMissingDeviceId();
   useSentMoney(moneyMoves);
+  useErrorsEndWithPages();
   useTrackPerpsKYCStatus();
   useProKYCApprovedListener();
   return (

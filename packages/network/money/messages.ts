@@ -31,6 +31,7 @@ export function tellInPassing(outcome: MoneyOutcome<unknown> | { is: 'lost' }, a
     type: outcome.is === 'done' ? 'success' : outcome.is === 'unknown' ? 'dark' : 'danger',
     description: textOf(outcome, about),
     duration: STAY_MS,
+    isForAnyPage: true,
     ...(list &&
       outcome.is !== 'refused' &&
       !navigationService.isInView(list.name) && {

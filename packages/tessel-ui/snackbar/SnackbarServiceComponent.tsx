@@ -40,6 +40,8 @@ function offsetOf({ position = 'bottom', offset }: SnackbarShowOptions, insets: 
 export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
   const [bar, setBar] = useState<Bar>();
   const count = useRef(0);
+  /** Whoever leads on to a page with a message says it in the same breath. */
+  const isFresh = useRef(false);
   const still = useReducedMotion();
   const insets = useContext(SafeAreaInsetsContext);
 
@@ -48,10 +50,18 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
     () => ({
       show: (options) => {
         count.current += 1;
+        isFresh.current = true;
+        setTimeout(() => {
+          isFresh.current = false;
+        });
         setBar({ id: count.current, options, leaving: false, offset: offsetOf(options, insets) });
         AccessibilityInfo.announceForAccessibility(options.description);
       },
       close: () => setBar(undefined),
+      coverPage: () => {
+        if (isFresh.current) return;
+        setBar((last) => (last?.options.type === 'danger' && !last.options.isForAnyPage ? undefined : last));
+      },
     }),
     [insets],
   );
