@@ -111,6 +111,25 @@ journey(
   },
 );
 
+journey('All of her rupiah can be spent, whichever way the amount is shown', async ({ customer, exchange }) => {
+  await exchange.setsPrices({ BTC: 1_000_000_000 });
+  await logIn(customer, await exchange.hasCustomer(verified));
+  await customer.opens('/buy/BTC');
+  await customer.presses('100%');
+  await customer.presses('Type the amount in Bitcoin');
+  await customer.presses('Continue');
+  await customer.sees("You're buying");
+  await customer.sees('Rp 1.000.000');
+
+  await customer.opens('/limit-order/buy/BTC');
+  await customer.presses('Create an order');
+  await customer.presses('100%');
+  await customer.presses('Type the amount in Bitcoin');
+  await customer.presses('Continue');
+  await customer.presses('Place order');
+  await customer.sees('Your buy order is placed');
+});
+
 journey('Sells all of a coin, and says what could be better', async ({ customer, exchange }) => {
   const sari = await exchange.hasCustomer({ ...verified, balances: { ETH: '1.5' } });
   await exchange.setsPrices({ ETH: 50_000_000 });

@@ -7,7 +7,8 @@ type Recorded<Input, Body> = Pick<MoneyMove<Input, Body>, 'what' | 'request'> & 
   name: string;
   /** Under which type the history will tell of it. */
   type: TransactionType;
-  currencyGroup: (input: Input) => string;
+  /** Left out where the move has to know of all of this type. */
+  currencyGroup?: (input: Input) => string;
   /** Tells it from other moves of this type that may happen at the same moment. */
   matches?: (record: TransactionRecord, input: Input) => boolean;
   /** What the exchange has answered, when that was lost and only the record is there. */
@@ -25,7 +26,7 @@ export function recordedMove<Input, Body>({
   answerOf,
   ...move
 }: Recorded<Input, Body>): MoneyMove<Input, Body, string[]> {
-  const history = (input: Input) => getTransactions({ txType: type, currency: currencyGroup(input) });
+  const history = (input: Input) => getTransactions({ txType: type, currency: currencyGroup?.(input) });
   return {
     ...move,
     note: async (input, ask) => (await ask(history(input))).data.payload.map(({ transaction_id }) => transaction_id),

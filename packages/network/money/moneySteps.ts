@@ -29,6 +29,7 @@ export function moneySteps({ send, client, isFormOpen }: Options) {
   const askAloud = askThrough(send, { silent: false, showSnackbarOnError: true });
   const addresses: (string | undefined)[] = [];
   let about: About | undefined;
+  let firstNote: unknown;
 
   /** Nobody does the same again without knowing of one whose outcome they have never heard. */
   const isWanted = async (move: Trace) => {
@@ -53,6 +54,7 @@ export function moneySteps({ send, client, isFormOpen }: Options) {
     useTraffic.setState({ isBusy: true });
     const what = move.what(input);
     about ??= { what, list: move.list?.(input) };
+    if (isFirst) firstNote = note;
     if (typeof request !== 'function') addresses.push(request.url);
     const sent: SentMoney | undefined = move.name
       ? { id: randomUUID(), name: move.name, what, input, note, at: Date.now() }
@@ -77,6 +79,7 @@ export function moneySteps({ send, client, isFormOpen }: Options) {
     },
     /** What the press was about: its first step. */
     about: () => about,
+    note: () => firstNote,
     addresses,
   };
 }

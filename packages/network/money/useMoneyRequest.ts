@@ -44,18 +44,24 @@ import { forgetMoney, refreshMoney } from './refreshMoney';
  *       return outcome;
  *     });
  */
-export function useMoneyRequest<Input, Body, Note>(move: MoneyMove<Input, Body, Note>, options?: Options<Input, Body>) {
+export function useMoneyRequest<Input, Body, Note>(
+  move: MoneyMove<Input, Body, Note>,
+  options?: Options<Input, Body, Note>,
+) {
   return useMoneySteps((send, input: Input) => send(move, input), options);
 }
 
-type Options<Input, Body> = {
+type Options<Input, Body, Note> = {
   /**
    * For what is done again and again on one screen, as orders are cancelled in their list. Every other screen is there for
    * one movement, and takes no press after it.
    */
   isRepeatable?: boolean;
-  /** Runs after each success, wherever the customer is by then; the screen itself may be gone. */
-  onDone?: (input: Input, data: Body) => void;
+  /**
+   * Runs after each success, wherever the customer is by then; the screen itself may be gone. `note` is that of the first
+   * step: what was so before anything moved.
+   */
+  onDone?: (input: Input, data: Body, note: Note) => void;
 };
 
 /** Or may have: nobody is to try it again unseen. */
@@ -65,9 +71,9 @@ const LEFT = { is: 'left' } as const;
 
 export const asItIs = (request: AnyFetchConfig) => request;
 
-export function useMoneySteps<Input, Body>(
+export function useMoneySteps<Input, Body, Note = unknown>(
   steps: (send: SendMoney, input: Input) => Promise<MoneyOutcome<Body>>,
-  { isRepeatable = false, onDone }: Options<Input, Body> = {},
+  { isRepeatable = false, onDone }: Options<Input, Body, Note> = {},
 ) {
   const client = useQueryClient();
   const sendRetail = useFetch(asItIs);
@@ -80,7 +86,7 @@ export function useMoneySteps<Input, Body>(
   const run = async (input: Input): Promise<{ outcome: MoneyOutcome<Body>; isOver?: boolean }> => {
     const page = pageOfPress();
     const send: Send = (request) => (request.via ?? sendRetail)(request);
-    const { take, end, about, addresses } = moneySteps({ send, client, isFormOpen: () => isOpen.current });
+    const { take, end, about, note, addresses } = moneySteps({ send, client, isFormOpen: () => isOpen.current });
     const outcome = await steps(take, input).finally(end);
     const subject = about();
     if (outcome.is === 'left' || !subject) return { outcome };
@@ -89,7 +95,7 @@ export function useMoneySteps<Input, Body>(
     // Whoever is led to the list has left the form for good.
     const isOver = hasMoved(outcome) && !(isRepeatable && (outcome.is === 'done' || !subject.list));
     if (isOver) void page.close(isInView);
-    if (outcome.is === 'done') onDone?.(input, outcome.data);
+    if (outcome.is === 'done') onDone?.(input, outcome.data, note() as Note);
     if (isInView && outcome.is === 'unknown') {
       forgetMoney(client);
       if (subject.list) await navigationService.leadTo(subject.list);

@@ -73,7 +73,13 @@ export function TradeForm({ type, coin, rupiah, source }: Props) {
         disabled={!readTypedAmount(amount.entry).gt(0)}
         // What the customer has decides whether the exchange is asked at all.
         loading={isBusy || (available === undefined && !hasNoAnswer(balance))}
-        onPress={() => lock(readTypedAmount(amount.entry), typed)}
+        onPress={() =>
+          lock(
+            readTypedAmount(amount.entry),
+            typed,
+            typed !== spent && amount.other ? readTypedAmount(amount.other) : undefined,
+          )
+        }
       >
         {t('limit_buy.continue.cta')}
       </Button>

@@ -34,11 +34,17 @@ export function useLockTrade({ type, coin, rupiah, source, available }: Trade) {
   const isOpen = useIsOpen();
   const [fromWallet, toWallet] = type === 'buy' ? [rupiah, coin] : [coin, rupiah];
 
-  const ask = async (amount: Decimal, typed: SupportedCurrency) => {
+  /**
+   * `chosen` is what the customer has chosen to spend before the form showed it in the other currency. Tax and fee come on
+   * top of that: where it is more than the customer has, the choice itself counts.
+   */
+  const ask = async (amount: Decimal, typed: SupportedCurrency, chosen?: Decimal): Promise<void> => {
     if (!isPermissionGranted('trade')) return;
     const isTooMuch = (spent?: Decimal) => available !== undefined && spent?.gt(available);
     if (typed === fromWallet && isTooMuch(amount)) return showBalanceTooLow(type, coin);
 
+    const spendChoice = async () =>
+      chosen && !isTooMuch(chosen) ? ask(chosen, fromWallet) : showBalanceTooLow(type, coin);
     const question = {
       amount: toSmallestUnits(amount, typed.decimal_point ?? 0),
       currencyAmount: typed.currencyGroup,
@@ -52,22 +58,22 @@ export function useLockTrade({ type, coin, rupiah, source, available }: Trade) {
       if (!isWhole(trade)) {
         SnackbarService.show({ type: 'danger', description: i18n.t('trade.error.estimation.price') });
       } else if (isTooMuch(readDecimalText(trade.debit.totalAmountDecimal))) {
-        showBalanceTooLow(type, coin);
+        await spendChoice();
       } else {
         const screen = type === 'buy' ? 'BuyTradeConfirmationScreen' : 'SellTradeConfirmationScreen';
         void navigationService.navigate(screen, { fromWallet, toWallet, trade, source });
       }
     } catch (error) {
       // Whatever else went wrong has been told.
-      if (isBalanceTooLow(error)) showBalanceTooLow(type, coin);
+      if (isBalanceTooLow(error)) await spendChoice();
     } finally {
       setIsBusy(false);
     }
   };
-  const lock = (amount: Decimal, typed: SupportedCurrency) => {
+  const lock = (amount: Decimal, typed: SupportedCurrency, chosen?: Decimal) => {
     if (!isLoggedIn) return void navigationService.navigate('RegisterScreen');
     // Whoever isn't verified can have no money here: that it is too little would lead them nowhere.
-    validateKYC({ callback: () => void ask(amount, typed) });
+    validateKYC({ callback: () => void ask(amount, typed, chosen) });
   };
   return { lock, isBusy };
 }

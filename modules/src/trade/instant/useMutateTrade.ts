@@ -1,7 +1,10 @@
 import type { SupportedCurrency } from 'modules/coins/public';
-import { getAmountNumber, recordedMove, useRevenueMove } from 'modules/records/public';
+import { getAmountNumber, getTradedCurrencyGroup, recordedMove } from 'modules/records/public';
 import i18n from 'packages/i18n';
+import { useMoneyRequest } from 'packages/network';
+import { useTracking } from 'packages/tracking';
 import {
+  K_TRACKING_DOVRA_FIRST_TRADING,
   K_TRACKING_DOVRA_REVENUE_TYPE_TRADE_BUY,
   K_TRACKING_DOVRA_REVENUE_TYPE_TRADE_SELL,
 } from 'packages/tracking/events';
@@ -21,11 +24,11 @@ export const trade = recordedMove({
     i18n.t(type === 'buy' ? 'money.buy.label' : 'money.sell.label', {
       amount: `${currencyGroup} ${formatNumber(sidesOf(quote, type).coins.totalAmountDecimal)}`,
     }),
-  currencyGroup: ({ currencyGroup }) => currencyGroup,
   request: ({ quote }: Trade) => placeTrade(quote),
   // A limit order may be filled at the same moment, and is listed among the trades.
-  matches: (record, { type, quote }) =>
+  matches: (record, { type, currencyGroup, quote }) =>
     record.transaction_type === 'trading' &&
+    getTradedCurrencyGroup(record) === currencyGroup &&
     Boolean(
       getAmountNumber(record, 'total_amount', type === 'buy' ? 'PAYOUT' : 'PAY')?.eq(
         sidesOf(quote, type).coins.totalAmountDecimal,
@@ -36,13 +39,27 @@ export const trade = recordedMove({
 
 type Options = { type: LimitOrderSide; coin: SupportedCurrency; source?: string };
 
-export const useMutateTrade = ({ type, coin, source }: Options) =>
-  useRevenueMove(trade, ({ quote }) => ({
-    amount: tradedValue(quote, type).toNumber(),
-    productId: coin.currencyGroup,
-    properties: {
-      amountAppsFlyer: sidesOf(quote, type).rupiah.totalAmountDecimal,
-      source,
-      type: type === 'buy' ? K_TRACKING_DOVRA_REVENUE_TYPE_TRADE_BUY : K_TRACKING_DOVRA_REVENUE_TYPE_TRADE_SELL,
+export function useMutateTrade({ type, coin, source }: Options) {
+  const tracking = useTracking();
+  return useMoneyRequest(trade, {
+    onDone: ({ quote }, _, tradesBefore) => {
+      const { coins, rupiah } = sidesOf(quote, type);
+      tracking.revenue({
+        amount: tradedValue(quote, type).toNumber(),
+        productId: coin.currencyGroup,
+        properties: {
+          amountAppsFlyer: rupiah.totalAmountDecimal,
+          source,
+          type: type === 'buy' ? K_TRACKING_DOVRA_REVENUE_TYPE_TRADE_BUY : K_TRACKING_DOVRA_REVENUE_TYPE_TRADE_SELL,
+        },
+      });
+      if (tradesBefore.length > 0) return;
+      tracking.logEvent(K_TRACKING_DOVRA_FIRST_TRADING, {
+        idrAmount: Number(rupiah.totalAmountDecimal),
+        tokenAmount: Number(coins.totalAmountDecimal),
+        tokenSymbol: coin.currencyGroup,
+        tradingType: type === 'buy' ? 'BUY' : 'SELL',
+      });
     },
-  }));
+  });
+}

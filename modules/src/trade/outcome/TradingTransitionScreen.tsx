@@ -6,7 +6,6 @@ import { Section } from 'packages/components/states/Section';
 import { useBackLeadsHome } from 'packages/navigation/browserBack';
 import { Box } from 'packages/tessel-ui';
 import { useEffect } from 'react';
-import { useFirstTradeEvent } from './useFirstTradeEvent';
 
 /** The exchange has taken a trade: finds out whether it is carried out already. */
 export default function TradingTransitionScreen() {
@@ -16,7 +15,6 @@ export default function TradingTransitionScreen() {
   const detail = useQueryTransactionDetail({ transactionId });
   const status = transactionId ? detail.data?.status : 'pending';
   useBackLeadsHome();
-  useFirstTradeEvent(detail.data, params);
 
   useEffect(() => {
     if (!status) return;

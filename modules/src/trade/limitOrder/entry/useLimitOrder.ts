@@ -44,6 +44,7 @@ export function useLimitOrder(side: LimitOrderSide, coin: SupportedCurrency, edi
   const balance = edited ? ofEdited : { ...wallet, data: wallet.data?.amount };
 
   const price = readTypedAmount(target);
+  const isSpent = amount.isRupiah === (side === 'buy');
   return {
     target,
     setTarget: (entry: string) => {
@@ -56,8 +57,10 @@ export function useLimitOrder(side: LimitOrderSide, coin: SupportedCurrency, edi
     balance,
     amount,
     order: { side, price, amount: readTypedAmount(amount.entry), isRupiah: amount.isRupiah },
+    /** What the customer has chosen to spend before the form showed it in the other currency. */
+    chosen: amount.other === undefined || isSpent ? undefined : readTypedAmount(amount.other),
     /** Whether the amount counts what leaves the customer's wallet. */
-    isSpent: amount.isRupiah === (side === 'buy'),
+    isSpent,
     enter: (entry: string) => setAmount({ entry, isRupiah: amount.isRupiah }),
     enterRupiah: (rupiah: string) => setAmount({ entry: entryOf(rupiah, true), isRupiah: true }),
     /** The same order in the other currency, at its own price. */

@@ -16,7 +16,12 @@ import { formatNumber } from 'packages/utils/formatAmount';
 import { useIsOpen } from 'packages/utils/useIsOpen';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useQueryLimitOrderHistorySummary, useQueryOpenOrderConfig, useQueryTradeRules } from '../queries';
+import {
+  useQueryLimitOrderCalculate,
+  useQueryLimitOrderHistorySummary,
+  useQueryOpenOrderConfig,
+  useQueryTradeRules,
+} from '../queries';
 import { findProblem, isPriceTooSoon, roomBeside, type Terms, worthOf } from './checks';
 import { ExceededOpenOrderBottomSheet, InsufficientBalanceBottomSheet } from './sheets';
 import type { EditedOrder, LimitOrderEntry } from './useLimitOrder';
@@ -38,13 +43,31 @@ export function useSaveOrder(entry: LimitOrderEntry, { currencyGroup }: Supporte
   const { data: config } = useQueryOpenOrderConfig();
   const { side } = entry.order;
   const { data: summary } = useQueryLimitOrderHistorySummary(side === 'buy' ? 'IDR' : currencyGroup);
+  const { refetch: calculate } = useQueryLimitOrderCalculate({
+    amount: entry.order.amount.toFixed(),
+    amountCurrency: currencyGroup,
+    baseCurrency: currencyGroup,
+    expectedPrice: entry.order.price.toFixed(),
+    quoteCurrency: 'IDR',
+    side,
+    enabled: false,
+  });
   const [isBusy, setIsBusy] = useState(false);
   const isOpen = useIsOpen();
 
+  /** Tax and fee come on top of coins: where that is more than a buyer has, the rupiah that they chose count. */
+  const affordable = async ({ order, chosen, balance }: LimitOrderEntry) => {
+    if (!chosen || side !== 'buy' || !balance.data || chosen.gt(balance.data)) return order;
+    const { data } = await calculate({ cancelRefetch: false });
+    return data && bn(data.quote_amount_with_tax).gt(balance.data)
+      ? { ...order, amount: chosen, isRupiah: true }
+      : order;
+  };
+
   const check = async () => {
     // As it was at the press, whatever is typed while the price is on its way.
-    const { order, balance } = entry;
-    const { data: prices } = await readPrice({ cancelRefetch: false });
+    const { balance } = entry;
+    const [{ data: prices }, order] = await Promise.all([readPrice({ cancelRefetch: false }), affordable(entry)]);
     if (!isOpen.current) return;
 
     const ownPrice = bn(edited?.targetPrice ?? 0);
