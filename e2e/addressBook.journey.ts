@@ -35,12 +35,16 @@ journey('Sari keeps an address on a network with memo', async ({ customer, excha
   await customer.sees('Dewi Lestari');
   await customer.goesBack();
   await customer.presses('Ibu');
-  await customer.presses(ADDRESS);
+  // Both ends show, and all of it is copied.
+  await customer.presses('rPEPPE...6GDY');
   await customer.sees('Copied');
   expect(await page.evaluate('navigator.clipboard.readText()')).toBe(ADDRESS);
 
   await customer.presses('Edit contact');
   await page.getByTestId('input-contact-name').fill('Ibu Dewi');
+  // It is done each time, and nobody hears of it.
+  await exchange.plans({ url: '/v3/contact', method: 'PATCH', loseAnswer: true });
+  await exchange.plans({ url: '/v3/contact', method: 'DELETE', loseAnswer: true });
   await page.getByTestId('btn-submit').click();
   await customer.typesPin('280945');
   await expect(page.getByTestId('lbl-contact-name').filter({ visible: true })).toHaveText('Ibu Dewi');

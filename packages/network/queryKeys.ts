@@ -28,6 +28,7 @@ export const MoneyQueryKeys = {
   K_REFERRAL_V2_CLAIM_QUERY_KEY: 'referral-v2_claim',
   K_UNIFIED_BALANCES_QUERY_KEY: 'unified-balances-wallet-overview',
   SEND_DAILY_LIMIT_QUERY_KEY: 'send_daily_limit',
+  SEND_STAKING_BENEFITS_QUERY_KEY: 'staking-benefit-send',
   STAKING_BALANCE_QUERY_KEY: 'staking_balance',
   STAKING_BENEFITS_QUERY_KEY: 'staking_benefits',
   STAKING_BENEFITS_REFERRAL_QUERY_KEY: 'staking_benefits_referral',

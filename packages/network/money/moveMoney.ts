@@ -53,7 +53,8 @@ export type Send = (request: AnyFetchConfig) => Promise<unknown>;
 const LOOK_FOR_MS = 5000;
 const PAUSE_MS = 1000;
 
-async function find<Body>(look: () => Promise<Body | undefined>): Promise<Body | undefined> {
+/** Looks again and again, for a while; a look that fails has found nothing. */
+export async function find<Body>(look: () => Promise<Body | undefined>): Promise<Body | undefined> {
   const end = Date.now() + LOOK_FOR_MS;
   for (;;) {
     const found = await look().catch(() => undefined);

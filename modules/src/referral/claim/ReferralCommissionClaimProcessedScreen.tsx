@@ -1,17 +1,28 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useQueryTransactionDetail } from 'modules/records/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { ResultScreen } from 'packages/components/screen/ResultScreen';
 import { Claim } from 'packages/icons';
+import { refreshMoney, usePoll } from 'packages/network';
 import { Button, useTheme } from 'packages/tessel-ui';
+import { useEffect } from 'react';
+
+const POLL_MS = 3000;
 
 /** What has become of a claim: the money is there, or on its way. */
 export default function ReferralCommissionClaimProcessedScreen() {
   const { navigationService, route, t } = useCommonProps<'ReferralCommissionClaimProcessedScreen'>();
   const { colors } = useTheme();
   const { transactionId } = route.params;
-  const { data: transaction, isLoading } = useQueryTransactionDetail({ transactionId });
+  const client = useQueryClient();
+  const { data: transaction, isLoading, refetch } = useQueryTransactionDetail({ transactionId });
+  const hasArrived = transaction?.status === 'success';
+  usePoll(refetch, transaction?.status === 'pending' && POLL_MS);
+  useEffect(() => {
+    if (hasArrived) refreshMoney(client);
+  }, [hasArrived, client]);
 
   if (isLoading) {
     return (
@@ -20,7 +31,7 @@ export default function ReferralCommissionClaimProcessedScreen() {
       </ScreenContainer>
     );
   }
-  if (transaction?.status === 'success') {
+  if (hasArrived) {
     return (
       <ResultScreen
         title={t('referral_v2.claim_success.title')}

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAuth } from 'packages/auth';
-import { type FetchConfig, request, useFetch, useQuery } from 'packages/network';
+import { type FetchConfig, lookUpIfLost, request, useFetch, useQuery } from 'packages/network';
 import { maybe, text } from 'packages/network/form';
 
 const K_REFERRAL_REFERRER_V2_QUERY_KEY = 'referral-V2_referrer';
@@ -17,6 +17,7 @@ const saveReferrer = (data: { referrer_code: string }): FetchConfig => ({
   method: 'POST',
   url: '/v2/referral-v2/referrer',
   data,
+  isLookedUp: true,
 });
 
 /** The code of whoever invited this customer, when one was entered. */
@@ -32,8 +33,15 @@ export function useQueryReferralV2Referrer() {
 /** Names the friend who invited this customer. */
 export function useMutateReferrerV2() {
   const queryClient = useQueryClient();
+  const save = useFetch(saveReferrer);
+  const look = useFetch(fetchReferrer);
   return useMutation({
-    mutationFn: useFetch(saveReferrer),
+    // Kept all the same, it would be refused the next time: it is said once.
+    mutationFn: ({ referrer_code }: { referrer_code: string }) =>
+      lookUpIfLost(
+        save({ referrer_code }).then(() => true),
+        async () => (await look()).data.payload?.referrer_code === referrer_code || undefined,
+      ),
     onSuccess: () => void queryClient.invalidateQueries({ queryKey: [K_REFERRAL_REFERRER_V2_QUERY_KEY] }),
   });
 }

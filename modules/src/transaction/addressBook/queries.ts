@@ -1,7 +1,7 @@
-import { useMutateContacts } from 'modules/transaction/send/recipient/public';
+import { getContacts, useMutateContacts } from 'modules/transaction/send/recipient/public';
 import { useAuth } from 'packages/auth/useAuth';
 import { useQueryExperiment } from 'packages/experiments';
-import { type FetchConfig, request, useFetch, useQuery } from 'packages/network';
+import { type FetchConfig, lookUpIfLost, request, useFetch, useQuery } from 'packages/network';
 import { type Formed, maybe, text } from 'packages/network/form';
 
 const web3Address = { address: text, image_url: maybe(text), name: text };
@@ -17,6 +17,7 @@ const deleteContact = (contact_name: string): FetchConfig => ({
   method: 'DELETE',
   url: '/v3/contact',
   data: { payload: { contact_name } },
+  isLookedUp: true,
 });
 
 export const useIsWeb3WalletUserAddressesEnabled = (): boolean =>
@@ -34,4 +35,18 @@ export function useQueryWeb3WalletUserAddresses({ enabled = true } = {}) {
   });
 }
 
-export const useMutateDeleteContact = () => useMutateContacts(useFetch(deleteContact), 'snackbar.address_deleted');
+export function useMutateDeleteContact() {
+  const remove = useFetch(deleteContact);
+  const list = useFetch(getContacts);
+  return useMutateContacts(
+    async (contact_name: string) =>
+      lookUpIfLost(
+        remove(contact_name).then(() => true),
+        async () => {
+          const contacts = (await list({ contact_name })).data.data?.contact ?? [];
+          return !contacts.some((contact) => contact.contact_name === contact_name) || undefined;
+        },
+      ),
+    'snackbar.address_deleted',
+  );
+}

@@ -4,11 +4,8 @@ import type { Routes } from 'packages/navigation/routes';
 import { createElement } from 'react';
 import { TransactionHistoryRightHeaderPlaceholder } from './TransactionHistoryRightHeaderPlaceholder';
 
-/** One of the two says which record it is. */
-type TransactionToShow = { tradingType?: 'PAY' | 'PAYOUT' } & (
-  | { transactionId: string; transaction?: TransactionRecord }
-  | { transactionId?: string; transaction: TransactionRecord }
-);
+/** What a list knows of it shows at once; after a reload its id is all that is left. */
+type TransactionToShow = { transactionId: string; transaction?: TransactionRecord; tradingType?: 'PAY' | 'PAYOUT' };
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {

@@ -17,8 +17,8 @@ import { TransactionDetail } from './TransactionDetail';
 /** One movement of the customer's money, with all that there is to say about it. */
 export default function TransactionDetailScreen() {
   const { route, t } = useCommonProps<'TransactionDetailScreen'>();
-  const { transaction: given, tradingType } = route.params;
-  const query = useQueryTransactionDetail({ transactionId: route.params.transactionId || given?.transaction_id });
+  const { transactionId, transaction: given, tradingType } = route.params;
+  const query = useQueryTransactionDetail({ transactionId });
   // What a list knew of it shows at once, and stays when nothing newer comes.
   const transaction = query.data ?? given;
   const canShare = transaction?.status === 'success' && isTrade(transaction);

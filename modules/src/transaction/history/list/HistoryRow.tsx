@@ -28,7 +28,11 @@ export function HistoryRow({ transaction, tradingType, icon, title, amount, stat
       status,
       currency: transaction_amount.currency,
     });
-    void navigationService.navigate('TransactionDetailScreen', { transaction, tradingType });
+    void navigationService.navigate('TransactionDetailScreen', {
+      transactionId: transaction_id,
+      transaction,
+      tradingType,
+    });
   };
   return (
     <TouchableHighlight borderRadius="none" onPress={open}>

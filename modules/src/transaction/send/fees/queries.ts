@@ -2,7 +2,12 @@ import { useAuth } from 'packages/auth';
 import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { askFee, type FeeQuestion, getFreeSends, getSendLimit, getTransferFees } from './api';
 
-const { SEND_DAILY_LIMIT_QUERY_KEY, SEND_WALLET_FEES_QUERY_KEY, WALLET_TRANSFER_FEES_QUERY_KEY } = RetailQueryKeys;
+const {
+  SEND_DAILY_LIMIT_QUERY_KEY,
+  SEND_STAKING_BENEFITS_QUERY_KEY,
+  SEND_WALLET_FEES_QUERY_KEY,
+  WALLET_TRANSFER_FEES_QUERY_KEY,
+} = RetailQueryKeys;
 
 /** What a network takes for a send; null where the exchange names nothing. */
 export function useQueryWalletTransferFee(tokenSymbol: string) {
@@ -31,7 +36,7 @@ export function useQueryStakingBenefitsFreeSend() {
   const { isLoggedIn } = useAuth();
   const fetch = useFetch(getFreeSends);
   return useQuery({
-    queryKey: ['staking-benefit-send'],
+    queryKey: [SEND_STAKING_BENEFITS_QUERY_KEY],
     queryFn: async () => (await fetch()).data.payload,
     enabled: isLoggedIn,
     staleTime: 0,

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import i18n from 'packages/i18n';
 import { instance } from 'packages/network/outsideClient';
 import { appendPicture } from 'packages/platform/images';
@@ -50,9 +51,11 @@ export async function createTicket(
   try {
     const { data } = await instance.post(`${addressOf(domain)}/api/v2/tickets`, form, { headers, timeout: TIMEOUT_MS });
     return data;
-  } catch {
+  } catch (error) {
+    // Without any answer it may have arrived, and nobody here can ask.
+    const isKnown = isAxiosError(error) && error.response !== undefined;
+    const message = i18n.t(isKnown ? 'help_desk.failed.snackbar' : 'help_desk.unknown.snackbar');
     // The client's own error holds the request with the key in it, and whoever catches it may write it down.
-    const message = i18n.t('help_desk.failed.snackbar');
     SnackbarService.show({ type: 'danger', description: message });
     throw new Error(message);
   }

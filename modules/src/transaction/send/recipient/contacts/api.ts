@@ -76,5 +76,6 @@ export const updateContact = ({ id, ...changes }: ContactChanges) =>
     method: 'PATCH',
     url: `/v3/contact/${encodeURIComponent(id)}`,
     data: { payload: changes },
+    isLookedUp: true,
     answer: { data: addressBookContact },
   });

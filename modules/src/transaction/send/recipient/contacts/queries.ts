@@ -1,10 +1,11 @@
 import { keepPreviousData, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useAuth } from 'packages/auth/useAuth';
 import { useTranslation } from 'packages/i18n';
-import { explain, isAnswerLost, RetailQueryKeys, tellFailure, useFetch, useQuery } from 'packages/network';
+import { isAnswerLost, lookUpIfLost, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
 import {
   type AddressBookContact,
+  type BlockchainContact,
   type ContactChanges,
   type ContactFilter,
   type ContactListFilter,
@@ -71,20 +72,18 @@ export function useMutateContacts<Input, Result>(request: (input: Input) => Prom
 export function useMutateCreateContact() {
   const create = useFetch(createContact);
   const find = useFetch(getContact);
-  const createOnce = async (contact: NewContact): Promise<AddressBookContact> => {
-    try {
-      return (await create(contact)).data.data;
-    } catch (error) {
-      if (!isAnswerLost(error)) throw error;
-      // Saved all the same, it would be refused the next time: its name is taken.
-      const answer = await find(filterOf(contact));
-      const saved = answer !== true && answer.data.data;
-      if (saved && saved.contact_name === contact.contact_name) return saved;
-      tellFailure(error, explain(error) ?? '');
-      throw error;
-    }
-  };
-  return useMutateContacts(createOnce, 'snackbar.address_created');
+  return useMutateContacts(
+    async (contact: NewContact) =>
+      lookUpIfLost(
+        create(contact).then(({ data }) => data.data),
+        async () => {
+          const answer = await find(filterOf(contact));
+          const saved = answer === true ? undefined : answer.data.data;
+          return saved?.contact_name === contact.contact_name ? saved : undefined;
+        },
+      ),
+    'snackbar.address_created',
+  );
 }
 
 const filterOf = (contact: NewContact): ContactFilter =>
@@ -92,10 +91,24 @@ const filterOf = (contact: NewContact): ContactFilter =>
     ? { username: contact.username }
     : { address: contact.address, currency: contact.currency, memo: contact.memo };
 
+const isChanged = ({ contact_name, blockchain_contact }: AddressBookContact, changes: ContactChanges) =>
+  (changes.contact_name ?? contact_name) === contact_name &&
+  Object.entries(changes.blockchain_contact ?? {}).every(
+    ([field, value]) => blockchain_contact?.[field as keyof BlockchainContact] === value,
+  );
+
 export function useMutateUpdateContact() {
   const update = useFetch(updateContact);
+  const list = useFetch(getContacts);
   return useMutateContacts(
-    async (changes: ContactChanges) => (await update(changes)).data.data,
+    async (changes: ContactChanges) =>
+      lookUpIfLost(
+        update(changes).then(({ data }) => data.data),
+        async () => {
+          const contacts = (await list({ contact_name: changes.contact_name })).data.data?.contact;
+          return contacts?.find((contact) => contact.id === changes.id && isChanged(contact, changes));
+        },
+      ),
     'send.fatf.snackbar.change_success',
   );
 }
