@@ -1,4 +1,12 @@
-import { fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native/pure';
+import {
+  act,
+  fireEvent,
+  isHiddenFromAccessibility,
+  screen,
+  userEvent,
+  waitFor,
+} from '@testing-library/react-native/pure';
+import type { Account } from '../sandbox/exchange';
 
 const PATIENCE = { timeout: 30_000 };
 const hand = userEvent.setup();
@@ -10,19 +18,22 @@ type Element = Awaited<ReturnType<typeof screen.findByText>>;
 const isPressable = ({ props }: Element): boolean =>
   Boolean(props.onStartShouldSetResponder?.() && props.onResponderGrant);
 
-function controlOf(element: Element): Element {
-  let control: Element | null = element;
+function controlOf(words: Words): Element {
+  let control = bearersOf(words).at(-1) ?? null;
   while (control && !isPressable(control)) control = control.parent;
-  if (!control) throw new Error(`Nobody can press "${element.children.join('')}"`);
+  if (!control) throw new Error(`There is nothing to press that says "${words}"`);
   return control;
 }
 
+const bearersOf = (words: Words) => [
+  ...screen.queryAllByText(words),
+  ...screen.queryAllByLabelText(words),
+  ...screen.queryAllByTestId(words),
+];
+
 /** Presses what bears those words, on the page that lies on top. */
 export async function press(words: Words) {
-  const control = await waitFor(
-    () => controlOf([...screen.queryAllByText(words), ...screen.queryAllByLabelText(words)].at(-1)!),
-    PATIENCE,
-  );
+  const control = await waitFor(() => controlOf(words), PATIENCE);
   // Each at a place of its own, or the second of two would pass for a slip of the finger.
   presses += 1;
   const touch = { pageX: 0, pageY: presses * 100, locationX: 0, locationY: 0, timestamp: Date.now() };
@@ -40,20 +51,41 @@ export const type = async (label: Words, text: string) =>
 
 export const see = (words: Words) => screen.findAllByText(words, {}, PATIENCE);
 
-export async function typePin(pin: string) {
-  for (const digit of pin) await press(digit);
+/** Until it is gone. */
+export const missSoon = (words: Words) => waitFor(() => expect(screen.queryAllByText(words)).toEqual([]), PATIENCE);
+
+export async function typePin() {
+  for (const digit of '280945') await press(digit);
 }
 
-/** From the first page of a new phone to the home of the customer. */
-export async function logIn({ email, password }: { email: string; password: string }) {
-  await press('Log in');
+/** From the log-in page to the home of the customer. */
+export async function logIn({ email, password }: Pick<Account, 'email' | 'password'>) {
   await press('Log in with email');
   await type('Email', email);
   await type('Password', password);
   await press('Log in');
   for (const title of ['Choose a 6-digit PIN', 'Enter your PIN again']) {
     await see(title);
-    await typePin('280945');
+    await typePin();
   }
   await press('Not now');
+}
+
+/** On the keypad of an amount. */
+export async function typeAmount(amount: string) {
+  for (const key of amount) await press(`pin_${key}`);
+}
+
+/** The code that the exchange has sent last. */
+export async function typeCode() {
+  await see('Enter your OTP');
+  const outbox = await fetch(`${process.env.SANDBOX_URL}/sandbox/outbox`);
+  const messages: { code?: string }[] = await outbox.json();
+  await type('6-digit code', messages.findLast(({ code }) => code)!.code!);
+}
+
+/** Draws the page in sight down with a finger. */
+export async function pullToRefresh() {
+  const pages = screen.container.queryAll((view) => view.props.refreshControl && !isHiddenFromAccessibility(view));
+  await act(() => pages.at(-1)!.props.refreshControl.props.onRefresh());
 }

@@ -41,8 +41,15 @@ export const texts = () => screen.queryAllByText(/./).map((text) => text.childre
 const seen = ['Text', 'TextInput', 'Image', 'LottieView', 'WebView'];
 export const isSomethingSeen = () => screen.container.queryAll(({ type }) => seen.includes(type)).length > 0;
 
-/** The customer that `npm start` greets with. */
-export async function sariAtHome(): Promise<Account> {
-  const answer = await fetch(`${process.env.SANDBOX_URL}/sandbox/sari`, { method: 'POST' });
+/** Tells the exchange what happens there, by the name of its control. */
+export async function tellExchange<Answer>(control: string, news: object): Promise<Answer> {
+  const answer = await fetch(`${process.env.SANDBOX_URL}/sandbox/${control}`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(news),
+  });
   return answer.json();
 }
+
+/** The customer that `npm start` greets with. */
+export const sariAtHome = () => tellExchange<Account>('sari', {});

@@ -1,6 +1,6 @@
 import { cleanup } from '@testing-library/react-native/pure';
 import { faultsOfPages, PAGES_MS } from './everyPage';
-import { logIn } from './person';
+import { logIn, press } from './person';
 import { sariAtHome, startApp } from './phone';
 
 afterAll(cleanup);
@@ -9,6 +9,7 @@ test(
   'every page opens for Sari',
   async () => {
     await startApp();
+    await press('Log in');
     await logIn(await sariAtHome());
     expect(await faultsOfPages()).toEqual([]);
   },

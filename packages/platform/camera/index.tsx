@@ -4,7 +4,7 @@ import { AppState, StyleSheet } from 'react-native';
 import type { CameraProps } from './types';
 
 /** The live picture of a lens, as large as what holds it. Where it may not look yet, it asks. */
-export function Camera({ ref, lens, onReady, onRefused, onCode }: CameraProps) {
+export function Camera({ ref, lens, isLampOn, onReady, onRefused, onCode }: CameraProps) {
   const camera = useRef<CameraView>(null);
   const [permission, request, look] = useCameraPermissions();
   const hasAsked = useRef(false);
@@ -38,6 +38,7 @@ export function Camera({ ref, lens, onReady, onRefused, onCode }: CameraProps) {
     <CameraView
       ref={camera}
       facing={lens}
+      enableTorch={isLampOn}
       autofocus="on"
       onCameraReady={onReady}
       barcodeScannerSettings={onCode && { barcodeTypes: ['qr'] }}

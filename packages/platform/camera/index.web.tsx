@@ -6,7 +6,7 @@ const size = { width: { ideal: 1920 }, height: { ideal: 1080 } };
 const facing = { front: 'user', back: 'environment' };
 
 /** The browser's form. It asks for as many dots as there are: on a small picture nobody can read an identity card. */
-export function Camera({ ref, lens, onReady, onRefused, onCode }: CameraProps) {
+export function Camera({ ref, lens, isLampOn, onReady, onRefused, onCode }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null);
   useCodes(video, onCode);
 
@@ -27,6 +27,23 @@ export function Camera({ ref, lens, onReady, onRefused, onCode }: CameraProps) {
       stop();
     };
   }, [lens, onRefused]);
+
+  useEffect(() => {
+    const element = video.current;
+    if (!element || !isLampOn) return;
+    /** Few browsers know of a lamp. */
+    const turn = (torch: boolean) => {
+      const [track] = (element.srcObject as MediaStream | null)?.getVideoTracks() ?? [];
+      track?.applyConstraints({ advanced: [{ torch } as MediaTrackConstraintSet] }).catch(() => {});
+    };
+    const turnOn = () => turn(true);
+    turnOn();
+    element.addEventListener('playing', turnOn);
+    return () => {
+      element.removeEventListener('playing', turnOn);
+      turn(false);
+    };
+  }, [isLampOn]);
 
   useImperativeHandle(ref, () => ({
     takePicture: async () => {

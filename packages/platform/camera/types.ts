@@ -7,6 +7,8 @@ export type CameraHandle = { takePicture: () => Promise<Picture> };
 export type CameraProps = {
   ref?: Ref<CameraHandle>;
   lens: Lens;
+  /** Its lamp is on, where it has one. */
+  isLampOn?: boolean;
   /** The picture is live, and can be taken. */
   onReady: () => void;
   /** There is no camera here, or the customer does not lend it; whether asking once more can help. */

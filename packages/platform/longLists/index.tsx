@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, type FlatListProps, type ScrollViewProps } from 'react-native';
 
 type Known = Pick<
@@ -23,8 +23,33 @@ export type LongListProps<Item> = Omit<ScrollViewProps, 'children' | 'horizontal
  * Rows that are drawn as somebody comes near them. Screens kept ready, two above and two below the one in sight: with the
  * usual ten, a long list is busier with itself than with its rows.
  */
-export function LongList<Item>(props: LongListProps<Item>) {
-  return <FlatList windowSize={5} {...props} />;
+export function LongList<Item>({ ref, onContentSizeChange, ...props }: LongListProps<Item>) {
+  const list = useRef<FlatList<Item>>(null);
+  const wanted = useRef<number>(undefined);
+  useImperativeHandle(ref, () => list.current!, []);
+
+  /** Each time that rows have been drawn on the way. */
+  const goOn = () => {
+    const index = wanted.current;
+    wanted.current = undefined;
+    if (index !== undefined) list.current?.scrollToIndex({ index, viewPosition: 0.5 });
+  };
+  return (
+    <FlatList
+      windowSize={5}
+      {...props}
+      ref={list}
+      onContentSizeChange={(width, height) => {
+        onContentSizeChange?.(width, height);
+        goOn();
+      }}
+      // Nobody knows yet where a row lies that was never drawn. Without an answer to that the kit ends the app.
+      onScrollToIndexFailed={({ index, averageItemLength }) => {
+        wanted.current = index;
+        list.current?.scrollToOffset({ offset: index * averageItemLength });
+      }}
+    />
+  );
 }
 
 /** Lists that scroll with the one around them, whose view `getScroller` names. Lists on phones find that out by themselves. */

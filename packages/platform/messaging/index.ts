@@ -1,5 +1,6 @@
 import type * as Braze from '@braze/react-native-sdk';
 import type { ContentCard, PushNotificationEvent } from '@braze/react-native-sdk';
+import { Platform } from 'react-native';
 import { outsideKit, required } from '../outsideKit';
 
 export type { ContentCard };
@@ -41,8 +42,13 @@ export const messaging = {
   getContentCards: () => kit.ask((braze) => braze.getContentCards()),
   logContentCardClicked: (id: string) => kit.ask((braze) => braze.logContentCardClicked(id)),
   logContentCardImpression: (id: string) => kit.ask((braze) => braze.logContentCardImpression(id)),
-  /** Messages over the app wait while they are held back. */
-  holdInAppMessages: (isHeld: boolean) => kit.ask((braze) => void braze.subscribeToInAppMessage(!isHeld)),
+  /**
+   * Messages over the app wait while they are held back. On iOS they open as they come: the kit would throw away what it
+   * holds there, and never let go again.
+   */
+  holdInAppMessages: async (isHeld: boolean) => {
+    if (Platform.OS === 'android') await kit.ask((braze) => void braze.subscribeToInAppMessage(!isHeld));
+  },
 
   /** A push message of this service has arrived or was acted on. */
   onPushEvent: (listener: (event: PushNotificationEvent) => void) =>

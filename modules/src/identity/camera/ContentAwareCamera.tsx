@@ -8,6 +8,7 @@ import { type ReactNode, type Ref, useCallback, useRef, useState } from 'react';
 type Props = {
   ref?: Ref<CameraHandle>;
   lens: Lens;
+  isLampOn?: boolean;
   /** Takes the text of each code in the picture. */
   onCode?: (text: string) => void;
   /** Lies over the picture, which is soon live. */
@@ -15,7 +16,7 @@ type Props = {
 };
 
 /** The live picture, or what the customer can do where the app may not look. */
-export function ContentAwareCamera({ ref, lens, onCode, children }: Props) {
+export function ContentAwareCamera({ ref, lens, isLampOn, onCode, children }: Props) {
   const { t } = useTranslation();
   const [attempt, setAttempt] = useState(0);
   const [isLive, setLive] = useState(false);
@@ -44,7 +45,15 @@ export function ContentAwareCamera({ ref, lens, onCode, children }: Props) {
 
   return (
     <>
-      <Camera key={attempt} ref={ref} lens={lens} onReady={onReady} onRefused={onRefused} onCode={onCode} />
+      <Camera
+        key={attempt}
+        ref={ref}
+        lens={lens}
+        isLampOn={isLampOn}
+        onReady={onReady}
+        onRefused={onRefused}
+        onCode={onCode}
+      />
       {refusal ? (
         <Box flex={1} justifyContent="center" px="xl">
           <Text variant="h2" color="staticLight" textAlign="center" accessibilityRole="header">

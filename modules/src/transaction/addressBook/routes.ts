@@ -52,6 +52,7 @@ export const routes = {
   QRCodeScannerScreen: {
     in: 'MainStack',
     screen: lazy(() => import('./scanner/QRCodeScannerScreen')),
+    options: { headerShown: false },
     privacy: 'personal',
   },
 } satisfies Routes;

@@ -3,7 +3,6 @@ import { Header } from 'modules/shared/header/Header';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { ScreenContainer } from 'packages/components';
-import { StyledScrollView } from 'packages/components/screen/themedLists';
 import {
   K_TRACKING_DOVRA_PAGE_VIEW_LIMIT_ORDER_BUY_SCREEN,
   K_TRACKING_DOVRA_PAGE_VIEW_LIMIT_ORDER_SELL_SCREEN,
@@ -37,12 +36,10 @@ export default function LimitTradeScreen() {
   }
   return (
     <ScreenContainer safeAreaTop={false}>
-      <StyledScrollView contentContainerStyle={{ flexGrow: 1 }} keyboardShouldPersistTaps="handled">
-        <Header>{!edited && <TradingSwitcher currencyGroup={code} tradeType={side} tradingMode="limit" />}</Header>
-        <KnownCoin code={code}>
-          {(coin) => <LimitOrderForm key={`${side}${code}${orderId}`} side={side} coin={coin} edited={edited} />}
-        </KnownCoin>
-      </StyledScrollView>
+      <Header>{!edited && <TradingSwitcher currencyGroup={code} tradeType={side} tradingMode="limit" />}</Header>
+      <KnownCoin code={code}>
+        {(coin) => <LimitOrderForm key={`${side}${code}${orderId}`} side={side} coin={coin} edited={edited} />}
+      </KnownCoin>
     </ScreenContainer>
   );
 }

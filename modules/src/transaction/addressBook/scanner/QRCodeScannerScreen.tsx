@@ -23,7 +23,8 @@ export default function QRCodeScannerScreen() {
   const take = (text: string) => {
     if (hasRead.current || !text) return;
     hasRead.current = true;
-    Vibration.vibrate([BUZZ_MS]);
+    // A pattern begins with a pause on Android.
+    Vibration.vibrate(BUZZ_MS);
     route.params?.onScanned?.(text);
     close();
   };

@@ -3,7 +3,7 @@ import { ChevronRight } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import type { SendToConfirm } from '../routes';
-import { MessageIcon } from './MessageIcon';
+import { GreetingCardIcon } from './GreetingCardIcon';
 import { ThematicSendCard } from './ThematicSendCard';
 
 /** Adds a card for a friend, changes it or takes it away. */
@@ -36,7 +36,7 @@ export function GreetingCardField({ send }: { send: SendToConfirm }) {
       onPress={edit}
       testID="btn-add-card"
     >
-      <MessageIcon color={colors.productPrimary} aria-hidden />
+      <GreetingCardIcon width={63} height={51} aria-hidden />
       <Box flex={1}>
         <Text variant="label14" fontFamily="Inter-SemiBold">
           {t('send.thematic.add.title')}
