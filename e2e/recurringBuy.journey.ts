@@ -190,8 +190,14 @@ journey('Sari looks after a basket from the list of all plans', async ({ custome
   await expect(page.getByText(/^(Paused|Dijeda)$/)).toHaveCount(0);
   expect(await plansOf(exchange, sari)).toMatchObject([{ status: 'active', title: 'Tabungan', assets }]);
 
+  const [plan] = await plansOf(exchange, sari);
+  const schedule = { plan: 'daily', hour: 10, interval: 0, day: 0, date: 0, end_date: '2026-03-10T10:00:00+07:00' };
+  await hasPlan(exchange, sari, { assets, amount: 200_000, title: 'Tabungan', schedule, is_paused: true }, plan!.id);
   await customer.opens('/dca/schedule-detail/ETH');
+  await customer.sees('Ended');
   await customer.presses('Tabungan');
+  await customer.sees('Edit plan');
+  await customer.doesNotSee('Resume plan');
   await page.getByTestId('btn-delete-dca').click();
   await customer.sees('Delete the plan for Tabungan?');
   await customer.presses('Delete plan');

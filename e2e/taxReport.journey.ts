@@ -16,7 +16,8 @@ journey('Sari gets her tax report', async ({ customer, exchange }) => {
     await customer.presses(yearField(from));
     await customer.presses(String(to));
   };
-  await customer.presses(yearField(year));
+  // The newest one isn't ready.
+  await customer.presses(yearField(year - 1));
   await customer.sees(`We're preparing the report of ${year}.`);
   await customer.presses(String(year - 1));
 

@@ -4,6 +4,7 @@ import { navigationService } from 'packages/navigation';
 import { Box, Button } from 'packages/tessel-ui';
 import { usePauseDCAPlan } from '../changes';
 import type { DCASummary } from '../records';
+import { hasEnded } from '../schedule/hasEnded';
 
 /** Pauses or resumes a plan, and leads to its form. */
 export function DCAPlanSettingMenu({ id, plan }: { id: string; plan: DCASummary }) {
@@ -11,6 +12,15 @@ export function DCAPlanSettingMenu({ id, plan }: { id: string; plan: DCASummary 
   const setPaused = usePauseDCAPlan();
   const edit = () =>
     void navigationService.push('DCACreateScreen', { id, currencyGroup: plan.assets[0]?.asset?.currencyGroup });
+  if (hasEnded(plan.schedule)) {
+    return (
+      <Box borderTopWidth={1} borderColor="outline" px="m" py="s">
+        <Button variant="secondary" onPress={edit} testID="btn-edit">
+          {t('dca.schedule.bottom_sheet.edit.label')}
+        </Button>
+      </Box>
+    );
+  }
   return (
     <Box borderTopWidth={1} borderColor="outline" px="m" py="s">
       {plan.status === 'paused' ? (

@@ -34,7 +34,7 @@ export function DCAScheduleCardV2({ item: plan }: { item: DCAPlan }) {
           <Text fontFamily="Inter-SemiBold" numberOfLines={1} flexShrink={1}>
             {formatRupiah(plan.amount)}
           </Text>
-          <PlanStatusPill isUnderMaintenance={plan.is_under_maintenance} status={plan.status} />
+          <PlanStatusPill isUnderMaintenance={plan.is_under_maintenance} plan={plan} />
         </Box>
         <DCAScheduleLabel schedule={plan.schedule} />
       </Box>

@@ -7,6 +7,7 @@ import { Box, Text, useTheme } from 'packages/tessel-ui';
 import type { IconComponent } from 'packages/tessel-ui/iconComponent';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import type { DCAPlan } from '../records';
+import { hasEnded } from '../schedule/hasEnded';
 
 type Props = {
   plan: DCAPlan;
@@ -18,8 +19,9 @@ type Props = {
 };
 
 /** What can be done with a plan from a list. */
-export function DCAPlanSettingsBottomSheet({ plan: { id, asset, status }, name, close, setPaused, remove }: Props) {
+export function DCAPlanSettingsBottomSheet({ plan, name, close, setPaused, remove }: Props) {
   const { t } = useTranslation();
+  const { id, asset, status, schedule } = plan;
   const isPaused = status === 'paused';
   const changeState = () => {
     close();
@@ -45,19 +47,12 @@ export function DCAPlanSettingsBottomSheet({ plan: { id, asset, status }, name, 
       <Text variant="h3" textAlign="center" px="m" mb="xs" accessibilityRole="header">
         {t('dca.asset_page.header', { currency: name })}
       </Text>
-      {isPaused ? (
+      {!hasEnded(schedule) && (
         <Row
-          Icon={PlayCircle}
-          text={t('dca.schedule.bottom_sheet.resume.label')}
+          Icon={isPaused ? PlayCircle : PauseCircle}
+          text={t(isPaused ? 'dca.schedule.bottom_sheet.resume.label' : 'dca.schedule.bottom_sheet.pause.label')}
           onPress={changeState}
-          testID="btn-resume-dca"
-        />
-      ) : (
-        <Row
-          Icon={PauseCircle}
-          text={t('dca.schedule.bottom_sheet.pause.label')}
-          onPress={changeState}
-          testID="btn-pause-dca"
+          testID={isPaused ? 'btn-resume-dca' : 'btn-pause-dca'}
         />
       )}
       <Row Icon={Edit} text={t('dca.schedule.bottom_sheet.edit.label')} onPress={edit} testID="btn-edit-dca" />

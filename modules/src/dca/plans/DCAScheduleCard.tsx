@@ -48,7 +48,7 @@ export function DCAScheduleCard({ plan }: { plan: DCAPlan }) {
         <Text flex={1} fontFamily="Inter-SemiBold" numberOfLines={1}>
           {name}
         </Text>
-        <PlanStatusPill isUnderMaintenance={plan.is_under_maintenance} status={plan.status} />
+        <PlanStatusPill isUnderMaintenance={plan.is_under_maintenance} plan={plan} />
         <ChevronRight width={20} height={20} color={colors.inkTertiary} aria-hidden />
       </Box>
       <Box

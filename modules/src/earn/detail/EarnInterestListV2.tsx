@@ -5,8 +5,9 @@ import { useTranslation } from 'packages/i18n';
 import { Clock } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { Cell, Text, useTheme } from 'packages/tessel-ui';
-import { bn } from 'packages/utils/bn';
+import { formatNumber } from 'packages/utils/formatAmount';
 import { useQueryEarnOnProgressInterest, useQueryEarnTransactionInterests } from '../balances';
+import { K_MAX_DP_EARN } from '../decimals';
 import { EarnTransactionList } from '../history/EarnTransactionList';
 import { EarnWalletDetailCardV3 } from './EarnWalletDetailCardV3';
 
@@ -49,7 +50,7 @@ function Ongoing({ currencyGroup }: Props) {
       description={t('earn.flexi.ongoing_interest.entry.desc', { payment_time: dayjs(data.due_date).format('HH:00') })}
       value={
         <Text fontFamily="Inter-Medium" numberOfLines={1} adjustsFontSizeToFit maxWidth="100%">
-          {`${currencyGroup} ${bn(data.total_interest_amount ?? 0).toFormat()}`}
+          {`${currencyGroup} ${formatNumber(data.total_interest_amount ?? 0, K_MAX_DP_EARN)}`}
         </Text>
       }
       onPress={() => void navigationService.push('EarnInterestDistributionScreen', { currencyGroup })}

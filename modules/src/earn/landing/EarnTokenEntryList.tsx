@@ -18,6 +18,7 @@ type Props = {
 
 type Row = { token: EarnProductCurrency; wallet: SupportedCurrency };
 
+const FIRST_ROWS = 5;
 const whole = { itemVisiblePercentThreshold: 100 };
 
 /** What one kind of earn offers. */
@@ -27,7 +28,8 @@ export function EarnTokenEntryList({ data, wallets, isLockedEarn, onNewOutOfSigh
     const wallet = wallets.find(({ currencyGroup }) => currencyGroup === token.asset_name);
     return wallet ? [{ token, wallet }] : [];
   });
-  const firstNew = rows.find(({ token }) => isNewAsset(token))?.token.asset_name;
+  const firstNewPlace = rows.findIndex(({ token }) => isNewAsset(token));
+  const firstNew = rows[firstNewPlace]?.token.asset_name;
   const follow = useCallback<NonNullable<FlatListProps<Row>['onViewableItemsChanged']>>(
     ({ viewableItems }) => {
       const isInSight = viewableItems.some(({ item }) => item.token.asset_name === firstNew);
@@ -40,7 +42,8 @@ export function EarnTokenEntryList({ data, wallets, isLockedEarn, onNewOutOfSigh
       // Lists take no other listener once they are there.
       key={firstNew}
       data={rows}
-      initialNumToRender={data.length}
+      // Rows from the start stay drawn, and the button scrolls to the new one.
+      initialNumToRender={Math.max(FIRST_ROWS, firstNewPlace + 1)}
       keyExtractor={({ token }) => token.asset_name}
       ItemSeparatorComponent={Separator}
       renderItem={({ item: { token, wallet } }) => (

@@ -20,7 +20,7 @@ export const Breadcrumb = ({ activeIdx, data, onPressItem }: Props) => (
           flex={1}
           height={8}
           borderRadius="xxs"
-          bg={index <= activeIdx ? 'productPrimary' : 'inkSecondary'}
+          bg={index <= activeIdx ? 'productPrimary' : 'canvasOutline'}
           disabled={!onPressItem}
           onPress={() => onPressItem?.(index)}
           accessible={onPressItem !== undefined}

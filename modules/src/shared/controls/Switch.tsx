@@ -10,8 +10,8 @@ export function Switch({ onChange, ...props }: SwitchProps) {
     <NativeSwitch
       {...props}
       thumbColor="#f2f2f5"
-      trackColor={{ false: colors.inkSecondary, true: colors.productPrimary }}
-      ios_backgroundColor={colors.inkSecondary}
+      trackColor={{ false: colors.lightSecondary, true: colors.productPrimary }}
+      ios_backgroundColor={colors.lightSecondary}
       onValueChange={onChange}
     />
   );

@@ -11,7 +11,7 @@ import type { SwitchProps } from './Switch';
 export function Switch({ onChange, value = false, disabled, style, ...props }: SwitchProps) {
   const { colors } = useTheme();
   return (
-    <View style={[styles.track, { backgroundColor: value ? colors.productPrimary : colors.inkSecondary }, style]}>
+    <View style={[styles.track, { backgroundColor: value ? colors.productPrimary : colors.lightSecondary }, style]}>
       <Animated.View
         style={[
           styles.thumb,

@@ -127,7 +127,7 @@ function Level({ benefit: { level, minimum_stake_amount }, index, isLast, progre
   const { t } = useTranslation();
   return (
     <Box alignItems="center">
-      <Box flexDirection="row" alignItems="center" height={40}>
+      <Box flexDirection="row" alignItems="center" alignSelf="stretch" height={40}>
         <LineToNext from={index - 0.5} progress={progress} isHidden={index === 0} />
         <LevelMark level={index} progress={progress} />
         <LineToNext from={index} progress={progress} isHidden={isLast} />

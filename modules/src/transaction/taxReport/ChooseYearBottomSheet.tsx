@@ -1,6 +1,6 @@
 import { useTranslation } from 'packages/i18n';
 import { Box, RadioButton, Separator, Text } from 'packages/tessel-ui';
-import type { TaxReport } from './api';
+import { isInPreparation, type TaxReport } from './api';
 
 type Props = { close: () => void; data: TaxReport[]; chosen: TaxReport; onChoose: (report: TaxReport) => void };
 
@@ -15,7 +15,7 @@ export function ChooseYearBottomSheet({ close, data, chosen, onChoose }: Props) 
         <Box key={report.year}>
           <RadioButton.Item
             status={report.year === chosen.year ? 'CHECKED' : 'UNCHECKED'}
-            disabled={report.status === 'IN_PROGRESS'}
+            disabled={isInPreparation(report)}
             borderRadius="none"
             onPress={() => {
               onChoose(report);
@@ -23,15 +23,22 @@ export function ChooseYearBottomSheet({ close, data, chosen, onChoose }: Props) 
             }}
           >
             <Text>{report.year}</Text>
-            {report.status === 'IN_PROGRESS' && (
-              <Text variant="label12" color="inkTertiary">
-                {t('account.tax.preparation.desc', { year: report.year })}
-              </Text>
-            )}
+            <PreparationNote report={report} />
           </RadioButton.Item>
           <Separator />
         </Box>
       ))}
     </Box>
+  );
+}
+
+/** Says why a year has no report yet. */
+export function PreparationNote({ report }: { report: TaxReport }) {
+  const { t } = useTranslation();
+  if (!isInPreparation(report)) return null;
+  return (
+    <Text variant="label12" color="inkTertiary">
+      {t('account.tax.preparation.desc', { year: report.year })}
+    </Text>
   );
 }

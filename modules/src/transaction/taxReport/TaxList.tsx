@@ -3,7 +3,7 @@ import { CheckCircleFilled, ChevronDown, Cross, Download } from 'packages/icons'
 import { BottomSheetService, Box, IconButton, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 import type { TaxReport } from './api';
-import { ChooseYearBottomSheet } from './ChooseYearBottomSheet';
+import { ChooseYearBottomSheet, PreparationNote } from './ChooseYearBottomSheet';
 
 type Props = {
   data: TaxReport[];
@@ -40,6 +40,7 @@ export function TaxList({ data, chosen, onChoose, isDownloading, onPressDownload
         <Text>{chosen.year}</Text>
         <ChevronDown color={colors.inkTertiary} aria-hidden />
       </TouchableHighlight>
+      <PreparationNote report={chosen} />
       <Text variant="label12" color="inkTertiary" mt="s">
         {t('account.tax.landing.available_reports.label')}
       </Text>

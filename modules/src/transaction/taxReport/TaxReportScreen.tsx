@@ -5,7 +5,7 @@ import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
 import { BottomSheetService, Box, Button, MarkedText, SnackbarService, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
-import type { TaxReport } from './api';
+import { isInPreparation, type TaxReport } from './api';
 import { useMutateSendTaxEmail, useQueryTaxList } from './queries';
 import { EmailSendLimitReachedBottomsheet, EmptyTaxDataBottomsheet } from './sheets';
 import { TaxList } from './TaxList';
@@ -25,7 +25,10 @@ export default function TaxReportScreen() {
   const [year, setYear] = useState<TaxReport['year']>();
   const download = useDownloadTaxData();
   const email = useMutateSendTaxEmail();
-  const report = reports.data?.find((one) => one.year === year) ?? reports.data?.[0];
+  const report =
+    reports.data?.find((one) => one.year === year) ??
+    reports.data?.find((one) => !isInPreparation(one)) ??
+    reports.data?.[0];
 
   const withYear = (act: (year: number) => void) => () => {
     if (!report) return;
@@ -67,7 +70,13 @@ export default function TaxReportScreen() {
           )}
         </Section>
       </StyledScrollView>
-      <Button mx="m" my="s" loading={email.isPending} disabled={!report} onPress={withYear(send)}>
+      <Button
+        mx="m"
+        my="s"
+        loading={email.isPending}
+        disabled={!report || isInPreparation(report)}
+        onPress={withYear(send)}
+      >
         {t('account.tax.landing.send.cta')}
       </Button>
     </ScreenContainer>

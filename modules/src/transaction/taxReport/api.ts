@@ -10,6 +10,8 @@ const taxReport = {
 };
 export type TaxReport = Formed<typeof taxReport>;
 
+export const isInPreparation = ({ status }: TaxReport) => status === 'IN_PROGRESS';
+
 export const getTaxReports = () =>
   request({
     url: '/v3/transaction/tax-report/list',

@@ -60,8 +60,8 @@ export function UserBankList({ headerText, additionalInfo, onItemPress, onNaviga
             </Text>
             <Box px="m">
               <OpeningHours />
-              <InAppAnnouncementList screen={K_APP_ANNOUNCEMENT_WITHDRAWAL_SCREEN} additionalInfo={additionalInfo} />
             </Box>
+            <InAppAnnouncementList screen={K_APP_ANNOUNCEMENT_WITHDRAWAL_SCREEN} additionalInfo={additionalInfo} />
             {list.map((payout, index) => (
               <SwipeableRow
                 key={payout.id}

@@ -75,16 +75,14 @@ export default function SendBlockchainSelectScreen() {
             <HelpOutline width={20} height={20} />
           </IconButton>
         </Box>
-        <Box px="m">
-          <InAppAnnouncementList screen={K_APP_ANNOUNCEMENT_SEND_SCREEN} additionalInfo={wallet.currencyGroup} />
-          <Box bg="canvasWarning" borderRadius="s" p="s" mb="s">
-            <MarkedText
-              i18nKey="send_v2.important.desc"
-              marks={['plain', 'plain']}
-              variant="label12"
-              color="staticDark"
-            />
-          </Box>
+        <InAppAnnouncementList screen={K_APP_ANNOUNCEMENT_SEND_SCREEN} additionalInfo={wallet.currencyGroup} />
+        <Box bg="canvasWarning" borderRadius="s" p="s" mx="m" mb="s">
+          <MarkedText
+            i18nKey="send_v2.important.desc"
+            marks={['plain', 'plain']}
+            variant="label12"
+            color="staticDark"
+          />
         </Box>
         <Section
           of={open}

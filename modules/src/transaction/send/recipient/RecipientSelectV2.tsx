@@ -52,9 +52,7 @@ export function RecipientSelectV2({ wallet, ways }: Props) {
         onEndReached={showMore}
         ListHeaderComponent={
           <>
-            <Box px="m">
-              <InAppAnnouncementList screen={K_APP_ANNOUNCEMENT_SEND_SCREEN} additionalInfo={currencyGroup} />
-            </Box>
+            <InAppAnnouncementList screen={K_APP_ANNOUNCEMENT_SEND_SCREEN} additionalInfo={currencyGroup} />
             <Text variant="h2" accessibilityRole="header" px="m" pt="xs">
               {t('send.select_address.title')}
             </Text>

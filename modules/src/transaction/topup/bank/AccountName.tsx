@@ -12,7 +12,7 @@ export function AccountName({ label, children }: { label: string; children: stri
     <TransferRow label={label}>
       <Box flexDirection="row" flexWrap="wrap">
         <Value>{prefix}</Value>
-        <Shimmer>
+        <Shimmer maxWidth="100%">
           <Value>{own}</Value>
         </Shimmer>
       </Box>
