@@ -22,6 +22,7 @@ export const sections: Record<string, () => Promise<{ default: ComponentType }>>
   money: () => import('./money'),
   charts: () => import('./charts'),
   markets: () => import('./markets'),
+  orders: () => import('./orders'),
   pin: () => import('./pin'),
   security: () => import('./security'),
   forms: () => import('./forms'),

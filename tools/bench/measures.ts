@@ -86,7 +86,7 @@ export async function flingToEnd(page: Page, flicks = 80) {
   }
 }
 
-const starts = { page: ['click', 'keydown'], answer: ['pointerdown'], value: ['click'], level: [] };
+const starts = { page: ['click', 'keydown'], answer: ['pointerdown'], value: ['click', 'keydown'], level: [] };
 
 /**
  * Milliseconds from a press, or from a key, until something else is painted: on the page, or as the value of a field. The

@@ -1,4 +1,4 @@
-import { flingToEnd, spoiltFrames, untilPainted } from './measures.ts';
+import { flingToEnd, middle, spoiltFrames, untilPainted } from './measures.ts';
 import { atMost, type Scene } from './scene.ts';
 import type { Stage } from './stage.ts';
 
@@ -28,6 +28,15 @@ async function openPro(stage: Stage, address: string) {
   await stage.page.getByTestId('lbl-market-price-BTC-IDR').filter({ visible: true }).first().waitFor();
 }
 
+async function openTrade(stage: Stage) {
+  const account = await stage.logIn({ balances });
+  stage.exchange.setProBalances(account, { IDR: '100000000', BTC: '0.5' });
+  // Twenty words of a book and twenty of its trades in each second.
+  Object.assign(stage.exchange.switches, { bookMs: 50 });
+  await stage.page.goto('/pro/trade');
+  await stage.page.getByTestId('lbl-bid-price-0').waitFor();
+}
+
 /** The professional area, where everything moves all the time. */
 export const pro: Record<string, Scene> = {
   'Pro markets flung to their end': async (open) => {
@@ -55,5 +64,46 @@ export const pro: Record<string, Scene> = {
     await stage.slowDown();
     const presses = [...tabs, ...tabs, ...tabs].map((tab) => () => tab.click());
     return [atMost(100, 'ms from a press to the page', await untilPainted(stage.page, presses))];
+  },
+
+  'Pro trade page scrolled to its end and back': async (open) => {
+    const stage = await open(COINS);
+    await openTrade(stage);
+    await stage.slowDown();
+    const scroll = async () => {
+      for (const way of [1, -1]) {
+        for (let step = 0; step < 40; step += 1) {
+          await stage.page.mouse.wheel(0, way * 60);
+          await stage.page.waitForTimeout(30);
+        }
+      }
+    };
+    await stage.page.mouse.move(195, 500);
+    return [atMost(1, '% of frames lost', await spoiltFrames(stage.page, scroll))];
+  },
+
+  'total of an order after a key in its amount': async (open) => {
+    const stage = await open(COINS);
+    await openTrade(stage);
+    await stage.page.getByTestId('et-trade-price').fill('900000000');
+    await stage.page.getByTestId('et-trade-amount').fill('0,0');
+    await stage.slowDown();
+    const keys = [...'12345'].map((key) => () => stage.page.keyboard.press(key));
+    return [atMost(50, 'ms from a key to the total', await untilPainted(stage.page, keys, 'value'))];
+  },
+
+  'another market from the drawer': async (open) => {
+    const stage = await open(COINS);
+    await openTrade(stage);
+    await stage.slowDown();
+    const times: number[] = [];
+    for (const market of ['ETH-IDR', 'BTC-IDR', 'ETH-IDR']) {
+      await stage.page.getByTestId('btn-market-side').click();
+      const row = stage.page.getByTestId(`lbl-market-price-${market}`).filter({ visible: true }).last();
+      await row.waitFor();
+      await stage.page.waitForTimeout(1000);
+      times.push(await untilPainted(stage.page, [() => row.click()]));
+    }
+    return [atMost(100, 'ms from a press to the name', middle(times))];
   },
 };

@@ -36,11 +36,13 @@ export const TradeAssetsSection = memo(function TradeAssetsSection({ symbol }: {
           <TabStrip routes={routes} currentIndex={page} onIndexChange={setPage} scrollEnabled />
         </Box>
         <GuardedTouchable
-          width={44}
-          height={44}
-          mr="xxxs"
+          width={48}
+          alignSelf="stretch"
           alignItems="center"
           justifyContent="center"
+          borderBottomWidth={1}
+          borderColor="borderSecondary"
+          borderRadius="none"
           onPress={openHistory}
           testID={TRADE_TABS_TEST_LABELS.BTN_HISTORY}
           accessibilityLabel={t('pro.trade.history.label')}

@@ -23,7 +23,8 @@ export function TradeOrderSection({ symbol, onUnknown, ...wish }: Props) {
       <Box flex={1}>
         <OrderForm ref={form} symbol={symbol} wish={wish} onTypeChanged={setOrderType} onUnknown={onUnknown} />
       </Box>
-      <Box width="35%">
+      {/* The longest prices stay legible. */}
+      <Box width="40%">
         <OrderBook symbol={symbol} orderType={orderType} onPriceSelected={takePrice} />
       </Box>
     </Box>
