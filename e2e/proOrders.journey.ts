@@ -125,7 +125,7 @@ journey('Sari cancels her orders in Pro, one by one and all at once', async ({ c
   await expect.poll(trade.available).toBe(100_000_000);
   await trade.at('btn-history').click();
   await customer.isOnTab('Open orders');
-  await customer.sees('Nothing happened in these days');
+  await customer.sees('No open orders');
 });
 
 journey('What is wrong with an order in Pro is said before it is sent', async ({ customer, exchange }) => {

@@ -60,6 +60,8 @@ export function KeyboardAwareScrollView({
   return (
     <ScrollView
       {...props}
+      // The kit takes every scroll for a drag, also that which brings the caret into view: it would end the typing.
+      keyboardDismissMode="none"
       style={[style, keepClear]}
       contentContainerStyle={space ? [contentContainerStyle, { paddingBottom: space }] : contentContainerStyle}
     />

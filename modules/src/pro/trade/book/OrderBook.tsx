@@ -124,7 +124,7 @@ const Level = memo(function Level({ side, index, height, price, priceText, amoun
       <ShrinkingText
         variant="label10"
         color={look.ink}
-        flexShrink={1}
+        flexShrink={0}
         maxFontSizeMultiplier={1}
         testID={idOf(look.price)}
       >

@@ -1,10 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { TabToCome } from 'modules/market/public';
+import { TabPage } from 'modules/shared/screen/TabPage';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { ScreenContainer } from 'packages/components';
-import { useNavigationHeader } from 'packages/tessel-ui';
-import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
-import { type ComponentType, useState } from 'react';
+import { SceneMap } from 'packages/tessel-ui';
 import { OpenOrderContent } from '../orders/OpenOrderContent';
 import { useFreshHistoryFilters } from './filters';
 import { HISTORY_TABS_TEST_LABELS, K_PRO_HISTORY_TAB } from './testIds';
@@ -27,28 +24,15 @@ const routes = [
   },
 ];
 
-const scenes: Record<string, ComponentType | undefined> = {
+const renderScene = SceneMap({
   [K_PRO_HISTORY_TAB.openOrders]: OpenOrderContent,
-};
+  [K_PRO_HISTORY_TAB.orderHistory]: TabToCome,
+  [K_PRO_HISTORY_TAB.tradingHistory]: TabToCome,
+});
 
 /** The customer's orders in Pro: those that wait, and what has become of the others. */
 export default function OrderScreen() {
   const { t } = useCommonProps<'OrderScreen'>();
-  const [index, setIndex] = useState(0);
   useFreshHistoryFilters('orders', 'trades');
-  useNavigationHeader({ navigation: useNavigation(), title: t('pro.trade.history.label') });
-  return (
-    <ScreenContainer safeAreaTop={false}>
-      <TabViewContainer
-        lazy
-        routes={routes}
-        currentIndex={index}
-        onIndexChange={setIndex}
-        renderScene={({ route }) => {
-          const Scene = scenes[route.key] ?? TabToCome;
-          return <Scene />;
-        }}
-      />
-    </ScreenContainer>
-  );
+  return <TabPage title={t('pro.trade.history.label')} routes={routes} renderScene={renderScene} scrollEnabled lazy />;
 }

@@ -2,9 +2,9 @@ import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
 import { Box } from 'packages/tessel-ui';
 import type { ListRenderItemInfo } from 'react-native';
-import { EmptyList } from '../history/EmptyList';
 import { HistoryListLoader } from '../history/HistoryListLoader';
 import { CancelAllButton } from './CancelAllButton';
+import { OpenOrderEmpty } from './OpenOrderEmpty';
 import { OpenOrderItem } from './OpenOrderItem';
 import type { SpotOrder } from './spotOrder';
 import { useOpenOrders, useOpenOrdersFeed } from './useOpenOrders';
@@ -29,7 +29,7 @@ export function OpenOrderContent() {
           </Box>
         ) : undefined
       }
-      {...useListOf(orders, { loading: <HistoryListLoader />, empty: <EmptyList /> })}
+      {...useListOf(orders, { loading: <HistoryListLoader />, empty: <OpenOrderEmpty /> })}
     />
   );
 }

@@ -73,6 +73,8 @@ function NoTrading({ symbol, isUnknown }: { symbol: string; isUnknown: boolean }
   );
 }
 
+const TOTAL_BELOW = 120;
+
 type MarketProps = { symbol: string; side?: string; type?: string; source?: string };
 
 const Market = memo(function Market({ symbol, side, type, source }: MarketProps) {
@@ -95,6 +97,8 @@ const Market = memo(function Market({ symbol, side, type, source }: MarketProps)
       >
         <KeyboardAwareScrollView
           scrollEnabled={!isScrollHeld}
+          // Whoever types an amount sees the total below it.
+          bottomOffset={TOTAL_BELOW}
           refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
         >
           <MarketPrice symbol={symbol} />
