@@ -60,3 +60,6 @@ const { expo, fetchOfNode } = globalThis as unknown as { expo: { modules: object
 Object.defineProperty(globalThis, 'crypto', { value: webcrypto, configurable: true });
 Object.defineProperty(globalThis, 'fetch', { value: fetchOfNode });
 Object.assign(expo.modules, require('./nativeParts').nativeParts);
+
+/** Somebody holds the phone: what rests in the background is awake. */
+Object.assign(require('react-native').AppState, { currentState: 'active' });
