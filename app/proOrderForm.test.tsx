@@ -33,7 +33,7 @@ const show = () =>
       <NavigationContainer>
         <UtilityComponents>
           <ProFeeds />
-          <OrderForm symbol="BTC-IDR" wish={{ side: 'buy' }} onTypeChanged={nothing} onUnknown={nothing} />
+          <OrderForm symbol="BTC-IDR" wish={{ side: 'buy' }} onTypeChanged={nothing} />
           <OpenOrders />
           <ProPopupServiceComponent />
         </UtilityComponents>

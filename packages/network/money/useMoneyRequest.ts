@@ -62,6 +62,11 @@ type Options<Input, Body, Note> = {
    * step: what was so before anything moved.
    */
   onDone?: (input: Input, data: Body, note: Note) => void;
+  /**
+   * For a form on a page that is never closed, such as a tab: it begins anew once the money has moved, or may have, and takes
+   * the next press.
+   */
+  onMoved?: () => void;
 };
 
 /** Or may have: nobody is to try it again unseen. */
@@ -73,7 +78,7 @@ export const asItIs = (request: AnyFetchConfig) => request;
 
 export function useMoneySteps<Input, Body, Note = unknown>(
   steps: (send: SendMoney, input: Input) => Promise<MoneyOutcome<Body>>,
-  { isRepeatable = false, onDone }: Options<Input, Body, Note> = {},
+  { isRepeatable = false, onDone, onMoved }: Options<Input, Body, Note> = {},
 ) {
   const client = useQueryClient();
   const sendRetail = useFetch(asItIs);
@@ -92,8 +97,10 @@ export function useMoneySteps<Input, Body, Note = unknown>(
     if (outcome.is === 'left' || !subject) return { outcome };
 
     const isInView = page.isInView(addresses);
+    if (hasMoved(outcome)) onMoved?.();
+    const staysOpen = onMoved || (isRepeatable && (outcome.is === 'done' || !subject.list));
     // Whoever is led to the list has left the form for good.
-    const isOver = hasMoved(outcome) && !(isRepeatable && (outcome.is === 'done' || !subject.list));
+    const isOver = hasMoved(outcome) && !staysOpen;
     if (isOver) void page.close(isInView);
     if (outcome.is === 'done') onDone?.(input, outcome.data, note() as Note);
     if (isInView && outcome.is === 'unknown') {

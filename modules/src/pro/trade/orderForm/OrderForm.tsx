@@ -45,8 +45,6 @@ type Props = {
   /** What a link has asked for, as it was written there. */
   wish: { side?: string; type?: string; source?: string };
   onTypeChanged: (type: OrderType) => void;
-  /** Nobody knows what has become of an order: the form begins anew, so that the same isn't sent again unseen. */
-  onUnknown: () => void;
   ref?: Ref<OrderFormHandle>;
 };
 
@@ -68,7 +66,7 @@ const useAvailable = (code: string) => useProStore(({ assets }) => assets.assets
 
 type FormProps = Props & { reference: ProSymbolReference; quoteDecimals: number };
 
-function Form({ symbol, wish, onTypeChanged, onUnknown, ref, reference, quoteDecimals }: FormProps) {
+function Form({ symbol, wish, onTypeChanged, ref, reference, quoteDecimals }: FormProps) {
   const { t } = useTranslation();
   const { baseAsset: base, quoteAsset: quote } = reference;
   const rules: Rules = { ...reference, quoteDecimals };
@@ -77,7 +75,16 @@ function Form({ symbol, wish, onTypeChanged, onUnknown, ref, reference, quoteDec
   const isBuy = side === 'BUY';
   const isLimit = type === 'LIMIT';
   const balances = { base: useAvailable(base), quote: useAvailable(quote) };
-  const { place, isBusy } = usePlaceOrder({ symbol, source: wish.source });
+  // The gate before it may take seconds, and let two presses through one after the other.
+  const sent = useRef<{ entry?: OrderEntry; hasMoved?: boolean }>({});
+  const { place, isBusy } = usePlaceOrder({
+    symbol,
+    source: wish.source,
+    onMoved: () => {
+      sent.current.hasMoved = true;
+      setEntry((last) => ({ ...last, amount: undefined, total: undefined, leading: 'amount' }));
+    },
+  });
   const priceField = useRef<ComponentRef<typeof TextInput>>(null);
   const amountField = useRef<ComponentRef<typeof TextInput>>(null);
 
@@ -86,21 +93,16 @@ function Form({ symbol, wish, onTypeChanged, onUnknown, ref, reference, quoteDec
     onPriceSelected: (price) => setEntry((last) => takePrice(last, price, rules)),
   }));
 
-  // The gate before it may take seconds, and let two presses through one after the other.
-  const placed = useRef<OrderEntry>(undefined);
   const submit = async () => {
+    if (sent.current.hasMoved && sent.current.entry === entry) return;
     const order = readOrder(entry, rules);
     const problem = findProblem(order, reference, balances);
     if (problem === NO_AMOUNT) return amountField.current?.focus();
     if (isLimit && order.price.isZero()) return priceField.current?.focus();
     Keyboard.dismiss();
     if (problem) return ProPopupService.show({ text: problem, iconType: 'warning' });
-    if (placed.current === entry) return;
-    const outcome = await place(order, entry);
-    if (outcome === 'unknown') return onUnknown();
-    if (outcome !== 'done') return;
-    placed.current = entry;
-    setEntry((last) => ({ ...last, amount: undefined, total: undefined, leading: 'amount' }));
+    sent.current = { entry };
+    await place(order, entry);
   };
 
   const amount = (

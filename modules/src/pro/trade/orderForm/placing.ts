@@ -16,6 +16,7 @@ import { randomUUID } from 'packages/platform/random';
 import { defaultKVStore } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
+import { useRef } from 'react';
 import {
   getOpenOrders,
   getOrderHistory,
@@ -86,12 +87,21 @@ function useReportOrder(source?: string) {
   };
 }
 
-type Options = { symbol: string; source?: string };
+type Options = {
+  symbol: string;
+  source?: string;
+  /** The order is placed, or may be: the form begins anew, so that the same isn't sent again unseen. */
+  onMoved: () => void;
+};
 
 /** Sends one order for one press, and tells what has become of it. */
-export function usePlaceOrder({ symbol, source }: Options) {
+export function usePlaceOrder({ symbol, source, onMoved }: Options) {
   const report = useReportOrder(source);
-  const { press, isBusy } = useMoneyRequest(proOrder, { isRepeatable: true });
+  const pressed = useRef<ReadOrder>(undefined);
+  const { press, isBusy } = useMoneyRequest(proOrder, {
+    onMoved,
+    onDone: (sent) => report(pressed.current!, sent),
+  });
 
   const place = async (order: ReadOrder, { timeInForce, isPostOnly }: OrderEntry) => {
     const { side, type } = order;
@@ -102,21 +112,19 @@ export function usePlaceOrder({ symbol, source }: Options) {
       type === 'LIMIT'
         ? { ...common, type, price: order.price.toFixed(), size: amount, timeInForce, isPostOnly }
         : { ...common, type, ...(side === 'BUY' ? { notional: order.value.toFixed() } : { size: amount }) };
+    pressed.current = order;
     const outcome = await press(sent);
     if (outcome.is === 'done') {
       ProPopupService.show({ text: i18n.t('pro.order_placed.success'), iconType: 'check' });
-      report(order, sent);
     } else if (outcome.is === 'refused') {
-      const reason = explain(outcome.error);
       // An order that has arrived was refused by the market, with status 200.
       if (outcome.error.response?.status === 200) {
         ProPopupService.show({ text: outcome.error.message, iconType: 'warning' });
         report(order, sent);
-      } else if (reason) {
-        SnackbarService.show({ type: 'danger', description: reason });
+      } else {
+        SnackbarService.show({ type: 'danger', description: explain(outcome.error) ?? '' });
       }
     }
-    return outcome.is;
   };
   return { place, isBusy };
 }

@@ -10,18 +10,17 @@ type Props = {
   side?: string;
   type?: string;
   source?: string;
-  onUnknown: () => void;
 };
 
 /** Where orders are written, beside what others offer. A press on a price takes it over. */
-export function TradeOrderSection({ symbol, onUnknown, ...wish }: Props) {
+export function TradeOrderSection({ symbol, ...wish }: Props) {
   const form = useRef<OrderFormHandle>(null);
   const [orderType, setOrderType] = useState<OrderType>('LIMIT');
   const takePrice = useCallback((price: number) => form.current?.onPriceSelected(price), []);
   return (
     <Box flexDirection="row" alignItems="flex-start" gap="s" p="m">
       <Box flex={1}>
-        <OrderForm ref={form} symbol={symbol} wish={wish} onTypeChanged={setOrderType} onUnknown={onUnknown} />
+        <OrderForm ref={form} symbol={symbol} wish={wish} onTypeChanged={setOrderType} />
       </Box>
       {/* The longest prices stay legible. */}
       <Box width="40%">

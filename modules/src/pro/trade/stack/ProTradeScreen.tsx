@@ -8,7 +8,7 @@ import { useTranslation } from 'packages/i18n';
 import { FeatureFlagStatus, ProProductFeatureControl } from 'packages/navigation/featureControl';
 import { DrawnInView } from 'packages/platform/rest';
 import { useFirstViewOfDay } from 'packages/tracking/useFirstViewOfDay';
-import { memo, useEffect, useReducer, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { TradeAssetsSection } from '../assets/TradeAssetsSection';
 import { useOrderbookFeed } from '../book/useOrderbook';
 import { K_STORAGE_SPOT_LAST_OPEN_TRADE_KEY } from '../constants';
@@ -82,7 +82,6 @@ const Market = memo(function Market({ symbol, side, type, source }: MarketProps)
   const { isRefresh, refetchAll } = useProGroupQuery();
   const [isScrollHeld, holdScroll] = useState(false);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
-  const [formNumber, beginAnew] = useReducer((count: number) => count + 1, 0);
   const { base } = assetsOf(symbol);
   return (
     <>
@@ -104,11 +103,7 @@ const Market = memo(function Market({ symbol, side, type, source }: MarketProps)
           <MarketPrice symbol={symbol} />
           <TradeInfoSection symbol={symbol} holdScroll={holdScroll} />
           {/* Nothing that was typed for one market is ever ordered on another. */}
-          <TradeOrderSection
-            key={[symbol, side, type, formNumber].join()}
-            onUnknown={beginAnew}
-            {...{ symbol, side, type, source }}
-          />
+          <TradeOrderSection key={[symbol, side, type].join()} {...{ symbol, side, type, source }} />
           <TradeAssetsSection symbol={symbol} />
         </KeyboardAwareScrollView>
       </FeatureControl>
