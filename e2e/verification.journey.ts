@@ -5,6 +5,7 @@ import { logIn } from './frame/logIn.ts';
 const phone_number = '+6281234567890';
 
 journey('Sari proves who she is with her identity card and her face', async ({ customer, exchange }) => {
+  await exchange.switches({ areIdentitiesApproved: false });
   const { page } = customer;
   const choose = async (field: string, choice: Parameters<typeof customer.presses>[0]) => {
     await page.getByTestId(field).click();
@@ -90,6 +91,7 @@ journey('Sari proves who she is with her identity card and her face', async ({ c
 });
 
 journey('John proves who he is with his passport', async ({ customer, exchange }) => {
+  await exchange.switches({ areIdentitiesApproved: false });
   const { page } = customer;
   const john = await exchange.hasCustomer({ phone_number });
   await logIn(customer, john, async () => (await exchange.lastMessageTo(phone_number)).code!);

@@ -18,6 +18,7 @@ async function takesPhoto(customer: Customer, field: Words, instruction: Words, 
 journey.slow();
 
 journey('Sari verifies again, as the exchange wants', async ({ customer, exchange }) => {
+  await exchange.switches({ areIdentitiesApproved: false });
   const { page } = customer;
   const sari = await exchange.hasCustomer({
     kyc: {
@@ -92,6 +93,7 @@ journey('Sari verifies again, as the exchange wants', async ({ customer, exchang
 });
 
 journey('Ben proves who he is with a passport', async ({ customer, exchange }) => {
+  await exchange.switches({ areIdentitiesApproved: false });
   const { page } = customer;
   const ben = await exchange.hasCustomer({ kyc: { status: null, reason: '', data: null } });
   await logIn(customer, ben);

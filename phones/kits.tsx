@@ -45,11 +45,14 @@ Object.assign(console, { info() {}, warn() {} });
 // Answers come when they come, and React need not hear of it before.
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 
-const { Linking, NativeModules, UIManager, View } = require('react-native');
+const { Linking, NativeModules, Platform, UIManager, View } = require('react-native');
 Linking.openURL.mockResolvedValue(undefined);
 Linking.openSettings.mockResolvedValue(undefined);
 UIManager.getViewManagerConfig = () => ({});
 View.prototype.getBoundingClientRect = () => ({ top: 0, right: 0, bottom: 0, left: 0, width: 0, height: 0 });
+// A version of Android that asks before an app may notify, and somebody who has not been asked yet.
+if (Platform.OS === 'android') Platform.constants.Version = 35;
+NativeModules.PermissionsAndroid = { checkPermission: async () => false, requestPermission: async () => 'granted' };
 Object.assign(NativeModules, { YMChat: mockSilentPart(), YMEventEmitter: mockSilentPart() });
 // Expo's app for trying things out has calendars that refuse.
 delete NativeModules.NativeUnimoduleProxy.exportedMethods.ExpoGo;

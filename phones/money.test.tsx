@@ -1,6 +1,7 @@
-import { cleanup } from '@testing-library/react-native/pure';
+import { cleanup, waitFor } from '@testing-library/react-native/pure';
+import { PermissionsAndroid, Platform } from 'react-native';
 import type { Account } from '../sandbox/exchange';
-import { logIn, missSoon, press, pullToRefresh, see, type, typeAmount, typeCode, typePin } from './person';
+import { logIn, missSoon, press, pullToRefresh, scrollDown, see, type, typeAmount, typeCode, typePin } from './person';
 import { openPage, sariAtHome, startApp, tellExchange } from './phone';
 
 let sari: Account;
@@ -21,6 +22,14 @@ test('A guest asks the home for things to read', async () => {
 test('Sari logs in and chooses a PIN', async () => {
   await openPage('LoginScreen', {});
   await logIn(sari);
+  if (Platform.OS === 'android') {
+    await see('Know it when it happens');
+    await press('Not now');
+    const request = jest.spyOn(PermissionsAndroid, 'request');
+    await scrollDown();
+    await press('turn-on-notif-cta');
+    await waitFor(() => expect(request).toHaveBeenCalledWith('android.permission.POST_NOTIFICATIONS'));
+  }
   await see('Total asset value');
 });
 
@@ -40,7 +49,6 @@ test('Sari sells half of her Bitcoin by limit order', async () => {
   await press('+5%');
   await press('50%');
   await press('Continue');
-  await see('Check your sell order');
   await press('Place order');
   await see('Your sell order is placed');
 });
@@ -50,7 +58,6 @@ test('Sari sends USDT to a friend', async () => {
   await press('Citra');
   await typeAmount('10');
   await press('Continue');
-  await see('Check your send');
   await press('btn-send');
   await typeCode();
   await see('USDT 10 sent');

@@ -89,3 +89,10 @@ export async function pullToRefresh() {
   const pages = screen.container.queryAll((view) => view.props.refreshControl && !isHiddenFromAccessibility(view));
   await act(() => pages.at(-1)!.props.refreshControl.props.onRefresh());
 }
+
+/** Lists draw only what somebody comes near to. */
+export async function scrollDown() {
+  const size = { width: 390, height: 844 };
+  const lists = screen.container.queryAll((view) => view.props.onScroll && !isHiddenFromAccessibility(view));
+  await hand.scrollTo(lists.at(-1)!, { y: 800, contentSize: { ...size, height: 3000 }, layoutMeasurement: size });
+}

@@ -35,9 +35,6 @@ export async function openPage(name: string, params: object) {
   await waitForAnswers();
 }
 
-/** What stands on the screen. */
-export const texts = () => screen.queryAllByText(/./).map((text) => text.children.join(''));
-
 const seen = ['Text', 'TextInput', 'Image', 'LottieView', 'WebView'];
 export const isSomethingSeen = () => screen.container.queryAll(({ type }) => seen.includes(type)).length > 0;
 

@@ -1,4 +1,5 @@
 import { Exchange } from './exchange';
+import { depositAddress } from './retail/addresses';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
@@ -88,4 +89,29 @@ test('whoever waits for a price hears of it at the very second in which it is th
   let first = Math.max(start, Math.floor(reached / 1000) * 1000 - 6 * HOUR);
   while (market.price('BTC', first) > target) first += 1000;
   expect(Math.abs(reached - first)).toBeLessThanOrEqual(1000);
+});
+
+test('coins sent to the address of another customer arrive there, and cost what any address costs', () => {
+  const exchange = new Exchange();
+  const { sends, ledger } = exchange;
+  const sari = customerOf(exchange, { USDT: '50' });
+  const budi = exchange.addAccount({ email: 'budi@dovra.test', password: 'secret' });
+  const coin = exchange.coin('USDT');
+  const network = coin.networks.find(({ name }) => name === 'tron')!;
+  // As the app writes that there is none.
+  const to = { address: depositAddress(budi, network.name).address, memo: null };
+  sends.toAddress(sari, { coin, network }, to, 10_000_000n, false);
+  expect(ledger.balance(budi.id, 'USDT')).toBe(10_000_000n);
+  expect(ledger.balance(sari.id, 'USDT')).toBe(40_000_000n - sends.feeOf(coin));
+});
+
+test('whoever sends all rupiah keeps none', () => {
+  const exchange = new Exchange();
+  const { sends } = exchange;
+  const coin = exchange.coin('IDR');
+  for (const balance of [1_000_000n, 1_234_567n, 99_999_999n]) {
+    const units = sends.mostFor(coin, balance);
+    const left = balance - units - BigInt(sends.extraFees(coin, units)[0]!.amount);
+    expect([0n, 1n]).toContain(left);
+  }
 });

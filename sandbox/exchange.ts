@@ -97,6 +97,8 @@ export class Exchange {
     cardText: undefined as Record<string, string> | null | undefined,
     /** On how many of the next photos of a face nobody can tell whether it lives. */
     facesToFail: 0,
+    /** A minute after they were sent, papers and faces are found to be in order; otherwise they wait for a decision. */
+    areIdentitiesApproved: true,
     /** What the store says to those who ask for a newer version of the app. */
     hasNewVersion: false,
   };

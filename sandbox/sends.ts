@@ -15,7 +15,7 @@ const DAILY_WORTH = 50_000_000_000n;
 const MINTING = 0.5;
 
 export type Route = { coin: Coin; network: Network };
-export type Recipient = { address: string; memo?: string };
+export type Recipient = { address: string; memo?: string | null };
 
 const dayOf = (time: number) => Math.floor((time + JAKARTA_MS) / DAY_MS);
 
@@ -46,6 +46,10 @@ export class Sends {
       { id: 'minting', name: 'Minting', crypto_asset: 'IDR', percentage: String(MINTING), amount: String(amount) },
     ];
   }
+
+  /** How much can be sent with that much money, when what it costs to make tokens of it comes on top. */
+  mostFor = ({ code }: Coin, units: bigint): bigint =>
+    code === 'IDR' ? (units * 1000n) / BigInt(1000 + MINTING * 10) : units;
 
   dailyLimit({ coin, network }: Route): string {
     const standard = coin.code === 'IDR' ? 500_000_000n : boughtFor(DAILY_WORTH, coin.decimals, coin.basePrice);
@@ -87,10 +91,12 @@ export class Sends {
     const additional_fees = this.extraFees(coin, units);
     const extra = additional_fees.reduce((sum, { amount }) => sum + BigInt(amount), 0n);
     const owner = ownerOf(this.exchange, network.name, to.address, to.memo);
-    if (owner)
-      return this.toCustomer(account, owner, route, units, { to_address: { ...to, currency: network.tokenSymbol } });
+    if (owner === account) throw ownAccount();
 
     const total = units + extra + (isFree ? 0n : fee);
+    const more = {
+      correspondent_address: { to_address: { address: to.address, memo: to.memo, currency: network.tokenSymbol } },
+    };
     const transaction = history.begin({
       account: account.id,
       type: 'send',
@@ -105,10 +111,12 @@ export class Sends {
           additional_fees,
         },
       },
-      more: {
-        correspondent_address: { to_address: { address: to.address, memo: to.memo, currency: network.tokenSymbol } },
-      },
+      more,
     });
+    if (owner) {
+      this.receive(owner, coin.code, units, more);
+      return history.complete(transaction);
+    }
     clock.at(clock.now() + ARRIVES_AFTER_MS, () => this.settle(transaction));
     return transaction;
   }
@@ -136,12 +144,9 @@ export class Sends {
     to: Account,
     route: Route,
     units: bigint,
-    { message = '', card = {}, to_address = {} }: Gift = {},
+    { message = '', card = {} }: Gift = {},
   ): Transaction {
-    if (from === to) {
-      throw new Refusal(400, 'err_own_username', { en: 'This is you.', id: 'Ini akun kamu sendiri.' });
-    }
-    const { history } = this.exchange;
+    if (from === to) throw ownAccount();
     const currency = route.coin.code;
     const token = currency === 'IDR' ? currency : route.network.tokenSymbol;
     const more = {
@@ -149,13 +154,22 @@ export class Sends {
       correspondent_address: {
         // Each of the two reads the card beside the other's name.
         from_address: { username: from.username.username, currency: token, ...card },
-        to_address: { username: to.username.username, currency: token, ...card, ...to_address },
+        to_address: { username: to.username.username, currency: token, ...card },
       },
     };
-    const sent = history.add({ account: from.id, type: 'send', paid: { currency, units }, more });
-    const wallet = to.receivesInPro ? ('pro' as const) : undefined;
-    history.add({ account: to.id, type: 'receive', received: { currency, units, wallet }, more });
+    const sent = this.exchange.history.add({ account: from.id, type: 'send', paid: { currency, units }, more });
+    this.receive(to, currency, units, more);
     return sent;
+  }
+
+  private receive({ id, receivesInPro }: Account, currency: string, units: bigint, more: object): void {
+    const wallet = receivesInPro ? ('pro' as const) : undefined;
+    this.exchange.history.add({
+      account: id,
+      type: 'receive',
+      received: { currency, units, wallet },
+      more: { ...more },
+    });
   }
 
   private checkLimit(account: Account, route: Route, units: bigint): void {
@@ -168,8 +182,9 @@ export class Sends {
   }
 }
 
+const ownAccount = () => new Refusal(400, 'err_own_username', { en: 'This is you.', id: 'Ini akun kamu sendiri.' });
+
 type Gift = {
   message?: string;
   card?: { themeImage?: string; themeImageTitle?: string };
-  to_address?: Record<string, unknown>;
 };

@@ -5,6 +5,15 @@ const placed = (names: string[]) => names.map((name) => ({ name }));
 const announced = [
   {
     type: { name: 'general' },
+    page: placed(['HOME_SCREEN']),
+    page_specifics: [],
+    texts: {
+      EN: { title: 'Banks rest on 1 January', content: 'What you withdraw then arrives on the next working day.' },
+      ID: { title: 'Bank libur 1 Januari', content: 'Penarikan di hari itu sampai pada hari kerja berikutnya.' },
+    },
+  },
+  {
+    type: { name: 'general' },
     page: placed(['MARKET_DETAIL_SCREEN', 'SEND_SCREEN', 'WALLET_SCREEN']),
     page_specifics: placed(['XRP']),
     texts: {

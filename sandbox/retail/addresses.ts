@@ -60,12 +60,17 @@ export function tokenOf(exchange: Exchange, symbol: unknown): { coin: Coin; netw
 }
 
 /** Which customer gets what is sent there. */
-export function ownerOf(exchange: Exchange, name: NetworkName, address: string, memo = ''): Account | undefined {
+export function ownerOf(
+  exchange: Exchange,
+  name: NetworkName,
+  address: string,
+  memo?: string | null,
+): Account | undefined {
   const isSame = (one: string, other: string) =>
     address.startsWith('0x') ? one.toLowerCase() === other.toLowerCase() : one === other;
   return [...exchange.accounts.values()].find((account) => {
     const own = depositAddress(account, name);
-    return isSame(own.address, address) && (own.memo ?? '') === memo;
+    return isSame(own.address, address) && (own.memo ?? '') === (memo ?? '');
   });
 }
 

@@ -52,15 +52,15 @@ export function sends(server: FastifyInstance, exchange: Exchange) {
     const { coin } = tokenOf(exchange, currency);
     const fee = toAddress.username ? 0n : sends.feeOf(coin);
     const balance = ledger.balance(account.id, coin.code);
-    const units = useMax ? balance : BigInt(transferAmount);
-    const additional_fees = toAddress.username ? [] : sends.extraFees(coin, units);
-    const extra = additional_fees.reduce((sum, { amount }) => sum + BigInt(amount), 0n);
-    const costs = extra + (isFree ? 0n : fee);
-    if (useMax && balance <= costs) {
+    const networkFee = isFree ? 0n : fee;
+    const most = toAddress.username ? balance : sends.mostFor(coin, balance - networkFee);
+    const units = useMax ? most : BigInt(transferAmount);
+    if (useMax && units <= 0n) {
       throw new Refusal(400, 'err_user_balance', { en: 'Your balance is too low.', id: 'Saldo kamu kurang.' });
     }
-    const total = useMax ? balance : units + costs;
-    return v2({ feeAmount: String(fee), totalAmount: String(total), additional_fees });
+    const additional_fees = toAddress.username ? [] : sends.extraFees(coin, units);
+    const extra = additional_fees.reduce((sum, { amount }) => sum + BigInt(amount), 0n);
+    return v2({ feeAmount: String(fee), totalAmount: String(units + extra + networkFee), additional_fees });
   });
 
   server.get('/v2/wallet/send-limit/:symbol', async (request) => {

@@ -7,6 +7,7 @@ import { photoIn, takeForms } from '../photos.ts';
 /** Tries with a face in a day. */
 const FACES = 5;
 const DAY = 86_400_000;
+const DECIDED_AFTER_MS = 60_000;
 
 /** A new customer's card, as a machine reads it. */
 const cardOf = ({ id }: Account) => ({
@@ -104,6 +105,13 @@ export function verification(server: FastifyInstance, exchange: Exchange) {
     return v3({ liveness_result: { hash } });
   });
 
+  /** Unless somebody has decided before. */
+  function approveSoon(isWaiting: () => boolean, approve: () => void) {
+    exchange.clock.at(exchange.clock.now() + DECIDED_AFTER_MS, () => {
+      if (exchange.switches.areIdentitiesApproved && isWaiting()) approve();
+    });
+  }
+
   /** The data wait until somebody decides. */
   function takeData(account: Account, data: Record<string, unknown>) {
     const owner = [...exchange.accounts.values()].find(
@@ -115,7 +123,14 @@ export function verification(server: FastifyInstance, exchange: Exchange) {
         id: 'Nomor identitas ini sudah dipakai.',
       });
     }
-    account.kyc = { status: 'pending', reason: '', data };
+    const sent = { status: 'pending' as const, reason: '', data };
+    account.kyc = sent;
+    approveSoon(
+      () => account.kyc === sent,
+      () => {
+        account.kyc = { ...sent, status: 'approved' };
+      },
+    );
   }
   server.post('/v3/user/kyc', async (request) => {
     const { account } = signedIn(exchange, request);
@@ -144,7 +159,14 @@ export function verification(server: FastifyInstance, exchange: Exchange) {
       });
     }
     if (!KYC_IMAGE_ID || !KYC_IMAGE_SELFIE) throw unreadable();
-    account.reverification = { status: 'waiting_approval', data: payload(request) };
+    const sent = { status: 'waiting_approval' as const, data: payload(request) };
+    account.reverification = sent;
+    approveSoon(
+      () => account.reverification === sent,
+      () => {
+        account.reverification = undefined;
+      },
+    );
     return v2({});
   });
 }
