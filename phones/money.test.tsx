@@ -1,5 +1,5 @@
 import { cleanup, waitFor } from '@testing-library/react-native/pure';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
 import type { Account } from '../sandbox/exchange';
 import { logIn, missSoon, press, pullToRefresh, scrollDown, see, type, typeAmount, typeCode, typePin } from './person';
 import { openPage, sariAtHome, startApp, tellExchange } from './phone';
@@ -25,7 +25,7 @@ test('Sari logs in and chooses a PIN', async () => {
   if (Platform.OS === 'android') {
     await see('Know it when it happens');
     await press('Not now');
-    const request = jest.spyOn(PermissionsAndroid, 'request');
+    const request = jest.spyOn(NativeModules.PermissionsAndroid, 'requestPermission');
     await scrollDown();
     await press('turn-on-notif-cta');
     await waitFor(() => expect(request).toHaveBeenCalledWith('android.permission.POST_NOTIFICATIONS'));
