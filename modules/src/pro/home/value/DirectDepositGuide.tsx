@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useAuth } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { FeatureFlagStatus, useFeatureControl } from 'packages/navigation/featureControl';
@@ -17,6 +18,8 @@ const ARROW = 14;
 export function DirectDepositGuide({ below }: { below: RefObject<ComponentRef<typeof View> | null> }) {
   const { t } = useTranslation();
   const { isLoggedIn } = useAuth();
+  // A link may open another page meanwhile, where there is no such button.
+  const isInView = useIsFocused();
   const { status } = useFeatureControl();
   const [place, setPlace] = useState<{ top: number; done: () => void }>();
 
@@ -40,7 +43,7 @@ export function DirectDepositGuide({ below }: { below: RefObject<ComponentRef<ty
 
   return (
     <Surface
-      isVisible={place !== undefined}
+      isVisible={place !== undefined && isInView}
       motion="fade"
       label={t('pro.deposit.direct.tooltip.title')}
       onBackButtonPress={close}
