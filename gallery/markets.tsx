@@ -2,7 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import type { MarketListItem } from 'modules/market/list/api';
 import { MarketTokenSummaryCardV2 } from 'modules/market/list/MarketTokenSummaryCardV2';
 import { TopMoversSection } from 'modules/market/movers/public';
-import { usePerpsStore } from 'modules/pro/core/public';
+import { type PerpsTicker, type ProMarketTicker, usePerpsStore, useProStore } from 'modules/pro/core/public';
 import { AssetCard } from 'modules/pro/markets/list/AssetCard';
 import { MarketFilterTabs } from 'modules/pro/markets/list/MarketFilterTabs';
 import type { MarketFilter, MarketSort } from 'modules/pro/markets/list/marketList';
@@ -74,18 +74,20 @@ export default function Markets() {
   );
 }
 
-const pair = { symbol: 'BTC-IDR', price: 1_842_350_000, changes: 0.0186, volume: 70_300_000_000 };
+const pair = { price: 1_842_350_000, changes: 0.0186, volumeQuote: 70_300_000_000 };
 const pairs = [
-  pair,
-  { symbol: 'SHIB-IDR', price: 0.21873456, changes: -0.125, volume: 812_000 },
-  { symbol: 'STILL-USDT', price: 1, changes: 0, volume: 0 },
-  { symbol: 'ODD-IDR', price: Number.NaN, changes: Number.NaN, volume: Number.NaN },
+  { ...pair, symbol: 'BTC-IDR' },
+  { symbol: 'SHIB-IDR', price: 0.21873456, changes: -0.125, volumeQuote: 812_000 },
+  { symbol: 'STILL-USDT', price: 1, changes: 0, volumeQuote: 0 },
+  { symbol: 'ODD-IDR', price: Number.NaN, changes: Number.NaN, volumeQuote: Number.NaN },
 ];
+useProStore.getState().market.setMarket(pairs as ProMarketTicker[]);
 const futures = [
-  { ...pair, symbol: 'BTCUSDT-PERP', price: 112_730.5 },
-  { ...pair, symbol: 'ETHUSDT-PERP', price: 3_818.01, changes: -0.0074 },
-  { ...pair, symbol: '1000PEPEUSDT-PERP', price: 0.0127, changes: 1.4 },
+  { symbol: 'BTCUSDT-PERP', lastPrice: 112_730.5, changes: 0.0186, volume: 18_000 },
+  { symbol: 'ETHUSDT-PERP', lastPrice: 3_818.01, changes: -0.0074, volume: 240_000 },
+  { symbol: '1000PEPEUSDT-PERP', lastPrice: 0.0127, changes: 1.4, volume: 1e9 },
 ];
+usePerpsStore.getState().market.setMarket(futures as PerpsTicker[]);
 usePerpsStore.getState().instrument.setInstruments([
   { symbol: 'BTCUSDT-PERP', status: 'LIVE', initial_margin_requirement: '0.01', price_tick_size: '0.1' },
   { symbol: 'ETHUSDT-PERP', status: 'MAINTENANCE', initial_margin_requirement: '0.03' },
@@ -102,20 +104,20 @@ function ProMarkets() {
       <Box mx={-16}>
         <MarketFilterTabs activeTab={filter} onTabChange={setFilter} />
         <QuickFilterListHeader sortBy={sortBy} onPressSort={setSortBy} isFilterDisabled={filter !== 'ALL'} />
-        {pairs.map((market, index) => (
+        {pairs.map(({ symbol }, index) => (
           <AssetCard
-            key={market.symbol}
-            {...market}
+            key={symbol}
+            symbol={symbol}
             {...shown}
             category={ProWatchlistCategory.SPOT}
             star="mark"
             isWatched={!index}
           />
         ))}
-        {futures.map((market, index) => (
+        {futures.map(({ symbol }, index) => (
           <AssetCard
-            key={market.symbol}
-            {...market}
+            key={symbol}
+            symbol={symbol}
             {...shown}
             category={ProWatchlistCategory.PERPS}
             star="toggle"

@@ -32,7 +32,6 @@ export { proEvent } from './proEvent';
 export {
   type PerpsPosition,
   type PerpsTicker,
-  perpsMarkets,
   usePerpsInstrument,
   usePerpsStore,
 } from './stores/usePerpsStore';

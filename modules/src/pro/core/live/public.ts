@@ -7,6 +7,7 @@ export { ProMaintenanceView } from '../maintenance/ProMaintenanceView';
 export { PerpsFeatureControl } from './PerpsFeatureControl';
 export { ProFeeds, RetailPerpsMarketProvider } from './ProFeeds';
 export { type ChannelMessage, spotStream } from './spotStream';
+export { useCalmStore } from './useCalmStore';
 export { useMarketRules } from './useInitWebsocket';
 export { useLiveAnswer } from './useLiveAnswer';
 export { usePerpsMarkets, useSpotMarkets } from './useMarkets';

@@ -64,7 +64,7 @@ type InstrumentSlice = {
   setInstruments: (instruments: PerpsInstrument[]) => void;
 };
 type MarketSlice = {
-  /** All that the exchange tells of; `perpsMarkets` leaves out those that it doesn't offer. */
+  /** All that the exchange tells of; `usePerpsMarkets` leaves out those that it has no rules for. */
   tickers: ReadonlyMap<string, PerpsTicker>;
   /** Those of other markets stay. */
   setMarket: (tickers: PerpsTicker[]) => void;
@@ -170,10 +170,6 @@ export const usePerpsStore = customerStore(
   }),
   ['auth', 'openOrders', 'openPositions', 'positions', 'wallet', 'trade', 'demo'],
 );
-
-/** The futures markets that the exchange knows the rules of: `usePerpsStore(perpsMarkets)`. */
-export const perpsMarkets = ({ instrument, market }: PerpsStore): PerpsTicker[] =>
-  [...market.tickers.values()].filter(({ symbol }) => instrument.instruments?.has(symbol));
 
 const noInstrument: Partial<PerpsInstrument> = {};
 

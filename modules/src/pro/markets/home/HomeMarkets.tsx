@@ -28,6 +28,7 @@ export function HomeMarkets({ category, isLive }: { category: ProWatchlistCatego
       />
       <MarketRows
         markets={{ ...markets, data: markets.data?.slice(0, SHOWN) }}
+        isLive={isLive}
         category={category}
         star="mark"
         skeletonLoadingLength={SHOWN}

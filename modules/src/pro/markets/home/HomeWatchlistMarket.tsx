@@ -20,7 +20,7 @@ export function HomeWatchlistMarket({ isLive }: { isLive: boolean }) {
         sortBy={sortBy}
         onPressSort={setSortBy}
       />
-      <MarketRows markets={markets} category={category} star="mark" skeletonLoadingLength={4} />
+      <MarketRows markets={markets} isLive={isLive} category={category} star="mark" skeletonLoadingLength={4} />
       {markets.data?.length ? <ViewAllMarketsButton marketTab={K_WATCHLIST_TAB_KEY} /> : null}
     </>
   );

@@ -17,17 +17,22 @@ import { FeatureFlagStatus, featureControlStore, getFeatureStatus } from 'packag
 import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { createTestProps } from 'packages/utils/testProps';
-import { memo, type ReactNode } from 'react';
+import { createContext, memo, type ReactNode, useContext } from 'react';
 import { ProWatchlistCategory } from '../watchlist/api';
 import { PerpsLeverageTag } from './leverage';
-import type { ProMarketListItem } from './marketList';
+import { useMarketFigures } from './useMarketListData';
 
 export const K_MARKET_CARD_HEIGHT = 54;
+
+/** Whether anybody sees the rows. Otherwise their figures stand still. */
+export const RowsInView = createContext(true);
 
 /** Whether rows show which markets the customer follows, or let them change it. */
 export type StarKind = 'mark' | 'toggle';
 
-type Props = ProMarketListItem & {
+type Props = {
+  symbol: string;
+  category: ProWatchlistCategory;
   isLogoVisible: boolean;
   star?: StarKind;
   isWatched: boolean;
@@ -36,10 +41,13 @@ type Props = ProMarketListItem & {
   onPress: (symbol: string) => void;
 };
 
-/** One market in a list. It is drawn again only when something changes that it shows. */
-export const AssetCard = memo(function AssetCard({ category, ...props }: Props & { category: ProWatchlistCategory }) {
-  return category === ProWatchlistCategory.PERPS ? <PerpsCard {...props} /> : <SpotCard {...props} />;
+/** One market in a list. Its figures follow the market by themselves and leave the rest of the row alone. */
+export const AssetCard = memo(function AssetCard(props: Props) {
+  return props.category === ProWatchlistCategory.PERPS ? <PerpsCard {...props} /> : <SpotCard {...props} />;
 });
+
+const writeSpotVolume = (volume: number) => abbreviatedNumber(volume, 2);
+const writeSpotPrice = (_: string, price: number) => bn(price).toFormat();
 
 function SpotCard(props: Props) {
   const [coin = '', currency] = props.symbol.split('-');
@@ -52,8 +60,8 @@ function SpotCard(props: Props) {
       logo={coin}
       name={coin}
       ending={`/${currency}`}
-      volumeText={abbreviatedNumber(props.volume, 2)}
-      priceText={bn(props.price).toFormat()}
+      writeVolume={writeSpotVolume}
+      writePrice={writeSpotPrice}
       isInMaintenance={isInMaintenance}
     />
   );
@@ -70,34 +78,28 @@ function PerpsCard(props: Props) {
       name={contract}
       ending={`-${kind}`}
       tag={<PerpsLeverageTag of={instrument} />}
-      volumeText={formatPerpsVolume(props.volume)}
-      priceText={formatPrice(props.symbol, props.price, K_DEFAULT_USDT_DP)}
+      writeVolume={formatPerpsVolume}
+      writePrice={formatPrice}
       isInMaintenance={instrument.status === FeatureFlagStatus.MAINTENANCE}
     />
   );
 }
 
-type CardProps = Props & {
-  /** The coin whose logo it is. */
-  logo: string;
-  name: string;
-  ending: string;
-  tag?: ReactNode;
-  volumeText: string;
-  priceText: string;
-  isInMaintenance: boolean;
+type FiguresProps = Pick<Props, 'symbol' | 'category'> & {
+  writeVolume: (volume: number) => string;
+  writePrice: (symbol: string, price: number, fewestDecimals: number) => string;
 };
-
-const badges = {
-  inkSuccess: ['successPrimary', 'staticLight'],
-  inkDanger: ['dangerPrimary', 'staticLight'],
-  inkTertiary: ['canvasSecondary', 'inkSecondary'],
-} as const;
+type CardProps = Props &
+  FiguresProps & {
+    /** The coin whose logo it is. */
+    logo: string;
+    name: string;
+    ending: string;
+    tag?: ReactNode;
+    isInMaintenance: boolean;
+  };
 
 function Card({
-  symbol,
-  price,
-  changes,
   isLogoVisible,
   star,
   isWatched,
@@ -108,14 +110,11 @@ function Card({
   name,
   ending,
   tag,
-  volumeText,
-  priceText,
   isInMaintenance,
+  ...figures
 }: CardProps) {
-  const { t } = useTranslation();
   const { colors } = useTheme();
-  const { color, percentage } = getPercentageConfig({ changes: changes || 0 });
-  const [fill, ink] = badges[color];
+  const { symbol } = figures;
   return (
     <Box flexDirection="row" alignItems="center" bg="canvasPrimary">
       {star === 'toggle' && (
@@ -156,38 +155,63 @@ function Card({
           <Box flexDirection="row" alignItems="center" gap="xxxs">
             {star === 'mark' && isWatched && <RatingFilled width={12} height={12} color={colors.warningPrimary} />}
             {tag}
-            <ShrinkingText
-              variant="label12"
-              color="inkTertiary"
-              flexShrink={1}
-              {...createTestProps(`lbl-vol-${symbol}`)}
-            >
-              {isInMaintenance ? t('pro.market.maintenance.label') : t('pro.market.vol.label', { value: volumeText })}
-            </ShrinkingText>
+            <Volume {...figures} isInMaintenance={isInMaintenance} />
           </Box>
         </Box>
-        <ShrinkingText
-          fontFamily="Inter-Medium"
-          textAlign="right"
-          maxWidth="45%"
-          mr="s"
-          {...createTestProps(`lbl-market-price-${symbol}`)}
-        >
-          {/* No market costs nothing: its price isn't known. */}
-          {price > 0 ? priceText : '-'}
-        </ShrinkingText>
-        <Box width={72} bg={fill} borderRadius="xxs" px="xxxs" py="xxs">
-          <ShrinkingText
-            variant="label12"
-            fontFamily="Inter-SemiBold"
-            color={ink}
-            textAlign="center"
-            {...createTestProps(`lbl-market-change-${symbol}`)}
-          >
-            {percentage}
-          </ShrinkingText>
-        </Box>
+        <PriceAndChange {...figures} />
       </TouchableHighlight>
     </Box>
+  );
+}
+
+const useFigures = ({ category, symbol }: FiguresProps) => useMarketFigures(category, symbol, useContext(RowsInView));
+
+function Volume({ isInMaintenance, ...props }: FiguresProps & { isInMaintenance: boolean }) {
+  const { t } = useTranslation();
+  const { volume } = useFigures(props);
+  return (
+    <ShrinkingText variant="label12" color="inkTertiary" flexShrink={1} {...createTestProps(`lbl-vol-${props.symbol}`)}>
+      {isInMaintenance
+        ? t('pro.market.maintenance.label')
+        : t('pro.market.vol.label', { value: props.writeVolume(volume) })}
+    </ShrinkingText>
+  );
+}
+
+const badges = {
+  inkSuccess: ['successPrimary', 'staticLight'],
+  inkDanger: ['dangerPrimary', 'staticLight'],
+  inkTertiary: ['canvasSecondary', 'inkSecondary'],
+} as const;
+
+function PriceAndChange(props: FiguresProps) {
+  const { symbol, writePrice } = props;
+  const { price, changes } = useFigures(props);
+  const { color, percentage } = getPercentageConfig({ changes: changes || 0 });
+  const [fill, ink] = badges[color];
+  return (
+    <>
+      <ShrinkingText
+        fontFamily="Inter-Medium"
+        textAlign="right"
+        maxWidth="45%"
+        mr="s"
+        {...createTestProps(`lbl-market-price-${symbol}`)}
+      >
+        {/* No market costs nothing: its price isn't known. */}
+        {price > 0 ? writePrice(symbol, price, K_DEFAULT_USDT_DP) : '-'}
+      </ShrinkingText>
+      <Box width={72} bg={fill} borderRadius="xxs" px="xxxs" py="xxs">
+        <ShrinkingText
+          variant="label12"
+          fontFamily="Inter-SemiBold"
+          color={ink}
+          textAlign="center"
+          {...createTestProps(`lbl-market-change-${symbol}`)}
+        >
+          {percentage}
+        </ShrinkingText>
+      </Box>
+    </>
   );
 }

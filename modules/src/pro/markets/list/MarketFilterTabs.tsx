@@ -1,6 +1,6 @@
 import { useTranslation } from 'packages/i18n';
 import { Pills } from 'packages/tessel-ui';
-import { type ComponentRef, useRef } from 'react';
+import { type ComponentRef, memo, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { type MarketFilter, marketFilters } from './marketList';
 
@@ -10,7 +10,7 @@ const STEP = 90;
 type Props = { activeTab: MarketFilter; onTabChange: (filter: MarketFilter) => void };
 
 /** Chooses which markets a list shows. */
-export function MarketFilterTabs({ activeTab, onTabChange }: Props) {
+export const MarketFilterTabs = memo(function MarketFilterTabs({ activeTab, onTabChange }: Props) {
   const { t } = useTranslation();
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   return (
@@ -37,7 +37,7 @@ export function MarketFilterTabs({ activeTab, onTabChange }: Props) {
       ))}
     </ScrollView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0 },

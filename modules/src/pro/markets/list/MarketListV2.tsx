@@ -6,11 +6,11 @@ import { Section } from 'packages/components/states/Section';
 import type { QueryState } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
-import { type ComponentProps, Fragment, type ReactElement, useCallback } from 'react';
+import { type ComponentProps, Fragment, type ReactElement, useCallback, useMemo } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { ProWatchlistCategory } from '../watchlist/api';
 import { useProStars } from '../watchlist/ProWatchlistToggle';
-import { AssetCard, type StarKind } from './AssetCard';
+import { AssetCard, RowsInView, type StarKind } from './AssetCard';
 import type { ProMarketListItem } from './marketList';
 import { openMarket } from './openMarket';
 import { MarketFilterCategoryEmptyState, SkeletonLoadingMarket } from './states';
@@ -34,14 +34,14 @@ export function useMarketRow({ category, isLogoVisible = true, star, onPressToke
     [category, onPressToken],
   );
   return useCallback(
-    ({ item, index }: { item: ProMarketListItem; index: number }) => (
+    ({ item: symbol, index }: { item: string; index: number }) => (
       <Box {...createTestProps(`list-asset-${index}`)}>
         <AssetCard
-          {...item}
+          symbol={symbol}
           category={category}
           isLogoVisible={isLogoVisible}
           star={star}
-          isWatched={watched.has(item.symbol)}
+          isWatched={watched.has(symbol)}
           isWaiting={isWaiting}
           pressStar={pressStar}
           onPress={open}
@@ -53,22 +53,36 @@ export function useMarketRow({ category, isLogoVisible = true, star, onPressToke
 }
 
 type Markets = QueryState<readonly ProMarketListItem[]>;
-type Texts = Pick<ComponentProps<typeof Section>, 'empty'> & { skeletonLoadingLength?: number };
+type Shared = Look &
+  Pick<ComponentProps<typeof Section>, 'empty'> & {
+    markets: Markets;
+    isLive: boolean;
+    skeletonLoadingLength?: number;
+  };
 
-const statesOf = ({ empty = <MarketFilterCategoryEmptyState />, skeletonLoadingLength }: Texts) => ({
+/** Their symbols, in a list that stays the same one for as long as their order does. */
+export function useOrder(markets: readonly ProMarketListItem[] | undefined) {
+  const order = markets?.map(({ symbol }) => symbol).join();
+  return useMemo(() => (order ? order.split(',') : []), [order]);
+}
+
+const statesOf = ({
+  empty = <MarketFilterCategoryEmptyState />,
+  skeletonLoadingLength,
+}: Pick<Shared, 'empty' | 'skeletonLoadingLength'>) => ({
   loading: <SkeletonLoadingMarket length={skeletonLoadingLength} />,
   failed: (retry: () => unknown) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />,
   empty,
 });
 
-type Props = Look &
-  Texts & { markets: Markets; ListHeaderComponent?: ReactElement; ListFooterComponent?: ReactElement };
+type Props = Shared & { ListHeaderComponent?: ReactElement; ListFooterComponent?: ReactElement };
 
-const symbolOf = ({ symbol }: ProMarketListItem) => symbol;
+const sameSymbol = (symbol: string) => symbol;
 
 /** All markets of a list, with their prices of the moment. */
 export function MarketListV2({
   markets,
+  isLive,
   ListHeaderComponent,
   ListFooterComponent,
   empty,
@@ -76,10 +90,10 @@ export function MarketListV2({
   ...look
 }: Props) {
   const { isRefreshing, refresh } = useFakeRefresh();
-  return (
+  const rows = (
     <StyledFlatList
-      data={markets.data}
-      keyExtractor={symbolOf}
+      data={useOrder(markets.data)}
+      keyExtractor={sameSymbol}
       renderItem={useMarketRow(look)}
       ListHeaderComponent={ListHeaderComponent}
       ListEmptyComponent={<Section of={markets} {...statesOf({ empty, skeletonLoadingLength })} />}
@@ -92,14 +106,21 @@ export function MarketListV2({
       contentContainerStyle={styles.content}
     />
   );
+  return <RowsInView value={isLive}>{rows}</RowsInView>;
 }
 
 /** A few markets on a page that scrolls by itself. */
-export function MarketRows({ markets, empty, skeletonLoadingLength, ...look }: Look & Texts & { markets: Markets }) {
+export function MarketRows({ markets, isLive, empty, skeletonLoadingLength, ...look }: Shared) {
   const renderRow = useMarketRow(look);
   return (
     <Section of={markets} {...statesOf({ empty, skeletonLoadingLength })}>
-      {(rows) => rows.map((item, index) => <Fragment key={item.symbol}>{renderRow({ item, index })}</Fragment>)}
+      {(rows) => (
+        <RowsInView value={isLive}>
+          {rows.map(({ symbol }, index) => (
+            <Fragment key={symbol}>{renderRow({ item: symbol, index })}</Fragment>
+          ))}
+        </RowsInView>
+      )}
     </Section>
   );
 }

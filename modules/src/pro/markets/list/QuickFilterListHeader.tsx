@@ -3,6 +3,7 @@ import { ChevronDown } from 'packages/icons/ChevronDown';
 import { ChevronUp } from 'packages/icons/ChevronUp';
 import { Sort } from 'packages/icons/Sort';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { memo } from 'react';
 import type { MarketColumn, MarketSort } from './marketList';
 
 type Props = {
@@ -15,7 +16,7 @@ type Props = {
 };
 
 /** The columns of a list of markets; a press puts the list in the order of one, and a second press turns it round. */
-export function QuickFilterListHeader({ currency = 'IDR', ...props }: Props) {
+export const QuickFilterListHeader = memo(function QuickFilterListHeader({ currency = 'IDR', ...props }: Props) {
   const { t } = useTranslation();
   return (
     <Box flexDirection="row" alignItems="center" minHeight={44} px="m" gap="s">
@@ -26,7 +27,7 @@ export function QuickFilterListHeader({ currency = 'IDR', ...props }: Props) {
       <Column {...props} column="CHANGE" title={t('pro.market.change.label')} testID="btn-sort-change" />
     </Box>
   );
-}
+});
 
 function Column({
   column,

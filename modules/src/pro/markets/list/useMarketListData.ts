@@ -1,9 +1,10 @@
-import { usePerpsMarkets, useSpotMarkets } from 'modules/pro/core/live/public';
+import { useCalmStore, usePerpsMarkets, useSpotMarkets } from 'modules/pro/core/live/public';
 import {
   calculateSettlementVolume,
   type PerpsTicker,
   type ProMarketTicker,
   usePerpsStore,
+  useProStore,
   useTokenStatsStore,
 } from 'modules/pro/core/public';
 import { FeatureFlagStatus, featureControlStore, getFeatureStatus } from 'packages/navigation/featureControl';
@@ -35,6 +36,30 @@ const perpsRow = keepingRows(({ symbol, lastPrice, changes, volume }: PerpsTicke
   changes,
   volume: calculateSettlementVolume(volume, lastPrice).toNumber(),
 }));
+
+const unknown = { price: Number.NaN, changes: Number.NaN, volume: Number.NaN };
+const figures = {
+  [ProWatchlistCategory.SPOT]: {
+    subscribe: useProStore.subscribe,
+    of(symbol: string): Omit<ProMarketListItem, 'symbol'> {
+      const ticker = useProStore.getState().market.market.get(symbol);
+      return ticker ? spotRow(ticker) : unknown;
+    },
+  },
+  [ProWatchlistCategory.PERPS]: {
+    subscribe: usePerpsStore.subscribe,
+    of(symbol: string): Omit<ProMarketListItem, 'symbol'> {
+      const ticker = usePerpsStore.getState().market.tickers.get(symbol);
+      return ticker ? perpsRow(ticker) : unknown;
+    },
+  },
+};
+
+/** What one market does at the moment. */
+export function useMarketFigures(category: ProWatchlistCategory, symbol: string, isLive: boolean) {
+  const { subscribe, of } = figures[category];
+  return useCalmStore(subscribe, () => of(symbol), isLive);
+}
 
 /** The pairs that the exchange offers. They follow their prices while `isLive`. */
 export function useSpotMarketListData(

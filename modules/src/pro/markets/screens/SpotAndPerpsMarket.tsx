@@ -110,6 +110,7 @@ function Markets({ category, currency, top, visit, isLive, isInDrawer = false, o
   return (
     <MarketListV2
       markets={markets}
+      isLive={isLive}
       category={category}
       isLogoVisible={!isInDrawer}
       star={isInDrawer ? 'toggle' : 'mark'}
@@ -139,6 +140,7 @@ function WatchlistMarket({ isLive, isInDrawer = false, onPressToken }: Scene) {
   return (
     <MarketListV2
       markets={markets}
+      isLive={isLive}
       category={category}
       isLogoVisible={!isInDrawer}
       star={isInDrawer ? 'toggle' : 'mark'}

@@ -7,7 +7,7 @@ import { useTranslation } from 'packages/i18n';
 import { combineQueries } from 'packages/network';
 import { Text } from 'packages/tessel-ui';
 import { useMemo } from 'react';
-import { useMarketRow } from '../list/MarketListV2';
+import { useMarketRow, useOrder } from '../list/MarketListV2';
 import { type ProMarketListItem, searchMarkets } from '../list/marketList';
 import { EmptyMarketSearch, SkeletonLoadingMarket } from '../list/states';
 import { usePerpsMarketListData, useSpotMarketListData } from '../list/useMarketListData';
@@ -21,12 +21,12 @@ type Props = {
   onPressToken?: () => void;
 };
 
-type Entry = { title: string } | { market: ProMarketListItem; category: ProWatchlistCategory; index: number };
+type Entry = { title: string } | { symbol: string; category: ProWatchlistCategory; index: number };
 
-const sectionOf = (title: string, category: ProWatchlistCategory, rows: ProMarketListItem[]): Entry[] =>
-  rows.length ? [{ title }, ...rows.map((market, index) => ({ market, category, index }))] : [];
+const sectionOf = (title: string, category: ProWatchlistCategory, symbols: string[]): Entry[] =>
+  symbols.length ? [{ title }, ...symbols.map((symbol, index) => ({ symbol, category, index }))] : [];
 
-const keyOf = (entry: Entry) => ('title' in entry ? entry.title : entry.market.symbol);
+const keyOf = (entry: Entry) => ('title' in entry ? entry.title : entry.symbol);
 
 /** The markets whose symbol holds a word, those that are traded most first. */
 export function MarketSearchList({ searchKeyword: keyword, isSearchMode = false, isLogoVisible, onPressToken }: Props) {
@@ -35,21 +35,17 @@ export function MarketSearchList({ searchKeyword: keyword, isSearchMode = false,
   const spot = useSpotMarketListData('VOL_DESC', isLive);
   const perps = usePerpsMarketListData('VOL_DESC', isLive);
   const isAsking = isSearchMode && !keyword;
+  const pairs = useOrder(useMemo(() => searchMarkets(spot.data ?? [], keyword), [spot.data, keyword]));
+  const futures = useOrder(useMemo(() => searchMarkets(perps.data ?? [], keyword), [perps.data, keyword]));
   const found = useMemo(() => {
     if (isAsking) return [];
-    const pairs = sectionOf(
-      'pro.futures.section.header.spot',
-      ProWatchlistCategory.SPOT,
-      searchMarkets(spot.data ?? [], keyword),
-    );
-    const futures = sectionOf(
-      'pro.futures.section.header',
-      ProWatchlistCategory.PERPS,
-      searchMarkets(perps.data ?? [], keyword),
-    );
+    const sections = [
+      sectionOf('pro.futures.section.header.spot', ProWatchlistCategory.SPOT, pairs),
+      sectionOf('pro.futures.section.header', ProWatchlistCategory.PERPS, futures),
+    ];
     const areForPairs = keyword.toUpperCase().includes(K_MARKET_PAIR_USDT);
-    return areForPairs ? [...pairs, ...futures] : [...futures, ...pairs];
-  }, [isAsking, spot.data, perps.data, keyword]);
+    return (areForPairs ? sections : sections.reverse()).flat();
+  }, [isAsking, pairs, futures, keyword]);
 
   const look = { isLogoVisible, onPressToken };
   const renderPair = useMarketRow({ category: ProWatchlistCategory.SPOT, ...look });
@@ -67,7 +63,7 @@ export function MarketSearchList({ searchKeyword: keyword, isSearchMode = false,
           );
         }
         const render = item.category === ProWatchlistCategory.SPOT ? renderPair : renderFutures;
-        return render({ item: item.market, index: item.index });
+        return render({ item: item.symbol, index: item.index });
       }}
       ListEmptyComponent={
         isAsking ? (

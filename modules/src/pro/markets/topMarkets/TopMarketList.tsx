@@ -12,6 +12,7 @@ import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { createTestProps } from 'packages/utils/testProps';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
+import { memo } from 'react';
 import { openMarket } from '../list/openMarket';
 import { ProWatchlistCategory } from '../watchlist/api';
 import { useQueryLineData } from './candles';
@@ -20,7 +21,7 @@ import { SimpleChartLine } from './SimpleChartLine';
 const TOP_MARKET_SIZE_PER_PAGE = 3;
 
 /** The markets that stand out, three a page, with how they have moved. */
-export function TopMarketList({ isLive }: { isLive: boolean }) {
+export const TopMarketList = memo(function TopMarketList({ isLive }: { isLive: boolean }) {
   const { getFeatureStatus } = useFeatureControl();
   const width = useColumnWidth() - 32;
   const markets = HIGHLIGHTED_TRADING_PAIRS.map((symbol) => ({
@@ -55,7 +56,7 @@ export function TopMarketList({ isLive }: { isLive: boolean }) {
       />
     </Box>
   );
-}
+});
 
 type CardProps = { symbol: string; isLive: boolean; disabled: boolean; testID?: string };
 
