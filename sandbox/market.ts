@@ -21,7 +21,7 @@ export type Priced = {
 };
 
 /** A number from -1 to 1 that looks random, and is the same at each call. */
-function scatter(seed: number, wave: number, index: number): number {
+export function scatter(seed: number, wave: number, index: number): number {
   let hash = Math.imul(seed ^ Math.imul(wave + 1, 0x9e3779b1), 0x85ebca6b) ^ Math.imul(index, 0xc2b2ae35);
   hash = Math.imul(hash ^ (hash >>> 15), 0x2c1b3c6d);
   hash = Math.imul(hash ^ (hash >>> 12), 0x297a2d39);

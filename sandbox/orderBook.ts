@@ -1,5 +1,5 @@
 import type { Exchange } from './exchange.ts';
-import { seedOf } from './market.ts';
+import { scatter, seedOf } from './market.ts';
 import type { Pair } from './proMarkets.ts';
 
 export type Side = 'BUY' | 'SELL';
@@ -13,7 +13,7 @@ const DEPTH = 60;
 const STEP = 0.0003;
 
 /** From 0 to 1, always the same for the same words. */
-const chance = (...words: (string | number)[]) => (seedOf(words.join(' ')) >>> 0) / 0x100000000;
+const chance = (...words: (string | number)[]) => (scatter(seedOf(words.join(' ')), 0, 0) + 1) / 2;
 
 /** What strangers offer and pay on the markets of Pro. It all stands around the price of the one market. */
 export class Strangers {
@@ -29,10 +29,10 @@ export class Strangers {
   private bucket = () => Math.floor(this.exchange.clock.now() / this.exchange.switches.bookMs);
 
   /** From one price of a book to the next, in whole ticks. */
-  step(pair: Pair): number {
+  step(pair: Pair, time?: number): number {
     const { proMarkets } = this.exchange;
     const scale = 10 ** proMarkets.decimals(pair);
-    return Math.max(1, Math.round(proMarkets.price(pair) * STEP * scale)) / scale;
+    return Math.max(1, Math.round(proMarkets.price(pair, time) * STEP * scale)) / scale;
   }
 
   /** Best price first. */
@@ -66,8 +66,9 @@ export class Strangers {
     return Array.from({ length: count }, (_, place) => {
       const side = chance(second, place, pair.symbol) < 0.5 ? 'BUY' : 'SELL';
       const timestamp = second * SECOND + Math.floor(((place + 0.5) * SECOND) / count);
-      const price = proMarkets.price(pair, timestamp) + this.step(pair) * (side === 'BUY' ? 1 : -1);
-      const size = (300_000 * 300 ** chance(place, second, pair.symbol)) / this.exchange.market.price(pair.coin.code);
+      const price = proMarkets.price(pair, timestamp) + this.step(pair, timestamp) * (side === 'BUY' ? 1 : -1);
+      const worth = 300_000 * 300 ** chance(place, second, pair.symbol);
+      const size = worth / this.exchange.market.price(pair.coin.code, timestamp);
       return {
         price: price.toFixed(proMarkets.decimals(pair)),
         size: size.toFixed(Math.min(pair.coin.decimals, 6)),

@@ -86,12 +86,18 @@ export async function flingToEnd(page: Page, flicks = 80) {
   }
 }
 
-const starts = { page: ['click', 'keydown'], answer: ['pointerdown'], value: ['click', 'keydown'], level: [] };
+const starts = {
+  page: ['click', 'keydown'],
+  tab: ['click'],
+  answer: ['pointerdown'],
+  value: ['click', 'keydown'],
+  level: [],
+};
 
 /**
  * Milliseconds from a press, or from a key, until something else is painted: on the page, or as the value of a field. The
- * answer to a press is what a finger sees before it leaves; a level is one that a slider has come to, and the page follows.
- * The middle one of several times.
+ * answer to a press is what a finger sees before it leaves; a level is one that a slider has come to, and the page follows; a
+ * tab is chosen together with its page, where prices change all the time. The middle one of several times.
  */
 export async function untilPainted(
   page: Page,
@@ -111,9 +117,13 @@ export async function untilPainted(
             changes.observe(document.body, { subtree: true, ...change });
           });
         const content = { childList: true, characterData: true };
+        const own: Record<string, MutationObserverInit> = {
+          value: { attributeFilter: ['value'] },
+          tab: { attributeFilter: ['aria-selected'] },
+        };
         const painted = new Promise<number>((resolve) => {
           const follow = async (start: number) => {
-            await next(what === 'value' ? { attributeFilter: ['value'] } : content);
+            await next(own[what] ?? content);
             requestAnimationFrame(() => {
               const { port1, port2 } = new MessageChannel();
               port1.onmessage = () => resolve(performance.now() - start);

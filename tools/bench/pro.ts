@@ -63,7 +63,7 @@ export const pro: Record<string, Scene> = {
     }
     await stage.slowDown();
     const presses = [...tabs, ...tabs, ...tabs].map((tab) => () => tab.click());
-    return [atMost(100, 'ms from a press to the page', await untilPainted(stage.page, presses))];
+    return [atMost(100, 'ms from a press to the page', await untilPainted(stage.page, presses, 'tab'))];
   },
 
   'Pro trade page scrolled to its end and back': async (open) => {

@@ -23,7 +23,10 @@ export function ProCollapsibleCard({ header, children, height, testID }: Props) 
   return (
     <>
       <Box flexDirection="row" alignItems="center" borderBottomWidth={1} borderColor="borderSecondary">
-        <Box flex={1}>{header}</Box>
+        {/* Tabs have the same line below them. */}
+        <Box flex={1} mb={-1}>
+          {header}
+        </Box>
         <TouchableOpacity
           mx="m"
           p={2}
