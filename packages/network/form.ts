@@ -18,14 +18,14 @@ import { readDecimalText } from 'packages/utils/readAmount';
  *     export const getOrders = (currency: string) =>
  *       request({ url: '/v3/orders', params: { currency }, answer: { data: { orders: [order] } } });
  *
- * An entry of a list or a map that can't be read is left out alone. An answer that lacks anything else has failed: so
- * name as needed what a page can't do without, and as `maybe` the rest; `allOf` is a list that can't lose an entry. A list that customers would take for "none" is
- * only a `maybe` where the exchange is known to leave out an empty one.
+ * An entry of a list or a map that can't be read is left out alone, unless the list is `allOf` its entries. An answer that
+ * lacks anything else has failed: so name as needed what a page can't do without, and as `maybe` the rest. A list that
+ * customers would take for "none" is a `maybe` only where the exchange is known to leave out an empty one.
  *
  * Messages of a stream are read the same way: `const readTick = readerOf({ s: text, p: amount })`, once, and then
  * `readTick(message)`, which is undefined for what can't be read. What a query keeps for the next start of the app,
- * which may be a later version, it reads again by `meta: { persist: [order] }`.
- * A function from `unknown` to a value, or to undefined, is a form too, for what has a form of its own.
+ * which may be a later version, it reads again by `meta: { persist: [order] }`. For what has a way of its own, a function
+ * from `unknown` to a value, or to undefined, is a form too.
  */
 export type Form = Reader<unknown> | readonly Form[] | { readonly [field: string]: Form };
 
