@@ -11,6 +11,7 @@ import { readAnswer } from 'packages/network/request';
 import { withoutRequest } from 'packages/network/useFetch';
 import { useCallback } from 'react';
 import { askForProof } from './askForProof';
+import { usePerpsStore } from './stores/usePerpsStore';
 import { useProStore } from './stores/useProStore';
 import type { PerpsFetchParams, ProAnswer, ProFetchParams } from './types';
 
@@ -20,6 +21,14 @@ const TIMEOUT_MS = 30_000;
 function recheckFeatures(url = ''): void {
   if (EXCLUDED_FEATURE_CONTROL_URLS.some((address) => url.includes(address))) return;
   featureControlEvent.next({ name: FEATURE_FLAG_CHECK_EVENT });
+}
+
+/** A newer log-in has ended those keys meanwhile: that they are refused says nothing of the customer. */
+function isSignedWithOldKeys({ data }: { data?: object }): boolean {
+  const { api_key, key_id } = (data ?? {}) as { api_key?: string; key_id?: string };
+  const current = api_key ? useProStore.getState().auth.credentials?.apiKey : usePerpsStore.getState().auth.keyId;
+  const used = api_key ?? key_id;
+  return Boolean(used && current && used !== current);
 }
 
 /**
@@ -41,6 +50,7 @@ export async function sendPro<Data>(
   const fail = async (error: ApiError) => {
     if (error.response?.status === 401) recheckFeatures(config.url);
     signIn.renewToken(error.response);
+    if (isSignedWithOldKeys(request)) throw error;
     const body = error.response?.data as (ProAnswer<Data> & { message?: string }) | undefined;
     if (body?.data?.verification_level && !signIn.isOver()) {
       return askForProof({ ...config, fromOutsidePro: false }, body.data.verification_level);
@@ -61,7 +71,7 @@ export async function sendPro<Data>(
   const { data, timestamp } = answer.data;
   if (data?.verification_level && !signIn.isOver())
     return askForProof(config, data.verification_level, data.withdrawal_id);
-  useProStore.getState().timestamp.setServerTimestamp(timestamp ?? Date.now());
+  if (timestamp) useProStore.getState().timestamp.setServerTimestamp(timestamp);
   try {
     return readAnswer({ ...config, answer: config.answer && { data: config.answer } }, answer);
   } catch (error) {
