@@ -46,7 +46,13 @@ const HideAmounts = () => (
   </Button>
 );
 
-const amount = { currency: 'BTC', total_amount: '12345678', transfer_amount: '12345678', fee_amount: '0' };
+const amount = {
+  currency: 'BTC',
+  total_amount: '12345678',
+  transfer_amount: '12345678',
+  fee_amount: '0',
+  additional_fees: [],
+};
 const record = (transaction_type: TransactionType, status: TransactionStatus): TransactionRecord => ({
   transaction_id: `${transaction_type} ${status}`,
   transaction_type,
@@ -54,7 +60,7 @@ const record = (transaction_type: TransactionType, status: TransactionStatus): T
   created_at: '2026-08-05T14:05:00',
   transaction_amount: { ...amount, exchange_rate: '1842350000', exchange_currency: 'IDR' },
   currency_metadata: [
-    { currency: 'BTC', currencyGroup: 'BTC', currencySymbol: 'BTC', decimal_point: 8, name: 'Bitcoin' },
+    { currency: 'BTC', currencyGroup: 'BTC', currencySymbol: 'BTC', decimal_point: 8, name: 'Bitcoin', wallets: [] },
   ],
 });
 const records = [

@@ -5,10 +5,10 @@ export { formatRupiah } from './amounts/formats';
 export { RealtimeIDRValueText, StaticIDRValueText } from './amounts/IDRValueText';
 export { LeadingFigure } from './amounts/LeadingFigure';
 export { TotalAssetValueHeader } from './amounts/TotalAssetValueHeader';
-export { TotalValue, type TotalValueProps } from './amounts/TotalValue';
+export { TotalValue } from './amounts/TotalValue';
 export { WalletBalanceText } from './amounts/WalletBalanceText';
 export { WalletBalanceValueText } from './amounts/WalletBalanceValueText';
-export type { MarketTicker, WalletBalance } from './balances/api';
+export type { MarketTicker } from './balances/api';
 export {
   inRupiah,
   useFollowMoney,

@@ -1,23 +1,19 @@
 export { MailIllustration } from './email/MailIllustration';
 export { openInbox } from './email/openInbox';
 export { useMutateResendEmail, useMutateVerifyEmail } from './email/queries';
-export { VerifyEmailAddressModal } from './email/VerifyEmailAddressModal';
 export { useVerifyEmailAddressPopup } from './email/VerifyEmailAddressModalProvider';
 export { VerifyEmailTouchableGuard } from './email/VerifyEmailTouchableGuard';
 export { AuthBlockerBottomSheet, showAuthBlocker } from './guard/AuthBlockerBottomSheet';
 export { BottomSheetAuthGuardContent } from './guard/BottomSheetAuthGuardContent';
 export { BottomSheetKYCGuard } from './guard/BottomSheetKYCGuard';
 export { GuardedTouchable } from './guard/GuardedTouchable';
-export { GuestSheet } from './guard/GuestSheet';
 export { type KYCCheck, useAuthKYCW3W, useKYCActions, useKYCGuard } from './guard/useKYCGuard';
 export { useKYCGuardCallback } from './guard/useKYCGuardCallback';
 export { useProAuthGuardCallback } from './guard/useProAuthGuardCallback';
-export { KYCIcon, KYCInProgressIllustration, KYCProcessedIcon, VerifyIDReject } from './illustrations/identityCards';
+export { KYCIcon, KYCInProgressIllustration, VerifyIDReject } from './illustrations/identityCards';
 export { KTPIllustration } from './illustrations/KTPIllustration';
-export { BottomSheetKYCExitBlocker } from './leaving/BottomSheetKYCExitBlocker';
 export { leaveVerificationButton } from './leaving/leaveVerification';
 export { ChannelCards } from './phone/ChannelCards';
-export { useQueryPhoneNumberChannels } from './phone/useQueryPhoneNumberChannels';
 export {
   K_KYC_RENEWAL_PERMISSION_SEND,
   K_KYC_RENEWAL_PERMISSION_TRADE,

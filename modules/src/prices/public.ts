@@ -1,6 +1,2 @@
 export { priceText } from './chart/chartPoints';
-export {
-  type EstimatedTradingPrice,
-  useQueryEstimationTradingPrice,
-  useQueryEstimationTradingPriceOnce,
-} from './tradePrice/queries';
+export { useQueryEstimationTradingPrice, useQueryEstimationTradingPriceOnce } from './tradePrice/queries';

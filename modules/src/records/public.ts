@@ -10,9 +10,7 @@ export {
   getStatusNote,
   getTokenInBrackets,
   getTransactionIconColor,
-  getTransactionSign,
   getTransactionStatus,
-  getTransactionTextColor,
 } from './rules';
 export { TransactionItemIcon } from './TransactionItemIcon';
 export {
@@ -21,15 +19,7 @@ export {
   TransactionItemValueTextV2,
   TransactionStatusDetailText,
 } from './texts';
-export {
-  getAmount,
-  getAmountNumber,
-  getExchangeValue,
-  getInverseTradingType,
-  getTransactionMeta,
-  IDR_CURRENCY_META,
-  isTrade,
-} from './trades/amounts';
+export { getAmount, getAmountNumber, getExchangeValue, isTrade } from './trades/amounts';
 export {
   getTradedCurrencyGroup,
   getTradingWalletNonIDR,

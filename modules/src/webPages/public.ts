@@ -1,3 +1,2 @@
 export { useLoadProgress } from './useLoadProgress';
 export { usePageHeader } from './usePageHeader';
-export { WebPage } from './WebPage';
