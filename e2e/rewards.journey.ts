@@ -120,13 +120,13 @@ journey(
       await customer.opens(`/redeem-voucher-code/${code}`);
       await customer.presses('Redeem voucher');
     };
-    for (const [code, cta] of [
-      ['PROUSDT', 'Open Pro wallet'],
-      ['WEB3SOL', 'Open web3 wallet'],
+    for (const [code, cta, there] of [
+      ['PROUSDT', 'Open Pro wallet', 'Not in this version yet'],
+      ['WEB3SOL', 'Open web3 wallet', 'Set up wallet'],
     ] as const) {
       await redeem(code);
       await customer.presses(cta);
-      await customer.sees('Not in this version yet');
+      await customer.sees(there);
     }
 
     await exchange.plans({ url: '/coupon/redeem', loseAnswer: true });
