@@ -153,6 +153,7 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     SendAmountScreen: { amount: undefined },
     SendSuccessScreen: { transactionId: 'f6fb8f1c3d94e6fa' },
     SendSummaryScreen: { amount: '0.0001' },
+    SpotFullscreenChartScreen: { symbol: 'BTC-IDR' },
     StakeSuccessScreen: { amount: '1000', currencyGroup: 'DVQ' },
     TopupDetailQrisScreen: { bankId: 'qris' },
     TopupInstructionJeniusPayScreen: payment,

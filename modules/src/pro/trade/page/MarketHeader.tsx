@@ -10,12 +10,18 @@ import { assetsOf } from './useTradeSymbols';
 
 export const MARKET_HEADER_HEIGHT = 56;
 
+type Props = {
+  /** Left out where a link has named none of ours: nobody may write into our page that way. */
+  symbol?: string;
+  openMenu?: () => void;
+};
+
 /** Names the market, and leads to all others. */
-export function MarketHeader({ symbol, openMenu }: { symbol: string; openMenu?: () => void }) {
+export function MarketHeader({ symbol, openMenu }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const navigation = useNavigation();
-  const { base, quote } = assetsOf(symbol);
+  const { base, quote } = assetsOf(symbol ?? '');
   return (
     <Box flexDirection="row" alignItems="center" height={MARKET_HEADER_HEIGHT} pl="m" pr="xxxs">
       <TouchableOpacity
@@ -28,14 +34,14 @@ export function MarketHeader({ symbol, openMenu }: { symbol: string; openMenu?: 
         testID={TRADE_HEADER_TEST_LABELS.BTN_DRAWER}
         accessibilityLabel={t('pro.trade.market.change.label')}
       >
-        <ProAssetLogo symbol={base} width={24} height={24} />
+        {symbol && <ProAssetLogo symbol={base} width={24} height={24} />}
         <Text variant="h3" numberOfLines={1} flexShrink={1} testID="lbl-market">
-          {`${base}/${quote}`}
+          {symbol ? `${base}/${quote}` : t('pro.market.header')}
         </Text>
         <ChevronDown width={16} height={16} color={colors.inkSecondary} aria-hidden />
       </TouchableOpacity>
       <Box flex={1} />
-      {openMenu && (
+      {symbol && openMenu && (
         <>
           <ProWatchlistToggle category={ProWatchlistCategory.SPOT} symbol={symbol} />
           <IconButton

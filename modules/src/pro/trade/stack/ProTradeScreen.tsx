@@ -62,9 +62,11 @@ function NoTrading({ symbol, isUnknown }: { symbol: string; isUnknown: boolean }
   const navigation = useNavigation();
   return (
     <>
-      <MarketHeader symbol={symbol} />
+      <MarketHeader symbol={isUnknown ? undefined : symbol} />
       <EmptyState
-        title={t(isUnknown ? 'pro.trade.unknown_market.title' : 'pro.trade.off.title', { symbol })}
+        title={t(isUnknown ? 'pro.trade.unknown_market.title' : 'pro.trade.off.title', {
+          market: symbol.replace('-', '/'),
+        })}
         text={t('pro.trade.off.desc')}
         button={t('pro.trade.market.change.label')}
         onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
