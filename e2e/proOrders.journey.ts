@@ -23,6 +23,12 @@ class TradePage {
     for (const [name, value] of Object.entries(order)) await this.field(name as 'price').fill(value);
   };
   orders = () => this.at('btn-place-order').click();
+  /** From the drawer. */
+  changesTo = async (market: string) => {
+    await this.at('btn-market-side').click();
+    await this.at(`lbl-market-price-${market}`).click();
+    await expect(this.at('lbl-market')).toHaveText(market.replace('-', '/'));
+  };
 }
 
 const numberIn = (text: string) => Number(text.replace(/[^\d,]/g, '').replace(',', '.'));
@@ -30,12 +36,11 @@ const numberIn = (text: string) => Number(text.replace(/[^\d,]/g, '').replace(',
 async function startsTrading(customer: Customer, exchange: ExchangeDesk) {
   const sari = await exchange.hasSari();
   await exchange.paysIntoPro(sari, { IDR: '100000000', BTC: '0.5' });
-  await exchange.setsPrices({ BTC: 1_000_000_000 });
+  await exchange.setsPrices({ BTC: 1_000_000_000, ETH: 50_000_000 });
   await logIn(customer, sari);
   await customer.opens('/pro/trade');
-  await customer.presses('Choose another market');
-  await customer.presses('BTC/IDR');
   const trade = new TradePage(customer.page);
+  await trade.changesTo('BTC-IDR');
   await expect.poll(trade.available).toBe(100_000_000);
   const sent = async () => (await exchange.requestsTo('place-order')).length;
   return { sari, trade, sent };
@@ -80,16 +85,13 @@ journey('Another market in Pro has its own prices, and an empty form', async ({ 
   await trade.writes({ price: '900000000', amount: '0,01' });
   await trade.at('btn-market-trades').click();
   await exchange.plans({ url: 'get-book', delay: 3000 });
-  await customer.presses('Choose another market');
-  await customer.presses('DOGE/IDR');
-  await expect(trade.at('lbl-market')).toHaveText('DOGE/IDR');
+  await trade.changesTo('DOGE-IDR');
   await trade.isEmpty();
   const shown = await customer.page.getByTestId(/^lbl-(ask|bid)-price-/).allTextContents();
   expect(shown.filter((price) => numberIn(price) > 1_000_000)).toEqual([]);
   await expect(trade.at('btn-market-chart')).toHaveAttribute('aria-selected', 'true');
 
-  await customer.presses('Choose another market');
-  await customer.presses('BTC/IDR');
+  await trade.changesTo('BTC-IDR');
   await expect.poll(async () => numberIn((await trade.at('lbl-bid-price-0').textContent())!)).toBeGreaterThan(9e8);
   await trade.isEmpty();
 });
@@ -103,12 +105,12 @@ journey('Sari cancels her orders in Pro, one by one and all at once', async ({ c
   };
   await bids('900000000', '9000000', 1);
   await bids('800000000', '8000000', 2);
-  await customer.presses('Choose another market');
-  await customer.presses('ETH/IDR');
+  await trade.changesTo('ETH-IDR');
   await trade.at('lbl-bid-price-6').click();
   await trade.writes({ total: '5000000' });
   await trade.orders();
   await customer.sees('Open orders (3)');
+  await expect.poll(trade.available).toBeLessThan(83_000_000);
   const left = await trade.available();
 
   await customer.presses('Open orders (3)');
