@@ -10,7 +10,7 @@ const rows = [
   [say('Fee', 'Biaya transaksi'), '- Rp2.318'],
 ] as const;
 
-const showSheet = (count = rows.length) =>
+const showSheet = (count: number = rows.length) =>
   BottomSheetService.show({
     title: say('Confirm purchase', 'Konfirmasi pembelian'),
     renderContent: ({ close }) => (

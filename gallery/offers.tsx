@@ -8,14 +8,12 @@ import { DarkModeBottomSheetContent } from 'modules/shared/theme/DarkModeBottomS
 import { KYCCard } from 'modules/user/setting/menu/KYCCard';
 import { KYCRenewalEntryPoint } from 'modules/user/setting/menu/KYCRenewalEntryPoint';
 import { KYCContext, unknownKYC, useAuthBoundStore } from 'packages/auth';
-import { Network, useFetch } from 'packages/network';
 import { queryClient } from 'packages/network/query/queryClient';
 import { BottomSheetService, Button } from 'packages/tessel-ui';
 import { CreateDovraUsernameBottomSheet } from 'packages/username/create/CreateDovraUsernameBottomSheet';
 import { Group, Page, say } from './parts';
 
 const nothing = () => {};
-Network.hooks = { useFetch };
 
 /** What the settings show only to customers in a certain situation. */
 export default function Offers() {
