@@ -6,7 +6,15 @@ import { AuthActions, type UserDetail, useAuthBoundStore } from 'packages/auth';
 import { storePin } from 'packages/auth/credentials';
 import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { type MoneyMove, RetailQueryKeys, request, useFetch, useMoneyRequest, useQuery } from 'packages/network';
+import {
+  type MoneyMove,
+  RetailQueryKeys,
+  request,
+  useFetch,
+  useMoneyRequest,
+  useMoneySteps,
+  useQuery,
+} from 'packages/network';
 import { instance } from 'packages/network/client';
 import { text } from 'packages/network/form';
 import { useSentMoney } from 'packages/network/money/useSentMoney';
@@ -28,6 +36,7 @@ const postWithdrawal = (total_amount: string) =>
     timeout: 700,
     data: { payload: { total_amount } },
     answer: { data: record },
+    refusalIn: (body) => (body as { reason?: string }).reason,
   });
 const history = () =>
   request({ url: '/v1/wallet/history/list', params: { txType: 'withdraw' }, answer: { payload: [record] } });
@@ -186,6 +195,31 @@ test('what was on its way when the app ended is looked up at the next start, and
   expect(await withdrawals()).toBe(1);
 });
 
+const taken: string[] = [];
+
+function Family() {
+  const { press } = useMoneySteps(async (send, amounts: string[]) => {
+    const [first, ...others] = amounts;
+    const outcome = await send(withdrawal, first!);
+    for (const amount of others) taken.push((await send(withdrawal, amount)).is);
+    return outcome;
+  });
+  return <Text onPress={async () => outcomes.push((await press(['50000', '60000', '70000'])).is)}>Take all</Text>;
+}
+
+test('one press holds several steps, and each has an outcome of its own', async () => {
+  const customer = await openAppAs({}, { Family, ...screens });
+  for (const answer of [{ delay: 50 }, { status: 400 }, { loseAnswer: true }]) {
+    await customer.plan({ url: '/v3/fund/withdraw', ...answer });
+  }
+  await press('Take all');
+  await press('Take all');
+  await waitFor(() => expect(outcomes).toContain('done'));
+  expect(outcomes).toEqual(['left', 'done']);
+  expect(taken).toEqual(['refused', 'done']);
+  expect(await withdrawals()).toBe(2);
+});
+
 test.each([
   ['an empty record', {}],
   ["a gateway's page", '<html>Welcome</html>'],
@@ -200,12 +234,14 @@ test.each([
   expect(outcomes).toEqual(['unknown']);
 });
 
-test('a refusal says why, and the customer may press again', async () => {
+test.each([
+  ['with an error', { status: 400, body: { error: { message: { en: 'Your balance is too low.' } } } }],
+  ['in an answer', { status: 200, body: { reason: 'Your balance is too low.' } }],
+])('a refusal that comes %s says why, and the customer may press again', async (_, answer) => {
   const customer = await openForm();
-  const message = { en: 'Your balance is too low.', id: 'Saldo kamu kurang.' };
-  await customer.plan({ url: '/v3/fund/withdraw', status: 400, body: { error: { message } } });
+  await customer.plan({ url: '/v3/fund/withdraw', ...answer });
   fireEvent.click(await confirmButton());
-  await screen.findByText(message.en);
+  await screen.findByText('Your balance is too low.');
   await waitFor(() => expect(outcomes).toEqual(['refused']));
   fireEvent.click(await confirmButton());
   await screen.findByText('On its way to your bank');

@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { randomUUID } from 'packages/platform/random';
 import { create } from 'zustand';
+import type { ApiError } from '../types';
 import { aboutOf, followUp, hasLeftTrace, type Trace } from './followUp';
 import { type About, isWantedAgain } from './messages';
 import { askThrough, type MoneyMove, type MoneyOutcome, moveMoney, type Send } from './moveMoney';
@@ -43,12 +44,19 @@ export function moneySteps({ send, client, isFormOpen }: Options) {
   };
 
   const take: SendMoney = async (move, input) => {
-    if (!(await isWanted(move))) return { is: 'left' };
-    const note = (await move.note?.(input, askAloud)) as Parameters<typeof move.request>[1];
+    const isFirst = about === undefined;
+    if (isFirst && !(await isWanted(move))) return { is: 'left' };
+    let note: Parameters<typeof move.request>[1];
+    try {
+      note = (await move.note?.(input, askAloud)) as typeof note;
+    } catch (error) {
+      // Before anything has moved, the whole press ends here.
+      if (isFirst) throw error;
+      return { is: 'refused', error: error as ApiError };
+    }
     const request = move.request(input, note);
     // The page that offered it shows what is there no longer.
     if (!request) refreshMoney(client);
-    const isFirst = about === undefined;
     if (!request || (isFirst && (!isFormOpen() || useTraffic.getState().isBusy))) return { is: 'left' };
 
     useTraffic.setState({ isBusy: true });
