@@ -51,6 +51,10 @@ journey('Sari proves who she is with her identity card and her face', async ({ c
   await customer.reloads();
   await customer.sees('Where do you live now?');
   await expect(page.getByTestId('input-address')).toHaveValue('Jl. Melati 8');
+  await customer.goesBack();
+  await expect(page.getByTestId('input-full-name')).toHaveValue('SARI LESTARI');
+  await customer.presses('Continue');
+  await customer.sees('Where do you live now?');
   await customer.presses('Same as on my KTP');
   await customer.sees('Jl. Kenari 3, Denpasar Barat, Kota Denpasar, BALI, INDONESIA');
   await customer.presses('Continue');

@@ -1,2 +1,2 @@
 export const hasBrowserHistory = true;
-export { stayOnBack } from './steps';
+export { closeOnBack, stayOnBack } from './steps';

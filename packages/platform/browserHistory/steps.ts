@@ -30,12 +30,13 @@ history.go = (steps = 0) => {
   else History.prototype.go.call(history, steps);
 };
 
-type Close = () => void;
+/** Also runs for a step forward, which leads no further either. */
+type Close = (isForward: boolean) => void;
 
 /** What the customer's next step closes, the topmost last. */
 const open: Close[] = [];
 /** Where the page stands, and what is to close, while the browser is on its way back there. */
-let held: { at: number; close: Close } | undefined;
+let held: { at: number; isForward: boolean; close: Close } | undefined;
 
 /** The upper half of an entry that stands twice. */
 let doubled: number | undefined;
@@ -72,13 +73,13 @@ function onStep(event: PopStateEvent): void {
   // The navigator hears nothing of it: the page beneath stays.
   event.stopImmediatePropagation();
   if (!isOwn && here !== from) {
-    held ??= { at: from, close: top! };
+    held ??= { at: from, isForward: here > from, close: top! };
     history.go(held.at - here);
     return;
   }
-  const close = held?.close ?? top;
+  const { close = top, isForward = false } = held ?? {};
   held = undefined;
-  if (close && open.includes(close)) close();
+  if (close && open.includes(close)) close(isForward);
 }
 window.addEventListener('popstate', onStep, { capture: true });
 

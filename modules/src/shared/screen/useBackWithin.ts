@@ -1,5 +1,6 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useFocusEffect, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { closeOnBack } from 'packages/platform/browserHistory';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 
 /** What the header, the system and the browser send when the customer goes back. */
 const isBack = ({ type }: { type: string }) => type === 'GO_BACK' || type === 'POP';
@@ -14,6 +15,12 @@ export function useBackWithin(goBack: (() => void) | undefined, onLeave?: () => 
     if (isBack(action)) goBack?.();
     else navigation.dispatch(action);
   });
+  // Of a page that the browser has loaded anew the navigator knows no step before.
+  const isWithin = goBack !== undefined;
+  const stepBack = useEffectEvent(() => goBack?.());
+  useFocusEffect(
+    useCallback(() => (isWithin ? closeOnBack((isForward) => isForward || stepBack()) : undefined), [isWithin]),
+  );
   useEffect(() => {
     if (goBack || !onLeave) return;
     return navigation.addListener('beforeRemove', ({ data: { action } }) => {
