@@ -32,14 +32,6 @@ const unbuilt = `
   ProTravelRuleScreen
   ProWalletScreen
 
-  HistoryScreen
-  OrderHistoryFilterScreen
-  ProOrderDetailScreen
-  SendReceiveDetailScreen
-  SendReceiveFilterScreen
-  TradingHistoryFilterScreen
-  TransferDetailScreen
-  TransferFilterScreen
 
   TransferAssetSelectionScreen
   TransferBalanceScreen

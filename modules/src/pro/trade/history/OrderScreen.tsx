@@ -1,9 +1,10 @@
-import { TabToCome } from 'modules/market/public';
 import { TabPage } from 'modules/shared/screen/TabPage';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { SceneMap } from 'packages/tessel-ui';
 import { OpenOrderContent } from '../orders/OpenOrderContent';
 import { useFreshHistoryFilters } from './filters';
+import { OrderHistoryContent } from './OrderHistoryContent';
+import { TradingHistoryContent } from './TradingHistoryContent';
 import { HISTORY_TABS_TEST_LABELS, K_PRO_HISTORY_TAB } from './testIds';
 
 const routes = [
@@ -26,8 +27,8 @@ const routes = [
 
 const renderScene = SceneMap({
   [K_PRO_HISTORY_TAB.openOrders]: OpenOrderContent,
-  [K_PRO_HISTORY_TAB.orderHistory]: TabToCome,
-  [K_PRO_HISTORY_TAB.tradingHistory]: TabToCome,
+  [K_PRO_HISTORY_TAB.orderHistory]: OrderHistoryContent,
+  [K_PRO_HISTORY_TAB.tradingHistory]: TradingHistoryContent,
 });
 
 /** The customer's orders in Pro: those that wait, and what has become of the others. */

@@ -40,3 +40,29 @@ export function getFooterWording(start: Date | number, end: Date | number, timeR
     ? i18n.t('pro.history.results_single_date.label', { fromDate })
     : i18n.t('pro.history.results_range.label', { fromDate, toDate });
 }
+
+/** Days count from their first moment to their last: "3 March to 3 March" is one day, not nothing. */
+export const wholeDays = ({ startDate, endDate }: Pick<HistoryWindow, 'startDate' | 'endDate'>) => ({
+  startDate: dayjs(startDate).startOf('day').toDate(),
+  endDate: dayjs(endDate).endOf('day').toDate(),
+});
+
+const spans: Record<string, [number, 'day' | 'month'] | undefined> = {
+  [K_HISTORY_FILTER_TIME_RANGE_1W]: [7, 'day'],
+  [K_HISTORY_FILTER_TIME_RANGE_1M]: [1, 'month'],
+  [K_HISTORY_FILTER_TIME_RANGE_3M]: [MAXIMUM_HISTORY_FILTER_MONTH, 'month'],
+};
+
+/** The days up to now that a range stands for; chosen days stay as they are. */
+export function windowOf(timeRange: string): Partial<HistoryWindow> {
+  const span = spans[timeRange];
+  return span
+    ? {
+        timeRange,
+        startDate: dayjs()
+          .subtract(...span)
+          .toDate(),
+        endDate: new Date(),
+      }
+    : { timeRange };
+}

@@ -1,5 +1,5 @@
 import { useLiveAnswer, useWebsocketChannel } from 'modules/pro/core/live/public';
-import { mergeOrders, useFetch, useProStore } from 'modules/pro/core/public';
+import { mergeOrders, useFetch, useLoginPro, useProStore } from 'modules/pro/core/public';
 import { useVerified } from 'packages/account/useVerified';
 import { type QueryState, RetailQueryKeys, useQuery } from 'packages/network';
 import { getOpenOrders } from './api';
@@ -11,16 +11,17 @@ const none: SpotOrder[] = [];
 /** The customer's open orders on all markets, newest first. `useOpenOrdersFeed` keeps them up to date. */
 export function useOpenOrders(): QueryState<SpotOrder[]> {
   const fetch = useFetch(getOpenOrders);
-  const isLoggedInPro = useProStore(({ auth }) => auth.isLoggedInPro);
+  const { ensureLogin } = useLoginPro();
   const { isVerified, state } = useVerified(none);
   const query = useQuery({
     queryKey,
-    queryFn: async ({ client }) => {
-      const askedAt = useProStore.getState().timestamp.getAdjustedTimestamp();
-      const { orders } = (await fetch()).data.data;
-      return joinAnswer(client.getQueryData<SpotOrder[]>(queryKey) ?? none, orders, askedAt);
-    },
-    enabled: isVerified && isLoggedInPro,
+    queryFn: ({ client }) =>
+      ensureLogin(async () => {
+        const askedAt = useProStore.getState().timestamp.getAdjustedTimestamp();
+        const { orders } = (await fetch()).data.data;
+        return joinAnswer(client.getQueryData<SpotOrder[]>(queryKey) ?? none, orders, askedAt);
+      }),
+    enabled: isVerified,
     staleTime: 0,
     select: openOrdersIn,
   });

@@ -1,0 +1,60 @@
+import { useNavigation } from '@react-navigation/native';
+import { isIndonesianRupiah, K_MARKET_PAIR_IDRT, useProStore } from 'modules/pro/core/public';
+import { ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { useTranslation } from 'packages/i18n';
+import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
+import type { ColorToken } from 'packages/tessel-ui/theme/theme';
+import { bn } from 'packages/utils/bn';
+import { getFormattedDate } from 'packages/utils/getFormattedDate';
+import type { ReactNode } from 'react';
+import { CircleV2 } from '../orders/CircleV2';
+
+type Props = {
+  title: string;
+  asset: string;
+  amount: string;
+  ids: { title: string; amount: string };
+  children: ReactNode;
+};
+
+/** A page about money that has moved: how much, and what that is worth at this moment. */
+export function MovementDetail({ title, asset, amount, ids, children }: Props) {
+  useNavigationHeader({ navigation: useNavigation(), title: '' });
+  const price = useProStore(({ market }) => market.market.get(`${asset}-${K_MARKET_PAIR_IDRT}`)?.price);
+  const worth = isIndonesianRupiah(asset) ? bn(amount) : price && bn(price).times(amount);
+  return (
+    <ScreenContainer safeAreaTop={false}>
+      <StyledScrollView bounces={false} contentContainerStyle={{ padding: 16 }}>
+        <Box alignItems="center" gap="xxs" mb="xxxl">
+          <Text variant="label14" color="inkSecondary" accessibilityRole="header" testID={ids.title}>
+            {title}
+          </Text>
+          <Text variant="h1" numberOfLines={1} adjustsFontSizeToFit testID={ids.amount}>
+            {`${asset} ${bn(amount).toFormat()}`}
+          </Text>
+          <Text variant="label14" color="inkTertiary">
+            {worth ? `Rp ${worth.dp(0).toFormat()}` : '-'}
+          </Text>
+        </Box>
+        {children}
+      </StyledScrollView>
+    </ScreenContainer>
+  );
+}
+
+/** A time as rows of a page write it. */
+export function useMoment() {
+  const { i18n } = useTranslation();
+  return (moment: number) => {
+    const { date, month, year, time } = getFormattedDate(new Date(moment), i18n.language === 'id' ? 'id' : 'en');
+    return `${date} ${month} ${year}, ${time}`;
+  };
+}
+
+export const StatusValue = ({ color, text }: { color: ColorToken; text: string }) => (
+  <Box flexDirection="row" alignItems="center" justifyContent="flex-end" gap="xxs">
+    <CircleV2 primaryColor={color} />
+    <Text variant="label14">{text}</Text>
+  </Box>
+);

@@ -1,0 +1,116 @@
+import { renameIDRT } from 'modules/pro/core/public';
+import { UserFlow, useOpenFaqWebview } from 'modules/shared/maintenance/help';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
+import { Trans, useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { combineQueries } from 'packages/network';
+import { Box, Text } from 'packages/tessel-ui';
+import { useMemo } from 'react';
+import { EmptyList } from '../history/EmptyList';
+import { K_HISTORY_FILTER_ALL, setHistoryFilter, useHistoryFilter } from '../history/filters';
+import { HistoryFooter } from '../history/HistoryFooter';
+import { HistoryListLoader } from '../history/HistoryListLoader';
+import { QuickFilter } from '../history/QuickFilter';
+import { useFundsHistory } from '../history/queries';
+import { HISTORY_FILTER_TEST_LABELS, SEND_RECEIVE_HISTORY_TEST_LABELS as ids } from '../history/testIds';
+import { fundsIn } from './funding';
+import {
+  getAPIChainTypes,
+  getSendReceiveDataByStatus,
+  K_HISTORY_SEND_RECEIVE_TRANSFER_QUICK_FILTER_RECEIVE_ALL_CHAIN,
+  K_HISTORY_SEND_RECEIVE_TRANSFER_QUICK_FILTER_SEND_ALL_CHAIN,
+  titleOf,
+} from './kinds';
+import { MovementRow } from './MovementRow';
+
+const pills = [
+  {
+    id: K_HISTORY_FILTER_ALL,
+    title: 'pro.history.send_receive.all.pill',
+    testID: HISTORY_FILTER_TEST_LABELS.BTN_FILTER_ALL,
+  },
+  {
+    id: K_HISTORY_SEND_RECEIVE_TRANSFER_QUICK_FILTER_RECEIVE_ALL_CHAIN,
+    title: 'pro.history.deposit.pill',
+    testID: HISTORY_FILTER_TEST_LABELS.BTN_RECEIVE,
+  },
+  {
+    id: K_HISTORY_SEND_RECEIVE_TRANSFER_QUICK_FILTER_SEND_ALL_CHAIN,
+    title: 'pro.history.withdraw.pill',
+    testID: HISTORY_FILTER_TEST_LABELS.BTN_SEND,
+  },
+];
+
+/** What came into the Pro wallet from outside, and what went out. */
+export function SendReceiveContent() {
+  const { t } = useTranslation();
+  const openHelp = useOpenFaqWebview(UserFlow.PRO);
+  const filter = useHistoryFilter('sendReceive');
+  const { asset, chainType, status, startDate, endDate } = filter;
+  const wanted = useMemo(
+    () => ({
+      from: startDate.getTime(),
+      to: endDate.getTime(),
+      type: getAPIChainTypes(chainType),
+      ...(status !== K_HISTORY_FILTER_ALL && { status }),
+    }),
+    [startDate, endDate, chainType, status],
+  );
+  const funds = combineQueries([useFundsHistory(wanted)], (history) =>
+    fundsIn(history).filter((entry) => asset === K_HISTORY_FILTER_ALL || entry.asset === asset),
+  );
+  const list = useListOf(funds, { loading: <HistoryListLoader />, empty: <EmptyList /> });
+
+  return (
+    <StyledFlatList
+      data={funds.data}
+      keyExtractor={({ deposit_id, withdrawal_id }) => `${deposit_id} ${withdrawal_id}`}
+      renderItem={({ item, index }) => {
+        const { color, text } = getSendReceiveDataByStatus(item.status);
+        return (
+          <MovementRow
+            title={t(titleOf(item), { currency: renameIDRT(item.asset) })}
+            amount={item.amount}
+            createdAt={item.created_at}
+            status={{ color, text: text ? t(text) : '-' }}
+            ids={{
+              row: ids.listSendReceive(index),
+              title: ids.listSendReceiveType(index),
+              date: ids.listSendReceiveDate(index),
+              amount: ids.listSendReceiveAmount(index),
+              status: ids.listSendReceiveStatus(index),
+            }}
+            onPress={() => void navigationService.push('SendReceiveDetailScreen', { details: item })}
+          />
+        );
+      }}
+      {...list}
+      ListHeaderComponent={
+        <Box gap="xs" py="xs">
+          <Box px="m">
+            <QuickFilter
+              filterList={pills}
+              activeQuickFilter={chainType}
+              onPressQuickFilter={(kind) => setHistoryFilter('sendReceive', { chainType: kind })}
+              onPressFilter={() => void navigationService.push('SendReceiveFilterScreen')}
+              testID={HISTORY_FILTER_TEST_LABELS.BTN_FILTER}
+            />
+          </Box>
+          <Box bg="canvasStain" px="m" py="xs">
+            <Text variant="label12" onPress={openHelp} accessibilityRole="link" testID={ids.LINK_CHECK_SOLUTION}>
+              <Trans
+                i18nKey="pro.history.send_receive.notice"
+                components={[
+                  <Text key="plain" />,
+                  <Text key="link" color="productPrimary" fontFamily="Inter-SemiBold" />,
+                ]}
+              />
+            </Text>
+          </Box>
+        </Box>
+      }
+      ListFooterComponent={<HistoryFooter of={filter} isShown={Boolean(funds.data?.length)} />}
+    />
+  );
+}

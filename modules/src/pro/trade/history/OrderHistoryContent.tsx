@@ -1,0 +1,86 @@
+import { Switch } from 'modules/shared/controls/Switch';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
+import { useTranslation } from 'packages/i18n';
+import { Filter } from 'packages/icons/Filter';
+import { navigationService } from 'packages/navigation';
+import { Box, IconButton, Text } from 'packages/tessel-ui';
+import { createTestProps } from 'packages/utils/testProps';
+import { useCallback, useMemo, useState } from 'react';
+import type { ListRenderItemInfo } from 'react-native';
+import { OpenOrderCard } from '../orders/OpenOrderCard';
+import type { SpotOrder } from '../orders/spotOrder';
+import { EmptyList } from './EmptyList';
+import { useHistoryFilter } from './filters';
+import { HistoryFooter } from './HistoryFooter';
+import { HistoryListLoader } from './HistoryListLoader';
+import { matchesOrder } from './matches';
+import { OrderStatus } from './OrderStatus';
+import { useMatching, useQueryOrderHistory, wantedBy } from './queries';
+import { ORDER_HISTORY_TEST_LABELS } from './testIds';
+
+const idOf = ({ order_id }: SpotOrder) => order_id;
+
+/** What has become of the customer's orders. */
+export function OrderHistoryContent() {
+  const { t } = useTranslation();
+  const filter = useHistoryFilter('orders');
+  const [isCanceledHidden, setIsCanceledHidden] = useState(false);
+  const wanted = useMemo(() => wantedBy(filter), [filter]);
+  const matches = useCallback(
+    (order: SpotOrder) => matchesOrder(order, filter, isCanceledHidden),
+    [filter, isCanceledHidden],
+  );
+  const orders = useMatching(useQueryOrderHistory(wanted), matches);
+
+  const renderOrder = ({ item: order, index }: ListRenderItemInfo<SpotOrder>) => (
+    <OpenOrderCard
+      order={order}
+      index={index}
+      isOrderHistory
+      status={<OrderStatus status={order.status} />}
+      testID={ORDER_HISTORY_TEST_LABELS.LIST_ORDERHISTORY.replace('$index', String(index))}
+      onPress={() =>
+        void navigationService.push('ProOrderDetailScreen', {
+          orderId: order.order_id,
+          symbol: order.symbol,
+          timeStart: wanted.t_start,
+          timeEnd: wanted.t_end,
+        })
+      }
+    />
+  );
+  const list = useListOf(orders, { loading: <HistoryListLoader />, empty: <EmptyList /> });
+
+  return (
+    <StyledFlatList
+      data={orders.data}
+      renderItem={renderOrder}
+      keyExtractor={idOf}
+      {...list}
+      ListHeaderComponent={
+        <Box flexDirection="row" alignItems="center" gap="xs" pl="m" pr="xs" minHeight={56}>
+          <Switch
+            value={isCanceledHidden}
+            onChange={() => setIsCanceledHidden(!isCanceledHidden)}
+            accessibilityLabel={t('pro.hide_canceled.toggle')}
+            {...createTestProps(ORDER_HISTORY_TEST_LABELS.BTN_SWITCH)}
+          />
+          <Box flex={1}>
+            <Text variant="label14">{t('pro.hide_canceled.toggle')}</Text>
+          </Box>
+          <IconButton
+            onPress={() => void navigationService.push('OrderHistoryFilterScreen')}
+            {...createTestProps(ORDER_HISTORY_TEST_LABELS.BTN_FILTER)}
+            accessibilityLabel={t('pro.history.filter.cta')}
+          >
+            <Filter width={24} height={24} />
+          </IconButton>
+        </Box>
+      }
+      ListFooterComponent={
+        <HistoryFooter of={filter} isShown={Boolean(orders.data?.length)} next={list.ListFooterComponent} />
+      }
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { useTranslation } from 'packages/i18n';
+import { Box, Text } from 'packages/tessel-ui';
+import type { ColorToken } from 'packages/tessel-ui/theme/theme';
+import { CircleV2 } from '../orders/CircleV2';
+import {
+  K_OPEN_ORDER_STATUS_CANCELED,
+  K_OPEN_ORDER_STATUS_FILLED,
+  K_OPEN_ORDER_STATUS_PARTIALLY_FILLED,
+  K_OPEN_ORDER_STATUS_REJECTED,
+} from './matches';
+
+const looks: Record<string, { label: string; color: ColorToken; isHalf?: boolean } | undefined> = {
+  [K_OPEN_ORDER_STATUS_CANCELED]: { label: 'pro.history.canceled.status', color: 'canvasSecondary' },
+  [K_OPEN_ORDER_STATUS_REJECTED]: { label: 'pro.history.rejected.status', color: 'dangerPrimary' },
+  [K_OPEN_ORDER_STATUS_PARTIALLY_FILLED]: {
+    label: 'pro.history.partially_filled.status',
+    color: 'productPrimary',
+    isHalf: true,
+  },
+  [K_OPEN_ORDER_STATUS_FILLED]: { label: 'pro.history.filled.status', color: 'productPrimary' },
+};
+
+/** What has become of an order, and how much of it was filled. */
+export function OrderStatus({ status, percentage }: { status: string; percentage?: number }) {
+  const { t } = useTranslation();
+  const { label, color = 'canvasSecondary', isHalf } = looks[status] ?? {};
+  return (
+    <Box flexDirection="row" alignItems="center" gap="xxs">
+      <CircleV2 primaryColor={color} isHalf={isHalf} />
+      <Text variant="label12">
+        {[label && t(label), percentage !== undefined && `(${percentage}%)`].filter(Boolean).join(' ')}
+      </Text>
+    </Box>
+  );
+}

@@ -1,0 +1,140 @@
+import { useNavigation } from '@react-navigation/native';
+import { LabelValue } from 'modules/shared/rows/LabelValue';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { ScreenContainer } from 'packages/components';
+import { SheetMessage } from 'packages/components/SheetMessage';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
+import i18n from 'packages/i18n';
+import { HelpOutline } from 'packages/icons/HelpOutline';
+import { BottomSheetService, Box, Button, IconButton, Text, useNavigationHeader } from 'packages/tessel-ui';
+import { bn } from 'packages/utils/bn';
+import { HelpSection } from '../funds/HelpSection';
+import { useMoment } from '../funds/MovementDetail';
+import { filledShare, type SpotOrder } from '../orders/spotOrder';
+import type { SpotTrade } from '../orders/spotTrade';
+import { HistoryListLoader } from './HistoryListLoader';
+import { transformOrderStatus } from './matches';
+import { OrderStatus } from './OrderStatus';
+import { useGetOrderDetailQuery } from './queries';
+import { sumFees } from './sumFees';
+
+/** What isn't known is no zero. */
+const write = (figure: string | undefined, currency: string) =>
+  figure === undefined || bn(figure).isNaN() ? '-' : `${bn(figure).toFormat()} ${currency}`;
+
+/** One order of the history, with every part that was filled. */
+export default function ProOrderDetailScreen() {
+  const { t, route } = useCommonProps<'ProOrderDetailScreen'>();
+  useNavigationHeader({ navigation: useNavigation(), title: t('pro.order_details.title') });
+  return (
+    <ScreenContainer safeAreaTop={false}>
+      <StyledScrollView contentContainerStyle={{ padding: 16 }}>
+        <Section of={useGetOrderDetailQuery(route.params)} loading={<HistoryListLoader />}>
+          {({ order_info, trades_info }) => <Detail order={order_info} trades={trades_info} />}
+        </Section>
+      </StyledScrollView>
+    </ScreenContainer>
+  );
+}
+
+function Detail({ order, trades }: { order: SpotOrder; trades: SpotTrade[] }) {
+  const { t } = useCommonProps();
+  const at = useMoment();
+  const [base = '', quote = ''] = order.symbol.split('-');
+  const isBuy = order.side === 'BUY';
+  const share = Math.floor(filledShare(order) * 100);
+  return (
+    <>
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" mb="m">
+        <Text variant="h2" accessibilityRole="header" testID="txt-orderhistory-pairing">
+          {`${base}/${quote}`}
+        </Text>
+        <OrderStatus status={transformOrderStatus(order)} percentage={share} />
+      </Box>
+      <LabelValue
+        label={t('pro.order_details.type.label')}
+        value={`${t(isBuy ? 'pro.order_form.buy.tab' : 'pro.order_form.sell.tab')} · ${t(
+          order.type === 'MARKET' ? 'pro.order_form.market_order' : 'pro.order_form.limit_order',
+        )}`}
+      />
+      {order.type !== 'MARKET' && (
+        <LabelValue label={t('pro.order_form.price.label')} value={write(order.price, quote)} />
+      )}
+      <LabelValue label={t('pro.order.filled.label')} value={write(order.cum_size ?? '0', base)} />
+      <LabelValue label={t('pro.order_details.average_price.label')} value={write(order.cum_price, quote)} />
+      <LabelValue label={t('pro.order_form.total.label')} value={write(order.cum_value, quote)} />
+      <LabelValue
+        label={
+          <Box flexDirection="row" alignItems="center">
+            <Text variant="label14">{t('pro.order_details.fees.title')}</Text>
+            <IconButton
+              onPress={() => explainFees(isBuy, trades)}
+              accessibilityLabel={t('pro.order_details.fees.title')}
+            >
+              <HelpOutline width={16} height={16} />
+            </IconButton>
+          </Box>
+        }
+        value={
+          sumFees(trades)
+            .map(([asset, fee]) => write(fee, asset))
+            .join(' + ') || '-'
+        }
+      />
+      <LabelValue label={t('pro.order.placed.label')} value={at(order.created_at)} />
+      {trades.length > 0 && (
+        <Box mt="xl">
+          <Text variant="label14" fontFamily="Inter-SemiBold" accessibilityRole="header" mb="xs">
+            {t('pro.tx_details.trade.title')}
+          </Text>
+          <Columns
+            isHead
+            texts={[
+              t('pro.tx_details.trade.date.label'),
+              t('pro.tx_details.trade.price.label', { currency: quote }),
+              t('pro.tx_details.trade.amount.label'),
+            ]}
+          />
+          {trades.map((trade) => (
+            <Columns
+              key={trade.trade_id}
+              texts={[at(trade.traded_at), bn(trade.price).toFormat(), `${bn(trade.traded_size).toFormat()} ${base}`]}
+            />
+          ))}
+        </Box>
+      )}
+      <HelpSection id={order.order_id} labelId="pro.order_details.id.label" testID="btn-need-help" />
+    </>
+  );
+}
+
+const Columns = ({ texts, isHead = false }: { texts: string[]; isHead?: boolean }) => (
+  <Box flexDirection="row" gap="xs" py="xs" borderBottomWidth={1} borderColor="borderSecondary">
+    {texts.map((text, place) => (
+      <Box key={place} flex={1}>
+        <Text
+          variant="label12"
+          color={isHead ? 'inkTertiary' : 'inkPrimary'}
+          textAlign={place === 2 ? 'right' : 'left'}
+        >
+          {text}
+        </Text>
+      </Box>
+    ))}
+  </Box>
+);
+
+function explainFees(isBuy: boolean, trades: SpotTrade[]) {
+  const kind = trades.some(({ fee_type }) => fee_type === 'TAKER') ? '_taker' : '';
+  void BottomSheetService.show({
+    renderContent: ({ close }) => (
+      <SheetMessage
+        title={i18n.t('pro.order_details.fees.title')}
+        text={i18n.t(`pro.order_details.fees_${isBuy ? 'buy' : 'sell'}_trade${kind}.tooltip`)}
+      >
+        <Button onPress={close}>{i18n.t('pro.tray.maintenance.cta')}</Button>
+      </SheetMessage>
+    ),
+  });
+}

@@ -1,0 +1,53 @@
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
+import { navigationService } from 'packages/navigation';
+import { Box } from 'packages/tessel-ui';
+import { useCallback, useMemo } from 'react';
+import type { ListRenderItemInfo } from 'react-native';
+import type { SpotTrade } from '../orders/spotTrade';
+import { EmptyList } from './EmptyList';
+import { K_HISTORY_FILTER_ALL, setHistoryFilter, useHistoryFilter } from './filters';
+import { HistoryFooter } from './HistoryFooter';
+import { HistoryListLoader } from './HistoryListLoader';
+import { QuickFilter } from './QuickFilter';
+import { useMatching, useQueryTradeHistory, wantedBy } from './queries';
+import { sides } from './sides';
+import { TradingHistoryCard } from './TradingHistoryCard';
+
+const idOf = ({ trade_id }: SpotTrade) => trade_id;
+const renderTrade = ({ item, index }: ListRenderItemInfo<SpotTrade>) => (
+  <TradingHistoryCard trade={item} index={index} />
+);
+
+/** Everything that was bought and sold. */
+export function TradingHistoryContent() {
+  const filter = useHistoryFilter('trades');
+  const wanted = useMemo(() => wantedBy(filter), [filter]);
+  const matches = useCallback(
+    ({ side }: SpotTrade) => filter.side === K_HISTORY_FILTER_ALL || filter.side === side,
+    [filter.side],
+  );
+  const trades = useMatching(useQueryTradeHistory(wanted), matches);
+  const list = useListOf(trades, { loading: <HistoryListLoader />, empty: <EmptyList /> });
+  return (
+    <StyledFlatList
+      data={trades.data}
+      renderItem={renderTrade}
+      keyExtractor={idOf}
+      {...list}
+      ListHeaderComponent={
+        <Box px="m" py="xs">
+          <QuickFilter
+            filterList={sides}
+            activeQuickFilter={filter.side}
+            onPressQuickFilter={(side) => setHistoryFilter('trades', { side })}
+            onPressFilter={() => void navigationService.push('TradingHistoryFilterScreen')}
+          />
+        </Box>
+      }
+      ListFooterComponent={
+        <HistoryFooter of={filter} isShown={Boolean(trades.data?.length)} next={list.ListFooterComponent} />
+      }
+    />
+  );
+}

@@ -1,0 +1,154 @@
+import { fetchConfigBuilder, K_DEFAULT_PAIR, useFetch, useLoginPro } from 'modules/pro/core/public';
+import { useVerified } from 'packages/account/useVerified';
+import { onceBy, type QueryState, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
+import { useEffect, useMemo } from 'react';
+import { type FundsHistoryType, fundingHistory } from '../funds/funding';
+import { getOrderHistory, getTradeHistory, type HistoryPage } from '../orders/api';
+import { type SpotOrder, spotOrder } from '../orders/spotOrder';
+import { type SpotTrade, spotTrade } from '../orders/spotTrade';
+import type { HistoryWindow } from './window';
+
+const noEntries: never[] = [];
+const lastPage = {
+  hasNextPage: false,
+  isFetchingNextPage: false,
+  isFetchNextPageError: false,
+  fetchNextPage: async () => undefined,
+};
+
+/** What the exchange is asked for: the market, and the days. */
+export const wantedBy = ({ pair, startDate, endDate }: HistoryWindow & { pair: string }) => ({
+  symbol: pair === K_DEFAULT_PAIR ? '' : pair.replace('/', '-'),
+  t_start: startDate.getTime(),
+  t_end: endDate.getTime(),
+});
+type Wanted = ReturnType<typeof wantedBy>;
+
+type Source<Entry> = {
+  key: string;
+  pageSize: number;
+  read: (page: HistoryPage) => Promise<Entry[]>;
+  idOf: (entry: Entry) => string;
+};
+
+/** Pages are numbered, and the first one with nothing in it is the last. New entries push old ones on to the next page. */
+function usePages<Entry>({ key, pageSize, read, idOf }: Source<Entry>, wanted: Wanted) {
+  const { ensureLogin } = useLoginPro();
+  const { isVerified, state } = useVerified(noEntries as Entry[]);
+  const query = useInfiniteQuery({
+    queryKey: [key, wanted],
+    queryFn: ({ pageParam: page }) => ensureLogin(() => read({ ...wanted, page, page_size: pageSize })),
+    initialPageParam: 0,
+    getNextPageParam: (last: Entry[], pages) => (last.length ? pages.length : undefined),
+    select: ({ pages }) => onceBy(idOf)(pages),
+    enabled: isVerified,
+  });
+  return isVerified ? query : { ...state, ...lastPage };
+}
+
+export function useQueryOrderHistory(wanted: Wanted) {
+  const fetchOrders = useFetch(getOrderHistory);
+  return usePages(
+    {
+      key: RetailQueryKeys.K_PRO_ORDER_HISTORY_QUERY_KEY,
+      pageSize: 100,
+      read: async (page): Promise<SpotOrder[]> => (await fetchOrders(page)).data.data?.orders ?? [],
+      idOf: ({ order_id }) => order_id,
+    },
+    wanted,
+  );
+}
+
+export function useQueryTradeHistory(wanted: Wanted) {
+  const fetchTrades = useFetch(getTradeHistory);
+  return usePages(
+    {
+      key: RetailQueryKeys.K_PRO_TRADE_HISTORY_QUERY_KEY,
+      pageSize: 50,
+      read: async (page): Promise<SpotTrade[]> => (await fetchTrades(page)).data.data?.trades ?? [],
+      idOf: ({ trade_id }) => trade_id,
+    },
+    wanted,
+  );
+}
+
+type Paged<Entry> = QueryState<Entry[]> & {
+  hasNextPage: boolean;
+  isFetchingNextPage: boolean;
+  isFetchNextPageError: boolean;
+  fetchNextPage: () => unknown;
+};
+
+/**
+ * The entries that a filter leaves, where the exchange knows nothing of it. "None" isn't said before the last page: until
+ * an entry shows, the next page is asked for.
+ */
+export function useMatching<Entry>(query: Paged<Entry>, matches: (entry: Entry) => boolean) {
+  const { data, hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = query;
+  const shown = useMemo(() => data?.filter(matches), [data, matches]);
+  const isLookingOn = shown?.length === 0 && hasNextPage && !isFetchNextPageError;
+  useEffect(() => {
+    if (isLookingOn && !isFetchingNextPage) void fetchNextPage();
+  }, [isLookingOn, isFetchingNextPage, fetchNextPage]);
+  return { ...query, data: isLookingOn ? undefined : shown };
+}
+
+export type FundsWanted = { from: number; to: number; type: FundsHistoryType[]; status?: string };
+
+const getFundingHistory = (params: FundsWanted & { page_size: number }) =>
+  fetchConfigBuilder({
+    method: 'post',
+    url: '/v1/fe-api/get-funding-history',
+    params,
+    answer: fundingHistory,
+    showSnackbarOnError: true,
+  });
+
+const FUNDS_PAGE = 100;
+const noFunds = {
+  deposits: [],
+  withdrawals: [],
+  internal_deposits: [],
+  internal_withdrawals: [],
+  internal_deposit_perps: [],
+  internal_withdrawal_perps: [],
+};
+
+/** Money that has moved into and out of the Pro wallets, as much of it as one answer holds. */
+export function useFundsHistory(wanted: FundsWanted) {
+  const fetchHistory = useFetch(getFundingHistory);
+  const { ensureLogin } = useLoginPro();
+  const { isVerified, state } = useVerified(noFunds);
+  const query = useQuery({
+    queryKey: [RetailQueryKeys.K_PRO_FUNDS_TRANSFER_HISTORY_QUERY_KEY, wanted],
+    queryFn: () =>
+      ensureLogin(async () => (await fetchHistory({ ...wanted, page_size: FUNDS_PAGE })).data.data ?? noFunds),
+    enabled: isVerified,
+  });
+  return isVerified ? query : state;
+}
+
+const getOrderDetail = ({ orderId: order_id, symbol, timeStart: t_start, timeEnd: t_end }: OrderOfHistory) =>
+  fetchConfigBuilder({
+    method: 'post',
+    url: '/v1/private/get-order-details',
+    params: { order_id, symbol, t_end, t_start },
+    answer: { order_info: spotOrder, trades_info: [spotTrade] },
+  });
+
+/** An order, and the days of the history that it stands in. */
+export type OrderOfHistory = { orderId: string; symbol: string; timeStart: number; timeEnd: number };
+
+export function useGetOrderDetailQuery(order: OrderOfHistory) {
+  const fetchDetail = useFetch(getOrderDetail);
+  const { ensureLogin } = useLoginPro();
+  return useQuery({
+    queryKey: [RetailQueryKeys.K_PRO_GET_ORDER_DETAIL_QUERY_KEY, order],
+    queryFn: () =>
+      ensureLogin(async () => {
+        const { data } = (await fetchDetail(order)).data;
+        if (!data) throw new Error('Response data is undefined');
+        return data;
+      }),
+  });
+}
