@@ -59,7 +59,7 @@ journey('Sari tries out a recurring buy, and sees each purchase of it', async ({
   await customer.presses('Ethereum');
   await customer.presses('Every week');
   await amount.fill('abc');
-  await expect(amount).toHaveValue('0');
+  await expect(amount).toHaveValue('1.000.000');
   await amount.fill('0250000');
   await expect(amount).toHaveValue('250.000');
   await expect(result).toContainText('ETH');

@@ -31,13 +31,15 @@ export function withWayBack(Screen: ComponentType): ComponentType {
   };
 }
 
-const ProNotInThisVersionScreen = () => <AreaNotInThisVersionScreen mode="PRO" />;
+const unbuilt: Partial<Record<string, ComponentType>> = {
+  ProMainScreen: () => <AreaNotInThisVersionScreen mode="PRO" />,
+  W3WMainScreen: () => <AreaNotInThisVersionScreen mode="W3W" />,
+};
 
 /** Made once, when the app loads: a component made while drawing would start the tab anew each time. */
 export function tabScreen(name: RouteName, event?: string): ComponentType {
   const { screen, in: area } = routeTable[name] ?? {};
-  const unbuilt = area === 'ProMainScreen' ? ProNotInThisVersionScreen : AreaNotInThisVersionScreen;
-  const content = screen ? withErrorPage(screen) : unbuilt;
+  const content = screen ? withErrorPage(screen) : (unbuilt[String(area)] ?? AreaNotInThisVersionScreen);
   return withGroupQuery(event ? withViewEvent(content, event) : content);
 }
 

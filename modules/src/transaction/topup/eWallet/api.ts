@@ -1,5 +1,5 @@
 import { request } from 'packages/network';
-import { amount, type Formed, maybe, text } from 'packages/network/form';
+import { amount, type Formed, mapOf, maybe, or, text } from 'packages/network/form';
 
 const depositFee = { amount: maybe(amount), percentage: maybe(amount) };
 export type DepositFee = Formed<typeof depositFee>;
@@ -23,11 +23,8 @@ const eWalletInvoice = {
   type: maybe(text),
   /** What speaks against it; empty while all is well. */
   status_info: maybe(text),
-  metadata: maybe({
-    desktop_web_checkout_url: maybe(text),
-    mobile_web_checkout_url: maybe(text),
-    mobile_deeplink_checkout_url: maybe(text),
-  }),
+  /** Addresses of pages and apps by name. Jenius Pay has none, but is ready once anything stands here. */
+  metadata: maybe(mapOf(or(text, ''))),
   identifier: maybe(text),
   expired_date: maybe(text),
 };

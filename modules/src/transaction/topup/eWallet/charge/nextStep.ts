@@ -16,13 +16,13 @@ const reasons: Record<string, 'account' | 'balance' | undefined> = {
 };
 
 /** Where an invoice leads its customer; nowhere as long as the e-wallet prepares the payment. */
-export function nextStep({ type, status_info, metadata = {} }: EWalletInvoice): NextStep | undefined {
+export function nextStep({ type, status_info, metadata }: EWalletInvoice): NextStep | undefined {
   if (status_info) return { is: 'refused', why: reasons[status_info] ?? 'other' };
   if (type === 'ovo') return { is: 'approval', type };
   if (type === 'jenius_pay') {
-    return Object.keys(metadata ?? {}).length ? { is: 'approval', type } : undefined;
+    return Object.keys(metadata).length ? { is: 'approval', type } : undefined;
   }
-  const { desktop_web_checkout_url, mobile_web_checkout_url, mobile_deeplink_checkout_url } = metadata ?? {};
+  const { desktop_web_checkout_url, mobile_web_checkout_url, mobile_deeplink_checkout_url } = metadata;
   const page = desktop_web_checkout_url || mobile_web_checkout_url;
   if (page) return { is: 'page', link: page };
   return mobile_deeplink_checkout_url ? { is: 'app', link: mobile_deeplink_checkout_url } : undefined;
