@@ -23,8 +23,6 @@ const unbuilt = `
   ProAddressBookDetailScreen
   ProAddressBookEditScreen
   ProAddressBookScreen
-  ProReceiveAssetSelectionScreen
-  ProReceiveDetailScreen
   ProSendAssetConfirmScreen
   ProSendAssetFormScreen
   ProSendAssetSelectionScreen

@@ -79,6 +79,11 @@ export class ExchangeDesk {
     return this.post('till', { email, ...payment });
   }
 
+  /** Somebody sends crypto to the customer's own address. */
+  receivesCrypto({ email }: Pick<Account, 'email'>, currency: string, amount: string) {
+    return this.post('till', { email, currency, amount });
+  }
+
   /** The customer's latest send reaches the end of its way, or is refused there. */
   settlesSend({ email }: Pick<Account, 'email'>, hasArrived = true) {
     return this.post('chain', { email, hasArrived });

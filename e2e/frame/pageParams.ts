@@ -148,6 +148,8 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
       taxAmount: '220',
       createdAt: '2026-03-05T07:05:00Z',
     },
+    ProReceiveAssetSelectionScreen: {},
+    ProReceiveDetailScreen: { symbol: 'USDT', network: 'TRON' },
     SellTradeConfirmationScreen: { fromWallet: bitcoin, toWallet: rupiah },
     SellTradeSuccessScreen: { fromWallet: bitcoin, toWallet: rupiah, amount: '0.00005555 BTC' },
     SendAmountScreen: { amount: undefined },

@@ -10,7 +10,7 @@ export { getDateFromEpoch, getMonthName } from './dates';
 export { formatCryptoAmount, formatIDRAmount, formatNumber } from './formatAmount';
 export { createTestProps } from './testProps';
 export { truncateAddress } from './truncateAddress';
-export { useClipboard } from './useClipboard';
+export { copiesMade, useClipboard } from './useClipboard';
 
 /** How a push message may show itself. */
 export const DEFAULT_IOS_NOTIFICATION_OPTIONS = ['alert', 'badge', 'sound'] as const;

@@ -3,13 +3,16 @@ export * from './assets/readablePrice';
 export { PRO_WALLET_TEST_IDS } from './assets/testIds';
 export { UserAssetCard } from './assets/UserAssetCard';
 export { MaintenanceBadge } from './MaintenanceBadge';
+export { DepositAddress } from './receive/DepositAddress';
 export { useQueryNetworkReference, useQueryWithdrawalAssetList } from './receive/proWallet';
 export { ReceiveWalletId, useQueryDefaultReceiveWallet } from './receive/queries';
 export { ReceiveAddressDetailContent } from './receive/ReceiveAddressDetailContent';
 export { ReceiveAddressMemoSection } from './receive/ReceiveAddressMemoSection';
-export { ReceiveDovraUsername } from './receive/ReceiveDovraUsername';
+export { ReceiveByUsername } from './receive/ReceiveByUsername';
+export { ReceivePage } from './receive/ReceivePage';
 export { ReceiveWalletSection } from './receive/ReceiveWalletSection';
 export { WarningIllustration } from './receive/WarningIllustration';
+export { WaysToReceive } from './receive/WaysToReceive';
 export {
   IDRTFeeArticleButton,
   ReceiveIDRTFeeBottomSheet,

@@ -1,3 +1,4 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 type ProWalletMode = 'SPOT' | 'OVERVIEW' | 'PERPS-OPEN-ORDER' | 'PERPS-OPEN-POSITION';
@@ -61,8 +62,15 @@ export const routes = {
   ProAddressBookDetailScreen: { in: 'ProStack', privacy: 'personal' },
   ProAddressBookEditScreen: { in: 'ProStack', privacy: 'personal' },
   ProAddressBookScreen: { in: 'ProStack', privacy: 'personal' },
-  ProReceiveAssetSelectionScreen: { in: 'ProStack' },
-  ProReceiveDetailScreen: { in: 'ProStack' },
+  ProReceiveAssetSelectionScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./receive/ProReceiveAssetSelectionScreen')),
+  },
+  ProReceiveDetailScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./receive/ProReceiveDetailScreen')),
+    privacy: 'personal',
+  },
   ProSendAssetConfirmScreen: { in: 'ProStack', privacy: 'personal' },
   ProSendAssetFormScreen: { in: 'ProStack', privacy: 'personal' },
   ProSendAssetSelectionScreen: { in: 'ProStack' },

@@ -1,18 +1,22 @@
 import { getNetworkLabel, NetworkLogo } from 'modules/coins/public';
+import { renameIDRT } from 'modules/pro/core/public';
+import { ReceivePage } from 'modules/pro/shared/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { ReceivePage } from './ReceivePage';
+import { showReceiveNetworkList } from './ReceiveNetworkListBottomSheet';
 import { WalletAddressCard } from './WalletAddressCard';
 
 /** Receives a currency on one of its networks. */
 export default function ReceiveAddressScreen() {
-  const { walletChild } = useCommonProps<'ReceiveAddressScreen'>().route.params;
+  const { t, route } = useCommonProps<'ReceiveAddressScreen'>();
+  const { walletChild } = route.params;
+  const { currencyGroup } = walletChild;
   return (
     <ReceivePage
-      currencyGroup={walletChild.currencyGroup}
+      title={t('pro.receive.tray.header', { token: renameIDRT(currencyGroup) })}
       way={{ icon: <NetworkLogo network={walletChild} />, title: getNetworkLabel(walletChild) }}
+      onChangeWay={() => showReceiveNetworkList(currencyGroup)}
       testID="ReceiveAddressScreen"
     >
-      {/* Anew for each network: nothing of the last one may stay, not for a moment. */}
       <WalletAddressCard key={walletChild.tokenSymbol} walletChild={walletChild} />
     </ReceivePage>
   );

@@ -4,13 +4,14 @@ import {
   useQueryWallets,
   useQueryWalletTokenSettings,
 } from 'modules/coins/public';
+import { renameIDRT } from 'modules/pro/core/public';
+import { WaysToReceive } from 'modules/pro/shared/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
-import { DovraIcon } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { combineQueries } from 'packages/network';
-import { BottomSheetService, Box, Cell, Text } from 'packages/tessel-ui';
+import { BottomSheetService, Box, Text } from 'packages/tessel-ui';
 import { NetworkRow } from './NetworkRow';
 
 /** Asks how a currency is to be received, and opens the page for it. */
@@ -34,8 +35,7 @@ function ReceiveNetworkListBottomSheet({ currencyGroup, close }: Props) {
     const wallet = wallets.find((known) => known.currencyGroup === currencyGroup);
     return wallet ? { wallet, settings: new Map(list.map((entry) => [entry.token, entry])) } : null;
   });
-  // On a network the rupiah is a token with a name of its own.
-  const token = currencyGroup === 'IDR' ? 'IDRT' : currencyGroup;
+  const token = renameIDRT(currencyGroup);
   return (
     <Box pb="m">
       <Text variant="h3" textAlign="center" accessibilityRole="header" px="m" mb="s">
@@ -64,30 +64,16 @@ type WaysProps = {
 };
 
 function Ways({ wallet, token, settings, close }: WaysProps) {
-  const { t } = useTranslation();
   const { currencyGroup, wallets } = wallet;
   const networks = wallets.filter(
     ({ blockchainName, tokenSymbol }) => blockchainName && settings.get(tokenSymbol)?.isReceiveBlockchainVisible,
   );
+  const byUsername = () => {
+    close();
+    void openWay()('ReceiveByUsernameScreen', { currencyGroup });
+  };
   return (
-    <>
-      {settings.get(token)?.isSendInternalEnabled && (
-        <>
-          <Heading>{t('pro.receive.tray.section.username')}</Heading>
-          <Cell
-            variant="cell-24"
-            icon={<DovraIcon />}
-            title={t('pro.receive.tray.section.my_username.label')}
-            decoration={{ variant: 'icon-button' }}
-            onPress={() => {
-              close();
-              void openWay()('ReceiveByUsernameScreen', { currencyGroup });
-            }}
-            testIDProps={{ cell: 'btn-receive-username' }}
-          />
-        </>
-      )}
-      <Heading>{t('pro.receive.tray.section.onchain')}</Heading>
+    <WaysToReceive onUsername={settings.get(token)?.isSendInternalEnabled ? byUsername : undefined}>
       {networks.map((walletChild) => (
         <NetworkRow
           key={walletChild.tokenSymbol}
@@ -99,14 +85,6 @@ function Ways({ wallet, token, settings, close }: WaysProps) {
           }}
         />
       ))}
-    </>
+    </WaysToReceive>
   );
 }
-
-const Heading = ({ children }: { children: string }) => (
-  <Box bg="canvasSecondary" px="m" py="xs">
-    <Text variant="label12" color="inkTertiary" accessibilityRole="header">
-      {children}
-    </Text>
-  </Box>
-);

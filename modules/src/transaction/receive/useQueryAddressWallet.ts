@@ -4,14 +4,13 @@ import { amount, type Formed, maybe, text } from 'packages/network/form';
 
 const depositAddress = {
   address: text,
-  /** On networks where customers share one address, this is what makes the money theirs. */
   memo: maybe(text),
   contract_address: maybe(text),
   min_confirmation: maybe(text),
   /** What the rupiah's token costs to bring in. */
   idrt_fee_percentage: maybe(amount),
 };
-export type DepositAddress = Formed<typeof depositAddress>;
+export type KnownAddress = Formed<typeof depositAddress>;
 
 const getDepositAddress = (currency: string) =>
   request({ url: `/v3/wallet/address/${encodeURIComponent(currency)}`, answer: { data: depositAddress } });

@@ -26,16 +26,24 @@ test('a program that replaces a copied address is noticed, and nothing else is t
   render(
     <>
       <ReceiveAddressMemoSection title="Address" text={address} />
+      <ReceiveAddressMemoSection title="Memo" text="4711" />
       <SnackbarServiceComponent ref={SnackbarService.setSnackbar} />
       <BottomSheetServiceComponent ref={BottomSheetService.setBottomSheet} />
     </>,
   );
-  const copy = () => fireEvent.click(screen.getByTestId('btn-copy'));
+  const copy = (place = 0) => fireEvent.click(screen.getAllByTestId('btn-copy')[place]!);
   const isWarned = () => screen.queryByText('Your clipboard was changed') !== null;
 
   copy();
   await waitFor(() => expect(clipboard.text).toBe(address));
   await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(isWarned()).toBe(false);
+
+  // Whoever copies the memo right after the address has changed the clipboard themselves.
+  copy(0);
+  copy(1);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(clipboard.text).toBe('4711');
   expect(isWarned()).toBe(false);
 
   clipboard.replaces = (text) => text.replace('52', '13');

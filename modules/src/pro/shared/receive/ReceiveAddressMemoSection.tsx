@@ -4,7 +4,7 @@ import { useTranslation } from 'packages/i18n';
 import { Copy } from 'packages/icons';
 import { readCopied } from 'packages/platform/clipboard';
 import { BottomSheetService, Box, IconButton, Text, useTheme } from 'packages/tessel-ui';
-import { useClipboard } from 'packages/utils';
+import { copiesMade, useClipboard } from 'packages/utils';
 import { ReceiveDetectMalwareBottomSheet } from './ReceiveDetectMalwareBottomSheet';
 
 /** How long malware that waits for addresses has to show itself. */
@@ -38,8 +38,12 @@ export function ReceiveAddressMemoSection({
   const { save } = useClipboard();
 
   const copy = async () => {
-    if (!(await save(text))) return;
+    const saving = save(text);
+    const own = copiesMade();
+    if (!(await saving)) return;
     await new Promise((resolve) => setTimeout(resolve, MALWARE_MS));
+    // Something else was copied here since.
+    if (copiesMade() !== own) return;
     const copied = await readCopied();
     if (copied === undefined || copied === text) return;
     void BottomSheetService.show({

@@ -1,26 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import { RefreshControl, ScreenContainer } from 'packages/components';
-import { useTranslation } from 'packages/i18n';
 import { useGroupQuery } from 'packages/network';
 import { Cell, useNavigationHeader } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { showReceiveNetworkList } from './ReceiveNetworkListBottomSheet';
 
 type Props = {
-  currencyGroup: string;
+  title: string;
   /** The way of receiving that the page is about; a press leads to the others. */
   way: { icon: ReactNode; title: string };
-  testID: string;
+  onChangeWay: () => void;
+  wayTestID?: string;
+  testID?: string;
   children: ReactNode;
 };
 
-export function ReceivePage({ currencyGroup, way, testID, children }: Props) {
-  const { t } = useTranslation();
+/** Receives on one network, or by username. */
+export function ReceivePage({ title, way, onChangeWay, wayTestID = 'btn-choose-network', testID, children }: Props) {
   const { isRefresh, refetchAll } = useGroupQuery();
-  // On a network the rupiah is a token with a name of its own.
-  const token = currencyGroup === 'IDR' ? 'IDRT' : currencyGroup;
-  useNavigationHeader({ navigation: useNavigation(), title: t('pro.receive.tray.header', { token }) });
+  useNavigationHeader({ navigation: useNavigation(), title });
   return (
     <ScreenContainer safeAreaTop={false} testID={testID}>
       <ScrollView
@@ -31,8 +29,8 @@ export function ReceivePage({ currencyGroup, way, testID, children }: Props) {
           {...way}
           variant="cell-24"
           decoration={{ variant: 'icon-button' }}
-          onPress={() => showReceiveNetworkList(currencyGroup)}
-          testIDProps={{ cell: 'btn-choose-network' }}
+          onPress={onChangeWay}
+          testIDProps={{ cell: wayTestID }}
         />
         {children}
       </ScrollView>
