@@ -97,8 +97,10 @@ function Form({ symbol, wish, onTypeChanged, ref, reference, quoteDecimals }: Fo
     if (sent.current.hasMoved && sent.current.entry === entry) return;
     const order = readOrder(entry, rules);
     const problem = findProblem(order, reference, balances);
-    if (problem === NO_AMOUNT) return amountField.current?.focus();
-    if (isLimit && order.price.isZero()) return priceField.current?.focus();
+    const lacksPrice = isLimit && order.price.isZero();
+    // A total alone has no amount until there is a price.
+    if (problem === NO_AMOUNT && !(lacksPrice && entry.total)) return amountField.current?.focus();
+    if (lacksPrice) return priceField.current?.focus();
     Keyboard.dismiss();
     if (problem) return ProPopupService.show({ text: problem, iconType: 'warning' });
     sent.current = { entry };
