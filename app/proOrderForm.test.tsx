@@ -7,6 +7,7 @@ import { useProStore } from 'modules/pro/core/public';
 import { OrderForm } from 'modules/pro/trade/orderForm/OrderForm';
 import { useOpenOrders, useOpenOrdersFeed } from 'modules/pro/trade/orders/useOpenOrders';
 import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
+import { queryClient } from 'packages/network/query/queryClient';
 import { Text } from 'react-native';
 import { signIn } from '../tools/jest/signIn';
 import { UtilityComponents } from './root/UtilityComponents';
@@ -94,4 +95,6 @@ test('one press is one order, whatever becomes of the answer, and a refusal leav
   await screen.findByText('Your balance is too low.');
   expect(await ordersSent()).toBe(3);
   expect(useProStore.getState().assets.assets?.get('IDR')?.order.toFixed()).toBe('25999992');
+  // An answer that finds the test gone would break the whole run.
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
 });

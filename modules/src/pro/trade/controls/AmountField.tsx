@@ -2,7 +2,7 @@ import { toShown } from 'modules/shared/amount/entryForm';
 import { keepCaret } from 'modules/shared/amount/keepCaret';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
-import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
+import { type ComponentRef, memo, type ReactNode, type Ref, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { K_AMOUNT_INPUT_MAX_LENGTH } from '../constants';
 
@@ -19,7 +19,7 @@ type Props = {
 };
 
 /** The field for a price or an amount in a trading form: its label stands inside, where little room is left. */
-export function AmountField({ label, value, right, ...props }: Props) {
+export const AmountField = memo(function AmountField({ label, value, right, ...props }: Props) {
   const { colors } = useTheme();
   const [isFocused, setIsFocused] = useState(false);
   return (
@@ -51,4 +51,4 @@ export function AmountField({ label, value, right, ...props }: Props) {
       {right}
     </Box>
   );
-}
+});

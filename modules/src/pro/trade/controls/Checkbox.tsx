@@ -3,6 +3,7 @@ import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import type { BoxProps } from 'packages/tessel-ui/Box';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import type { ReactNode } from 'react';
+import { memo } from 'react';
 
 type CheckmarkProps = BoxProps & { checked: boolean; bg?: ColorToken; borderColor?: ColorToken };
 
@@ -36,7 +37,14 @@ type Props = {
 };
 
 /** The small checkbox of trading forms. */
-export function Checkbox({ value, onChange, label, RightDecorator, disabled = false, testID }: Props) {
+export const Checkbox = memo(function Checkbox({
+  value,
+  onChange,
+  label,
+  RightDecorator,
+  disabled = false,
+  testID,
+}: Props) {
   return (
     <TouchableOpacity
       flexDirection="row"
@@ -61,4 +69,4 @@ export function Checkbox({ value, onChange, label, RightDecorator, disabled = fa
       {RightDecorator}
     </TouchableOpacity>
   );
-}
+});

@@ -1,5 +1,6 @@
 import { useTranslation } from 'packages/i18n';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
+import { memo } from 'react';
 import type { OrderSide } from '../orderForm/entry';
 import { TRADE_FORM_TEST_LABELS } from '../testIds';
 
@@ -11,7 +12,7 @@ const sides = [
 type Props = { value: OrderSide; onPress: (side: OrderSide) => void };
 
 /** Buy or sell: the border between the two leans, so that each half reads as a whole. */
-export function OrderSideSwitcher({ value, onPress }: Props) {
+export const OrderSideSwitcher = memo(function OrderSideSwitcher({ value, onPress }: Props) {
   const { t } = useTranslation();
   return (
     <Box
@@ -49,4 +50,4 @@ export function OrderSideSwitcher({ value, onPress }: Props) {
       ))}
     </Box>
   );
-}
+});

@@ -1,6 +1,7 @@
 import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons/HelpOutline';
 import { IconButton, useTheme } from 'packages/tessel-ui';
+import { memo } from 'react';
 import { openTradeHelp } from '../help/openTradeHelp';
 import { TradeHelpPage } from '../help/pages';
 import type { OrderType } from '../orderForm/entry';
@@ -14,7 +15,7 @@ const types = [
 
 type Props = { value?: OrderType; onChange: (type: OrderType) => void };
 
-export function OrderTypePicker({ value = 'LIMIT', onChange }: Props) {
+export const OrderTypePicker = memo(function OrderTypePicker({ value = 'LIMIT', onChange }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   return (
@@ -42,4 +43,4 @@ export function OrderTypePicker({ value = 'LIMIT', onChange }: Props) {
       }))}
     />
   );
-}
+});

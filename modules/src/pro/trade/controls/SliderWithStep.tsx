@@ -1,6 +1,6 @@
 import { useTranslation } from 'packages/i18n';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
-import { useRef, useState } from 'react';
+import { memo, useEffectEvent, useRef, useState } from 'react';
 import type { ViewProps } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { TRADE_FORM_TEST_LABELS } from '../testIds';
@@ -27,37 +27,41 @@ type Props = {
   onValueChange: (value: number) => void;
 };
 
-export function SliderWithStep({ value, onValueChange }: Props) {
+export const SliderWithStep = memo(function SliderWithStep({ value, onValueChange }: Props) {
   const { t } = useTranslation();
-  const [width, setWidth] = useState(0);
   const [isHeld, setIsHeld] = useState(false);
+  const width = useRef(0);
   const last = useRef(value);
 
   const change = (next: number) => {
     last.current = within(next);
     onValueChange(last.current);
   };
-  const follow = (x: number) => {
-    const next = within(Math.round((x / width) * (100 / STEP)) * STEP);
-    if (width && next !== last.current) change(next);
-  };
-  const drag = Gesture.Pan()
-    .activeOffsetX([-4, 4])
-    .failOffsetY([-12, 12])
-    .runOnJS(true)
-    .onStart(({ x }) => {
-      last.current = value;
-      setIsHeld(true);
-      follow(x);
-    })
-    .onUpdate(({ x }) => follow(x))
-    .onFinalize(() => setIsHeld(false));
-  const tap = Gesture.Tap()
-    .runOnJS(true)
-    .onEnd(({ x }) => {
-      last.current = value;
-      follow(x);
-    });
+  const follow = useEffectEvent((x: number) => {
+    const next = within(Math.round((x / width.current) * (100 / STEP)) * STEP);
+    if (width.current && next !== last.current) change(next);
+  });
+  const begin = useEffectEvent((x: number) => {
+    last.current = value;
+    follow(x);
+  });
+  // Made once: a browser takes its time to learn new ones, and the slider moves with every key in the amount.
+  const [gesture] = useState(() => {
+    const drag = Gesture.Pan()
+      .activeOffsetX([-4, 4])
+      .failOffsetY([-12, 12])
+      .runOnJS(true)
+      .onStart(({ x }) => {
+        setIsHeld(true);
+        begin(x);
+      })
+      .onUpdate(({ x }) => follow(x))
+      .onFinalize(() => setIsHeld(false));
+    const tap = Gesture.Tap()
+      .runOnJS(true)
+      .onEnd(({ x }) => begin(x));
+    return Gesture.Exclusive(drag, tap);
+  });
 
   const onKeyDown: ViewProps['onKeyDown'] = (event) => {
     const next = keys[event.nativeEvent.key]?.(value);
@@ -68,12 +72,14 @@ export function SliderWithStep({ value, onValueChange }: Props) {
 
   return (
     <Box>
-      <GestureDetector gesture={Gesture.Exclusive(drag, tap)} touchAction="pan-y">
+      <GestureDetector gesture={gesture} touchAction="pan-y">
         <Box
           height={32}
           mx={THUMB / 2}
           justifyContent="center"
-          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          onLayout={({ nativeEvent }) => {
+            width.current = nativeEvent.layout.width;
+          }}
           accessible
           role="slider"
           tabIndex={0}
@@ -155,4 +161,4 @@ export function SliderWithStep({ value, onValueChange }: Props) {
       </Box>
     </Box>
   );
-}
+});

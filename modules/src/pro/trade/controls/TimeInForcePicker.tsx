@@ -1,4 +1,5 @@
 import { useTranslation } from 'packages/i18n';
+import { memo } from 'react';
 import type { TimeInForce } from '../orderForm/entry';
 import { TRADE_FORM_TEST_LABELS } from '../testIds';
 import { Dropdown } from './Dropdown';
@@ -17,7 +18,12 @@ type Props = {
 };
 
 /** How long an order waits for its price. */
-export function TimeInForcePicker({ value = 'GTC', onChange, disabled, dropDownWidth }: Props) {
+export const TimeInForcePicker = memo(function TimeInForcePicker({
+  value = 'GTC',
+  onChange,
+  disabled,
+  dropDownWidth,
+}: Props) {
   const { t } = useTranslation();
   return (
     <Dropdown
@@ -37,4 +43,4 @@ export function TimeInForcePicker({ value = 'GTC', onChange, disabled, dropDownW
       }))}
     />
   );
-}
+});

@@ -5,7 +5,7 @@ import { useTranslation } from 'packages/i18n';
 import { Add } from 'packages/icons/Add';
 import { Box, IconButton, Text, useTheme } from 'packages/tessel-ui';
 import { formatNumber } from 'packages/utils/formatAmount';
-import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentRef, memo, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 import { openAsset } from '../assets/openAsset';
 import { AmountField } from '../controls/AmountField';
@@ -27,6 +27,7 @@ import {
   type Rules,
   readOrder,
   stepPrice,
+  type TimeInForce,
   takePrice,
   takeShare,
   turnTo,
@@ -62,19 +63,50 @@ export function OrderForm(props: Props) {
   return reference ? <Form {...props} reference={reference} quoteDecimals={quoteDecimals} /> : <TradeFormLoader />;
 }
 
-const useAvailable = (code: string) => useProStore(({ assets }) => assets.assets?.get(code)?.available);
+const availableIn = ({ assets }: ReturnType<typeof useProStore.getState>, code: string) =>
+  assets.assets?.get(code)?.available;
+
+/** The order as it stands, and what changes it. Each key draws the fields that it changes, and no others. */
+function useOrderEntry(wish: Props['wish'], reference: ProSymbolReference, quoteDecimals: number) {
+  const [entry, setEntry] = useState<OrderEntry>(() => emptyOrder(...wished(wish)));
+  const { baseAsset, quoteAsset } = reference;
+  const rules: Rules = useMemo(() => ({ ...reference, quoteDecimals }), [reference, quoteDecimals]);
+  const actions = useMemo(() => {
+    const change = (next: (last: OrderEntry) => OrderEntry) => setEntry(next);
+    const balances = () => {
+      const store = useProStore.getState();
+      return { base: availableIn(store, baseAsset), quote: availableIn(store, quoteAsset) };
+    };
+    return {
+      balances,
+      chooseSide: (side: OrderSide) => change((last) => turnTo(last, { side }, rules)),
+      chooseType: (type: OrderType) => change((last) => turnTo(last, { type }, rules)),
+      typePrice: (typed: string) => change((last) => typePrice(last, typed, rules)),
+      takePrice: (price: number) => change((last) => takePrice(last, price, rules)),
+      lowerPrice: () => change((last) => stepPrice(last, -1, rules)),
+      raisePrice: () => change((last) => stepPrice(last, 1, rules)),
+      typeAmount: (typed: string) => change((last) => typeAmount(last, typed, rules)),
+      typeTotal: (typed: string) => change((last) => typeTotal(last, typed, rules)),
+      takePercent: (percent: number) => change((last) => takeShare(last, percent / 100, balances(), rules)),
+      chooseTime: (timeInForce: TimeInForce) => change((last) => ({ ...last, timeInForce })),
+      // An order that only ever waits has to be allowed to wait.
+      choosePostOnly: (isPostOnly: boolean) =>
+        change((last) => ({ ...last, isPostOnly, timeInForce: isPostOnly ? 'GTC' : last.timeInForce })),
+      clear: () => change((last) => ({ ...last, amount: undefined, total: undefined, leading: 'amount' })),
+    };
+  }, [rules, baseAsset, quoteAsset]);
+  return { entry, rules, ...actions };
+}
 
 type FormProps = Props & { reference: ProSymbolReference; quoteDecimals: number };
 
 function Form({ symbol, wish, onTypeChanged, ref, reference, quoteDecimals }: FormProps) {
   const { t } = useTranslation();
   const { baseAsset: base, quoteAsset: quote } = reference;
-  const rules: Rules = { ...reference, quoteDecimals };
-  const [entry, setEntry] = useState<OrderEntry>(() => emptyOrder(...wished(wish)));
+  const { entry, rules, ...order } = useOrderEntry(wish, reference, quoteDecimals);
   const { side, type, timeInForce, isPostOnly } = entry;
   const isBuy = side === 'BUY';
   const isLimit = type === 'LIMIT';
-  const balances = { base: useAvailable(base), quote: useAvailable(quote) };
   // The gate before it may take seconds, and let two presses through one after the other.
   const sent = useRef<{ entry?: OrderEntry; hasMoved?: boolean }>({});
   const { place, isBusy } = usePlaceOrder({
@@ -82,29 +114,27 @@ function Form({ symbol, wish, onTypeChanged, ref, reference, quoteDecimals }: Fo
     source: wish.source,
     onMoved: () => {
       sent.current.hasMoved = true;
-      setEntry((last) => ({ ...last, amount: undefined, total: undefined, leading: 'amount' }));
+      order.clear();
     },
   });
   const priceField = useRef<ComponentRef<typeof TextInput>>(null);
   const amountField = useRef<ComponentRef<typeof TextInput>>(null);
 
   useEffect(() => onTypeChanged(type), [type, onTypeChanged]);
-  useImperativeHandle(ref, () => ({
-    onPriceSelected: (price) => setEntry((last) => takePrice(last, price, rules)),
-  }));
+  useImperativeHandle(ref, () => ({ onPriceSelected: order.takePrice }), [order.takePrice]);
 
   const submit = async () => {
     if (sent.current.hasMoved && sent.current.entry === entry) return;
-    const order = readOrder(entry, rules);
-    const problem = findProblem(order, reference, balances);
-    const lacksPrice = isLimit && order.price.isZero();
+    const wanted = readOrder(entry, rules);
+    const problem = findProblem(wanted, reference, order.balances());
+    const lacksPrice = isLimit && wanted.price.isZero();
     // A total alone has no amount until there is a price.
     if (problem === NO_AMOUNT && !(lacksPrice && entry.total)) return amountField.current?.focus();
     if (lacksPrice) return priceField.current?.focus();
     Keyboard.dismiss();
     if (problem) return ProPopupService.show({ text: problem, iconType: 'warning' });
     sent.current = { entry };
-    await place(order, entry);
+    await place(wanted, entry);
   };
 
   const amount = (
@@ -112,7 +142,7 @@ function Form({ symbol, wish, onTypeChanged, ref, reference, quoteDecimals }: Fo
       ref={amountField}
       label={`${t('pro.order_form.amount.label')} (${base})`}
       value={entry.amount}
-      onChangeText={(typed) => setEntry((last) => typeAmount(last, typed, rules))}
+      onChangeText={order.typeAmount}
       testID={TRADE_FORM_TEST_LABELS.ET_TRADE_AMOUNT}
     />
   );
@@ -121,50 +151,44 @@ function Form({ symbol, wish, onTypeChanged, ref, reference, quoteDecimals }: Fo
       ref={isLimit ? undefined : amountField}
       label={`${t('pro.order_form.total.label')} (${quote})`}
       value={entry.total}
-      onChangeText={(typed) => setEntry((last) => typeTotal(last, typed, rules))}
+      onChangeText={order.typeTotal}
       testID={TRADE_FORM_TEST_LABELS.ET_TRADE_TOTAL}
     />
+  );
+  const { lowerPrice, raisePrice } = order;
+  const stepper = useMemo(
+    () => <PriceStepper onDecrement={lowerPrice} onIncrement={raisePrice} />,
+    [lowerPrice, raisePrice],
   );
 
   return (
     <Box gap="xs">
-      <OrderSideSwitcher value={side} onPress={(next) => setEntry((last) => turnTo(last, { side: next }, rules))} />
-      <OrderTypePicker value={type} onChange={(next) => setEntry((last) => turnTo(last, { type: next }, rules))} />
+      <OrderSideSwitcher value={side} onPress={order.chooseSide} />
+      <OrderTypePicker value={type} onChange={order.chooseType} />
       {isLimit && (
         <AmountField
           ref={priceField}
           label={`${t('pro.order_form.price.label')} (${quote})`}
           value={entry.price}
-          onChangeText={(typed) => setEntry((last) => typePrice(last, typed, rules))}
+          onChangeText={order.typePrice}
           testID={TRADE_FORM_TEST_LABELS.ET_TRADE_PRICE}
-          right={
-            <PriceStepper
-              onDecrement={() => setEntry((last) => stepPrice(last, -1, rules))}
-              onIncrement={() => setEntry((last) => stepPrice(last, 1, rules))}
-            />
-          }
+          right={stepper}
         />
       )}
       {isLimit || !isBuy ? amount : total}
-      <SliderWithStep
-        value={percentOf(entry, balances)}
-        onValueChange={(percent) => setEntry((last) => takeShare(last, percent / 100, balances, rules))}
-      />
+      <Share entry={entry} base={base} quote={quote} onChange={order.takePercent} />
       {isLimit ? total : <MarketEstimate entry={entry} reference={reference} quoteDecimals={quoteDecimals} />}
       {isLimit && (
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="xxs">
           <Checkbox
             value={isPostOnly}
-            onChange={(next) =>
-              setEntry((last) => ({ ...last, isPostOnly: next, timeInForce: next ? 'GTC' : last.timeInForce }))
-            }
+            onChange={order.choosePostOnly}
             label={t('pro.order_form.post_only.label')}
             testID={TRADE_FORM_TEST_LABELS.RB_POSTONLY}
           />
           <TimeInForcePicker
             value={timeInForce}
-            onChange={(next) => setEntry((last) => ({ ...last, timeInForce: next }))}
-            // An order that only ever waits has to be allowed to wait.
+            onChange={order.chooseTime}
             disabled={isPostOnly}
             dropDownWidth={220}
           />
@@ -184,11 +208,22 @@ function Form({ symbol, wish, onTypeChanged, ref, reference, quoteDecimals }: Fo
   );
 }
 
+type ShareProps = { entry: OrderEntry; base: string; quote: string; onChange: (percent: number) => void };
+
+/** How much of the balance the order takes. It only follows the amount, or a typed 33 % would jump to 35. */
+function Share({ entry, base, quote, onChange }: ShareProps) {
+  const balances = {
+    base: useProStore((store) => availableIn(store, base)),
+    quote: useProStore((store) => availableIn(store, quote)),
+  };
+  return <SliderWithStep value={percentOf(entry, balances)} onValueChange={onChange} />;
+}
+
 /** What the order can be paid with, and the way to more of it. */
-function Available({ code }: { code: string }) {
+const Available = memo(function Available({ code }: { code: string }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const available = useAvailable(code);
+  const available = useProStore((store) => availableIn(store, code));
   const decimals = useProStore(({ reference }) => assetDecimalsIn(reference.symbols, code));
   const prefix = code === 'IDR' ? getCurrencyFormatFromQuoteCurrency(code).prefixSymbol : code;
   return (
@@ -215,4 +250,4 @@ function Available({ code }: { code: string }) {
       </IconButton>
     </Box>
   );
-}
+});

@@ -7,8 +7,9 @@ import { KeyboardAwareScrollView, RefreshControl, ScreenContainer } from 'packag
 import { useTranslation } from 'packages/i18n';
 import { FeatureFlagStatus, ProProductFeatureControl } from 'packages/navigation/featureControl';
 import { DrawnInView } from 'packages/platform/rest';
+import { Box } from 'packages/tessel-ui';
 import { useFirstViewOfDay } from 'packages/tracking/useFirstViewOfDay';
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
 import { TradeAssetsSection } from '../assets/TradeAssetsSection';
 import { useOrderbookFeed } from '../book/useOrderbook';
 import { K_STORAGE_SPOT_LAST_OPEN_TRADE_KEY } from '../constants';
@@ -75,15 +76,15 @@ function NoTrading({ symbol, isUnknown }: { symbol: string; isUnknown: boolean }
   );
 }
 
-const TOTAL_BELOW = 120;
+type Wish = { symbol: string; side?: string; type?: string; source?: string };
 
-type MarketProps = { symbol: string; side?: string; type?: string; source?: string };
-
-const Market = memo(function Market({ symbol, side, type, source }: MarketProps) {
+/** Its name is there at once. What belongs to the last one is out of sight and reach from then on, until its own is drawn. */
+const Market = memo(function Market({ symbol, side, type, source }: Wish) {
   const { t } = useTranslation();
-  const { isRefresh, refetchAll } = useProGroupQuery();
-  const [isScrollHeld, holdScroll] = useState(false);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const wish = useMemo(() => ({ symbol, side, type, source }), [symbol, side, type, source]);
+  const drawn = useDeferredValue(wish);
+  const isOld = drawn.symbol !== symbol;
   const { base } = assetsOf(symbol);
   return (
     <>
@@ -96,19 +97,31 @@ const Market = memo(function Market({ symbol, side, type, source }: MarketProps)
           <ProMaintenanceView title={t('pro.trade.maintenance.title')} description={t('pro.trade.maintenance.desc')} />
         }
       >
-        <KeyboardAwareScrollView
-          scrollEnabled={!isScrollHeld}
-          // Whoever types an amount sees the total below it.
-          bottomOffset={TOTAL_BELOW}
-          refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
-        >
-          <MarketPrice symbol={symbol} />
-          <TradeInfoSection symbol={symbol} holdScroll={holdScroll} />
-          {/* Nothing that was typed for one market is ever ordered on another. */}
-          <TradeOrderSection key={[symbol, side, type].join()} {...{ symbol, side, type, source }} />
-          <TradeAssetsSection symbol={symbol} />
-        </KeyboardAwareScrollView>
+        <Box flex={1} style={isOld && { opacity: 0 }} pointerEvents={isOld ? 'none' : 'auto'} aria-hidden={isOld}>
+          <Sections {...drawn} />
+        </Box>
       </FeatureControl>
     </>
+  );
+});
+
+const TOTAL_BELOW = 120;
+
+const Sections = memo(function Sections({ symbol, side, type, source }: Wish) {
+  const { isRefresh, refetchAll } = useProGroupQuery();
+  const [isScrollHeld, holdScroll] = useState(false);
+  return (
+    <KeyboardAwareScrollView
+      scrollEnabled={!isScrollHeld}
+      // Whoever types an amount sees the total below it.
+      bottomOffset={TOTAL_BELOW}
+      refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
+    >
+      <MarketPrice symbol={symbol} />
+      <TradeInfoSection symbol={symbol} holdScroll={holdScroll} />
+      {/* Nothing that was typed for one market is ever ordered on another. */}
+      <TradeOrderSection key={[symbol, side, type].join()} {...{ symbol, side, type, source }} />
+      <TradeAssetsSection symbol={symbol} />
+    </KeyboardAwareScrollView>
   );
 });
