@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { expect } from '@playwright/test';
+import { barriersOf } from './frame/accessibility.ts';
 import { withoutTools } from './frame/customer.ts';
 import { collectFaults, journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
@@ -79,6 +80,7 @@ for (let part = 1; part <= PARTS; part += 1) {
           await end?.();
         }
         const view = await restingView(page);
+        if (!trouble) wrong.push(...(await barriersOf(page)));
         wrong.push(
           ...whatIsWrong(view, isNothingRight(name, trouble) ? undefined : healthy, nothing),
           ...faults.filter(isOurs).map((fault) => fault.split('\n')[0]!),

@@ -1,3 +1,4 @@
+import i18n from 'packages/i18n';
 import { ThemeContext } from 'packages/tessel-ui';
 import { PureComponent } from 'react';
 import {
@@ -69,6 +70,7 @@ export class ProgressBar extends PureComponent<ProgressBarProps> {
         {({ colors }) => (
           <View
             accessibilityRole="progressbar"
+            aria-label={i18n.t('progress.label')}
             aria-valuemin={0}
             aria-valuemax={100}
             aria-valuenow={Math.round(Math.min(progress, 1) * 100)}

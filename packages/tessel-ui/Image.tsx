@@ -14,9 +14,10 @@ export type ImageProps = BoxStyleProps &
   };
 
 /** A picture of the app or from an address; pictures from an address are kept on the device. */
-export function Image({ style, resizeMode, contentFit, ...props }: ImageProps) {
+export function Image({ style, resizeMode, contentFit, accessibilityLabel = '', ...props }: ImageProps) {
   const { theme } = useTheme();
   const { style: own, rest } = splitStyleProps(props, theme);
   const fit = contentFit ?? (resizeMode === 'stretch' ? 'fill' : resizeMode);
-  return <ExpoImage {...rest} contentFit={fit} style={[own, style]} />;
+  // Without a description it is decoration, which readers pass over.
+  return <ExpoImage {...rest} accessibilityLabel={accessibilityLabel} contentFit={fit} style={[own, style]} />;
 }

@@ -81,6 +81,8 @@ export function BenefitSwitch({ benefit, detail, value, isOff = false, isLocked 
       borderWidth={1}
       borderColor="outline"
       borderRadius="s"
+      // Its switch and its explanation are controls of their own.
+      accessibilityRole="none"
       onPress={isOff ? explain : onPress}
       testID={testID}
     >

@@ -1,3 +1,4 @@
+import { useTranslation } from 'packages/i18n';
 import { useTheme } from 'packages/tessel-ui';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
@@ -9,11 +10,13 @@ const gleam = {
 
 /** A thin line across the top of its parent while the data below is refreshed. */
 export function LoadingLine({ color, style, ...props }: ViewProps & { color?: string }) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const isCalm = useReducedMotion();
   return (
     <View
       accessibilityRole="progressbar"
+      aria-label={t('loading.general')}
       {...props}
       style={[styles.line, { backgroundColor: color ?? colors.productPrimary }, style]}
     >

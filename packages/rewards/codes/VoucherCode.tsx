@@ -15,7 +15,7 @@ export function VoucherCode({ code, onPress }: Props) {
   };
   return (
     <VoucherBox onPress={copy}>
-      <Text fontFamily="Inter-SemiBold" color="productPrimary" numberOfLines={1} flex={1} testID="lbl-voucher-code">
+      <Text fontFamily="Inter-SemiBold" color="inkPrimary" numberOfLines={1} flex={1} testID="lbl-voucher-code">
         {code}
       </Text>
       <Copy width={18} height={18} color={colors.productPrimary} aria-hidden />

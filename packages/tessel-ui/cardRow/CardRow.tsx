@@ -62,6 +62,8 @@ export function CardRow<Item>({
       ref={row}
       testID={testID}
       horizontal
+      // Cards that hold nothing to press can be read by keyboard, too.
+      tabIndex={0}
       data={data}
       keyExtractor={keyExtractor}
       renderItem={({ item, index }) => (

@@ -33,6 +33,9 @@ export type TextInputProps = Omit<NativeTextInputProps, 'ref'> & {
 /** Above and below the text. */
 const AIR = 10;
 
+const invalid: object = { 'aria-invalid': true };
+const outOfReach: object = { inert: true };
+
 /** A field of a form, with its title above and a message or an error below. */
 export function TextInput({
   title = '',
@@ -84,6 +87,7 @@ export function TextInput({
       allowFontScaling={false}
       editable={effective !== 'disabled' && !isDropdown}
       tabIndex={isDropdown ? -1 : undefined}
+      {...(effective === 'error' && invalid)}
       onFocusChange={isDropdown ? undefined : setFocused}
       style={[plain.input, styles.input, { height: Number(styles.input.height) + 2 * AIR }, style]}
     />
@@ -107,7 +111,7 @@ export function TextInput({
           accessibilityLabel={[title, props.value || props.placeholder].filter(Boolean).join(', ') || undefined}
         >
           {icon}
-          <Box flex={1} flexDirection="row" pointerEvents="none" aria-hidden>
+          <Box flex={1} flexDirection="row" pointerEvents="none" aria-hidden {...outOfReach}>
             {field}
           </Box>
           <ChevronDown color={colors.inkTertiary} />

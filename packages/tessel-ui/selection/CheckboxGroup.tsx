@@ -1,9 +1,14 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { Box } from '../Box';
+import { useTheme } from '../theme/ThemeContext';
+import type { ColorToken } from '../theme/theme';
 import { TouchableHighlight, type TouchableHighlightProps } from '../touchables/TouchableHighlight';
-import { CheckboxBox, type CheckboxProps } from './CheckboxBox';
+import type { CheckboxProps } from './CheckboxBox';
+import { CheckboxMark } from './CheckboxMark';
 import { CheckboxState, opposite } from './CheckboxState';
+
+const SIZE = 18;
 
 export interface CheckboxGroupValue {
   /** The state of each item; a missing one is off. */
@@ -45,16 +50,29 @@ export type CheckboxItemProps = Omit<TouchableHighlightProps, 'color'> &
 export function CheckboxItem({
   value,
   buttonPosition = 'trailing',
-  color,
+  color = 'productPrimary',
   disabled = false,
   children,
   ...props
 }: CheckboxItemProps) {
   const group = useContext(CheckboxContext);
+  const { colors } = useTheme();
+  const paint = colors[color as ColorToken] ?? color;
   const state = group.value[value] === CheckboxState.CHECKED ? CheckboxState.CHECKED : CheckboxState.OFF;
   const box = (
-    <Box aria-hidden m="m">
-      <CheckboxBox state={state} color={color} disabled={disabled} tabIndex={-1} />
+    <Box
+      aria-hidden
+      m="m"
+      width={SIZE}
+      height={SIZE}
+      alignItems="center"
+      justifyContent="center"
+      borderRadius="xxs"
+      borderWidth={1}
+      opacity={disabled ? 0.6 : 1}
+      style={{ borderColor: paint }}
+    >
+      <CheckboxMark state={state} paint={paint} size={SIZE} />
     </Box>
   );
   return (

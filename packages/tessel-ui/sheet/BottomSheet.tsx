@@ -34,7 +34,7 @@ export function BottomSheet({ id, isClosing, onOverlayPress, onBackPress, ...pan
   return (
     <Surface
       isVisible={!isClosing}
-      label={panel.title}
+      label={panel.title || t('sheet.label')}
       closeLabel={t('snackbar.button.close')}
       onBackButtonPress={dismiss(onBackPress)}
       onBackdropPress={dismiss(onOverlayPress)}

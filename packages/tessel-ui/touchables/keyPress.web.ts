@@ -2,7 +2,13 @@ import type { KeyboardEvent } from 'react';
 import type { AccessibilityRole, GestureResponderEvent } from 'react-native';
 import type * as onPhones from './keyPress';
 
-const keys: Partial<Record<AccessibilityRole, string>> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ' };
+const keys: Partial<Record<AccessibilityRole, string>> = {
+  link: 'Enter',
+  checkbox: ' ',
+  radio: ' ',
+  switch: ' ',
+  tab: ' ',
+};
 
 const steps: Record<string, number | undefined> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 

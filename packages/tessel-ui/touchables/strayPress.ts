@@ -17,9 +17,16 @@ let last = { control: '', time: 0, pageX: 0, pageY: 0 };
  * Whether a press is the second of a double one, and finds another control in the place of the first, which has opened a
  * page there or closed one. Who presses "Continue" twice has not read what "Confirm" would do.
  */
-export function isStray(control: string, { nativeEvent }: GestureResponderEvent): boolean {
-  // When the finger moved: the press itself may have waited for the page that the first one opened.
-  const { pageX, pageY, detail, pointerType, timestamp, timeStamp: time = timestamp } = nativeEvent as Press;
+export function isStray(control: string, event: GestureResponderEvent): boolean {
+  // Browsers hand over a key as it is. For a finger, the time when it moved: the press itself may have waited for the page that the first one opened.
+  const {
+    pageX,
+    pageY,
+    detail,
+    pointerType,
+    timestamp,
+    timeStamp: time = timestamp,
+  } = (event.nativeEvent ?? event) as Press;
   const before = last;
   last = { control, time, pageX, pageY };
   if (control === before.control || time - before.time > DOUBLE_PRESS_MS) return false;

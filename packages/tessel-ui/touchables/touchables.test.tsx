@@ -112,6 +112,21 @@ test('a link answers the enter key once', () => {
   expect(open).toHaveBeenCalledTimes(1);
 });
 
+test('a tab answers enter and space, as a button does', () => {
+  const onPress = jest.fn();
+  render(
+    <Pressable accessibilityRole="tab" onPress={onPress}>
+      <Text>Limit</Text>
+    </Pressable>,
+  );
+  const tab = screen.getByRole('tab');
+  for (const key of ['Enter', ' ']) {
+    fireEvent.keyDown(tab, { key });
+    fireEvent.keyUp(tab, { key });
+  }
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
 test('the keyboard does not get past a button to what it holds', () => {
   render(
     <TouchableOpacity onPress={() => {}}>

@@ -1,3 +1,4 @@
+import { useTranslation } from 'packages/i18n';
 import { ArrowDown, ArrowUp } from 'packages/icons';
 import type { IconProps } from 'packages/icons/Icon';
 import { Box, useTheme } from 'packages/tessel-ui';
@@ -77,6 +78,15 @@ export function Arrow({
   testLabelArrowDown = 'lbl-price-down',
   ...props
 }: ArrowProps) {
+  const { t } = useTranslation();
   const Icon = isArrowUp ? ArrowUp : ArrowDown;
-  return <Icon {...props} {...createTestProps(isArrowUp ? testLabelArrowUp : testLabelArrowDown)} />;
+  const label = t(isArrowUp ? 'price.up.label' : 'price.down.label');
+  return (
+    <Icon
+      role="img"
+      aria-label={label}
+      {...props}
+      {...createTestProps(isArrowUp ? testLabelArrowUp : testLabelArrowDown)}
+    />
+  );
 }

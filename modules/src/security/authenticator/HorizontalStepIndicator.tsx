@@ -1,3 +1,4 @@
+import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { Fragment } from 'react';
 
@@ -5,6 +6,7 @@ type Props = { length: number; progress: number };
 
 /** Numbered steps, joined up to the one that the customer has reached. */
 export function HorizontalStepIndicator({ length, progress }: Props) {
+  const { t } = useTranslation();
   return (
     <Box
       flexDirection="row"
@@ -12,6 +14,7 @@ export function HorizontalStepIndicator({ length, progress }: Props) {
       justifyContent="center"
       accessible
       accessibilityRole="progressbar"
+      aria-label={t('steps.label', { step: progress, total: length })}
       aria-valuemin={1}
       aria-valuemax={length}
       aria-valuenow={progress}

@@ -31,6 +31,7 @@ export function PinCircles({ numberOfCircles, numberOfEnteredCircles, isError, i
       justifyContent="center"
       gap="m"
       accessible
+      role="img"
       accessibilityLiveRegion="polite"
       accessibilityLabel={t('pin.circles.label', { entered: numberOfEnteredCircles, total: numberOfCircles })}
     >

@@ -1,3 +1,4 @@
+import { useTranslation } from 'packages/i18n';
 import type { TextProps } from 'packages/tessel-ui/Text';
 import { K_UNICODE_BULLET, useQueryBalanceObfuscated } from '../amount/balanceHiding';
 import { ShrinkingText } from './ShrinkingText';
@@ -19,5 +20,11 @@ export function DynamicFontSizeText({ enableObfuscation = false, ...props }: Pro
 function Hideable({ text, obfuscatedLength = 6, ...props }: Props) {
   // Until the answer is there, nothing must flash up.
   const { data: isHidden = true } = useQueryBalanceObfuscated();
-  return <ShrinkingText {...props}>{isHidden ? K_UNICODE_BULLET.repeat(obfuscatedLength) : text}</ShrinkingText>;
+  const { t } = useTranslation();
+  if (!isHidden) return <ShrinkingText {...props}>{text}</ShrinkingText>;
+  return (
+    <ShrinkingText {...props} role="img" accessibilityLabel={t('amount.hidden.label')}>
+      {K_UNICODE_BULLET.repeat(obfuscatedLength)}
+    </ShrinkingText>
+  );
 }

@@ -220,7 +220,7 @@ function FloatingLabel({ color, isRaised, isOnBorder, children }: FloatingLabelP
           transform: isRaised
             ? [{ translateY: '-50%' }, { scale: label12.fontSize / label16.fontSize }]
             : [{ translateY: '0%' }, { scale: 1 }],
-          opacity: isRaised ? 1 : 0.4,
+          opacity: isRaised ? 1 : 0.7,
           transitionProperty: ['transform', 'opacity'],
           transitionDuration: duration.press,
         },

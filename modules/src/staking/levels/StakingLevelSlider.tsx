@@ -78,10 +78,7 @@ function Levels({ levels, own, progress, onChangePage }: LevelsProps) {
     </Box>
   );
   return (
-    <Box
-      accessibilityRole="adjustable"
-      aria-valuetext={t('earn.interest&limit.table.level', { value: levels[position]?.level })}
-    >
+    <Box role="group" aria-label={t('earn.interest&limit.table.level', { value: levels[position]?.level })}>
       <Box alignItems="center">
         <ChevronDown width={20} height={20} color={colors.productPrimary} aria-hidden />
       </Box>

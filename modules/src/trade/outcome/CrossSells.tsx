@@ -63,7 +63,7 @@ const Offer = ({ title, desc, ...button }: OfferProps) => (
     <Button variant="secondary" textColor="staticLight" borderColor="staticLight" mt="m" {...button}>
       {title}
     </Button>
-    <Text variant="label12" color="staticLight" textAlign="center" opacity={0.7} mt="xxs">
+    <Text variant="label12" color="staticLight" textAlign="center" mt="xxs">
       {desc}
     </Text>
   </>

@@ -76,6 +76,7 @@ function Simulation({ year, ...params }: Simulated) {
         {(known) => (
           <>
             <StyledFlatList
+              tabIndex={0}
               data={known.purchases}
               keyExtractor={({ timestamp }) => String(timestamp)}
               renderItem={renderPurchase}

@@ -52,7 +52,13 @@ export default function EKYCRenewalIdentityConfirmationScreen() {
 
   return (
     <ScreenContainer safeAreaTop={false} testID="ekyc_renewal_confirmation_screen">
-      <StyledScrollView {...scrollProps} flex={1} contentContainerStyle={{ padding: 16 }} testID="renewal-summary">
+      <StyledScrollView
+        {...scrollProps}
+        tabIndex={0}
+        flex={1}
+        contentContainerStyle={{ padding: 16 }}
+        testID="renewal-summary"
+      >
         <Text variant="h1" accessibilityRole="header" maxFontSizeMultiplier={1.5}>
           {t('kyc.renewal.summary.title')}
         </Text>

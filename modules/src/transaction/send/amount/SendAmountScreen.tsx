@@ -146,7 +146,7 @@ export default function SendAmountScreen() {
           style={{ borderColor: withAlpha(colors[ink], 0.2) }}
         >
           <Box flex={1}>
-            <Text variant="label12" color={ink} opacity={0.8}>
+            <Text variant="label12" color={ink}>
               {t('send.input_amount.balance.label')}
             </Text>
             <WalletBalanceText currencyGroup={currencyGroup} color={ink} fontFamily="Inter-SemiBold" />

@@ -43,7 +43,7 @@ export const SendLimitText = memo(function SendLimitText({
       showCancel: false,
     });
   const text = (
-    <Text variant="label12" fontFamily="Inter-SemiBold" style={{ color, opacity: 0.8 }}>
+    <Text variant="label12" fontFamily="Inter-SemiBold" style={{ color }}>
       {t('send.\u200bremaining_limit.label', { currency: wallet.currencySymbol, value })}
     </Text>
   );

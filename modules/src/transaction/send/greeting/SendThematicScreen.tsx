@@ -57,6 +57,7 @@ export default function SendThematicScreen() {
                 <FlatList
                   ref={list}
                   horizontal
+                  tabIndex={0}
                   pagingEnabled
                   bounces={false}
                   showsHorizontalScrollIndicator={false}

@@ -51,7 +51,7 @@ export default function TopupInterBankScreen() {
       <DefaultWalletBox />
       <Box flexDirection="row" alignItems="center" gap="xs" bg="canvasStain" borderRadius="s" p="s">
         <Help width={16} height={16} color={colors.productPrimary} aria-hidden />
-        <Text flex={1} variant="label12" color="productPrimary">
+        <Text flex={1} variant="label12" color="inkPrimary">
           {t('deposit.bank_transfer.fee_notice')}
         </Text>
       </Box>

@@ -45,6 +45,7 @@ function CreateWalletProcess({ step }: { step: number }) {
         aria-valuemin={1}
         aria-valuemax={steps.length}
         aria-valuenow={step + 1}
+        aria-label={t('web3.onboard.creation.title')}
         aria-valuetext={t(steps[step]!)}
       >
         {steps.map((label, place) => (
