@@ -90,10 +90,11 @@ const tell = (message) => {
 
 async function load() {
   const answer = await fetch('/pro/v1/public/get-candlesticks?' + new URLSearchParams({ symbol, interval: spans[interval] ?? interval }));
-  if (!answer.ok) return;
+  const found = answer.ok && (await answer.json()).data?.candlesticks;
+  if (!found) return;
   const isFirst = !candles.length;
   const read = ({ from, o, h, l, c }) => ({ from, o: Number(o), h: Number(h), l: Number(l), c: Number(c) });
-  candles = (await answer.json()).data.candlesticks.map(read).reverse();
+  candles = found.map(read).reverse();
   paint();
   if (isFirst) tell({ status: 'CHART_READY' });
 }

@@ -25,6 +25,13 @@ export function ProFeeds() {
   return null;
 }
 
+/** Prices of the spot markets for a page that may stand alone, as after a reload. It draws nothing. */
+export function SpotMarketFeed() {
+  useInitWebsocket();
+  useWebsocketProMarketList();
+  return null;
+}
+
 function PerpsMarketFeed({ isFocused }: { isFocused: boolean }) {
   useInitWebsocket({ enabled: isFocused });
   useWebsocketPerpsMarketList({ isFocused });

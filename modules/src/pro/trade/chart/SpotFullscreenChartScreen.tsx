@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { SpotMarketFeed } from 'modules/pro/core/live/public';
 import { ProAssetLogo } from 'modules/pro/core/logos/public';
 import { K_PRO_DEFAULT_TIMEFRAME } from 'modules/pro/core/public';
 import { LandscapeView } from 'modules/shared/screen/LandscapeView';
@@ -20,6 +21,7 @@ export default function SpotFullscreenChartScreen() {
   const [timeFrame, setTimeFrame] = useState(K_PRO_DEFAULT_TIMEFRAME);
   return (
     <LandscapeView>
+      <SpotMarketFeed />
       <SpotFullscreenChartHeader symbol={symbol} />
       <Box flexDirection="row" alignItems="center" height={30}>
         <TimeFrames chosen={timeFrame} onChoose={setTimeFrame} />

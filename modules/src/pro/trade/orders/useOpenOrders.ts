@@ -8,7 +8,10 @@ import { joinAnswer, openOrdersIn, type SpotOrder, spotOrder } from './spotOrder
 const queryKey = [RetailQueryKeys.K_PRO_TRADE_GET_OPEN_ORDERS];
 const none: SpotOrder[] = [];
 
-/** The customer's open orders on all markets, newest first. `useOpenOrdersFeed` keeps them up to date. */
+/**
+ * The customer's open orders on all markets, newest first. `useOpenOrdersFeed` keeps them up to date. Who isn't logged in to
+ * Pro yet is logged in first.
+ */
 export function useOpenOrders(): QueryState<SpotOrder[]> {
   const fetch = useFetch(getOpenOrders);
   const { ensureLogin } = useLoginPro();
@@ -18,7 +21,7 @@ export function useOpenOrders(): QueryState<SpotOrder[]> {
     queryFn: ({ client }) =>
       ensureLogin(async () => {
         const askedAt = useProStore.getState().timestamp.getAdjustedTimestamp();
-        const { orders } = (await fetch()).data.data;
+        const { orders } = await ensureLogin(async () => (await fetch()).data.data);
         return joinAnswer(client.getQueryData<SpotOrder[]>(queryKey) ?? none, orders, askedAt);
       }),
     enabled: isVerified,
