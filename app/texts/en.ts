@@ -1,5 +1,6 @@
 import announcements from 'modules/announcements/text/en.json';
 import coins from 'modules/coins/text/en.json';
+import contacts from 'modules/contacts/text/en.json';
 import dca from 'modules/dca/text/en.json';
 import debug from 'modules/debug/text/en.json';
 import earn from 'modules/earn/text/en.json';
@@ -87,6 +88,7 @@ const texts: Texts = {
   ...recipient,
   ...send,
   ...sendReview,
+  ...contacts,
   ...addressBook,
   ...ekyc,
   ...wizard,

@@ -1,5 +1,6 @@
 import announcements from 'modules/announcements/text/id.json';
 import coins from 'modules/coins/text/id.json';
+import contacts from 'modules/contacts/text/id.json';
 import dca from 'modules/dca/text/id.json';
 import debug from 'modules/debug/text/id.json';
 import earn from 'modules/earn/text/id.json';
@@ -87,6 +88,7 @@ const texts: Texts = {
   ...recipient,
   ...send,
   ...sendReview,
+  ...contacts,
   ...addressBook,
   ...ekyc,
   ...wizard,

@@ -1,4 +1,6 @@
-import { Box, Text, useTheme } from 'packages/tessel-ui';
+import { useTranslation } from 'packages/i18n';
+import { Cross } from 'packages/icons/Cross';
+import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import type { TextProps } from 'packages/tessel-ui/Text';
 import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
@@ -6,8 +8,8 @@ import { StyleSheet, type TextInput, type TextInputProps, useWindowDimensions } 
 import { transliterate } from './transliterate';
 
 type Props = Omit<TextInputProps, 'style' | 'multiline' | 'ref'> & {
-  /** "textarea" takes several lines. */
-  variant?: 'text' | 'textarea';
+  /** "textarea" takes several lines, "clear" can be emptied by one press. */
+  variant?: 'text' | 'textarea' | 'clear';
   label?: string;
   /** Inside the frame, before the text. */
   LeftComponent?: ReactNode;
@@ -33,7 +35,8 @@ export function RetailTextInput({
   onChangeText,
   ...props
 }: Props) {
-  const { theme } = useTheme();
+  const { t } = useTranslation();
+  const { colors, theme } = useTheme();
   const [isFocused, setFocused] = useState(false);
   const isArea = variant === 'textarea';
   const message = errorLabel || helperLabel;
@@ -77,6 +80,16 @@ export function RetailTextInput({
             isArea && styles.area,
           ]}
         />
+        {variant === 'clear' && props.value && props.editable !== false ? (
+          <TouchableOpacity
+            hitSlop={12}
+            accessibilityLabel={t('field.clear.label')}
+            onPress={() => onChangeText?.('')}
+            testID="btn-clear"
+          >
+            <Cross width={20} height={20} color={colors.inkTertiary} />
+          </TouchableOpacity>
+        ) : null}
       </Box>
       {message ? (
         <Text

@@ -1,18 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
+import { askContactType } from 'modules/contacts/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import {
-  K_CONTACT_TYPE_BLOCKCHAIN,
-  K_CONTACT_TYPE_DOVRA,
-  useQueryContacts,
-} from 'modules/transaction/send/recipient/public';
+import { K_CONTACT_TYPE_DOVRA, useQueryContacts } from 'modules/transaction/send/recipient/public';
 import { useAuth } from 'packages/auth';
 import { ScreenContainer } from 'packages/components';
 import { Section } from 'packages/components/states/Section';
 import { Box, Button, useNavigationHeader } from 'packages/tessel-ui';
 import { AddressBookAlphabetSectionList } from './AddressBookAlphabetSectionList';
-import { askContactType } from './ContactTypeSelectionBottomSheet';
 
 /** Everybody whom the customer has saved. */
 export default function AddressBookScreen() {
@@ -23,9 +19,9 @@ export default function AddressBookScreen() {
 
   const add = async () => {
     const type = await askContactType();
-    if (type === K_CONTACT_TYPE_BLOCKCHAIN) void navigationService.push('AddressBookChooseTokenScreen');
-    if (type !== K_CONTACT_TYPE_DOVRA) return;
-    if (isLoggedIn) void navigationService.push('AddressBookCreateContactScreen', { type });
+    if (type === 'address') void navigationService.push('AddressBookChooseTokenScreen');
+    if (type !== 'username') return;
+    if (isLoggedIn) void navigationService.push('AddressBookCreateContactScreen', { type: K_CONTACT_TYPE_DOVRA });
     else void navigationService.push('RegisterScreen');
   };
   return (

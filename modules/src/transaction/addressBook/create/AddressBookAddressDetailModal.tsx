@@ -1,5 +1,5 @@
+import { OwnerForm } from 'modules/contacts/public';
 import type { BlockchainContact } from 'modules/transaction/send/recipient/public';
-import { CreateBlockchainAddressDetailForm } from 'modules/transaction/send/recipient/public';
 import { KeyboardAwareScrollView } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { FullScreenModal } from './FullScreenModal';
@@ -21,8 +21,8 @@ export function AddressBookAddressDetailModal({ preContact, closeModal }: Props)
     >
       {preContact && (
         <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
-          <CreateBlockchainAddressDetailForm
-            blockchainContact={preContact}
+          <OwnerForm
+            owner={preContact}
             buttonText={t('send.save_address.button.save')}
             onSubmit={({ full_name, residential_address }) => closeModal({ full_name, residential_address })}
           />

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { type OwnerDetails, OwnerForm } from 'modules/contacts/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { KeyboardAwareScrollView, ScreenContainer } from 'packages/components';
 import { coverWhile } from 'packages/components/popup/coverWhile';
@@ -7,7 +8,6 @@ import { useMutateUpdateContact } from '../recipient/contacts/queries';
 import { offerToSaveContact } from '../recipient/contacts/SaveAddressContactBottomSheet';
 import { useFindRecipient } from '../recipient/contacts/useFindRecipient';
 import { useFollow } from '../steps/useFollow';
-import { type AddressDetails, CreateBlockchainAddressDetailForm } from './CreateBlockchainAddressDetailForm';
 
 /** The law wants to know who stands behind an address outside of the exchange. */
 export default function SendAddressDetailScreen() {
@@ -18,13 +18,13 @@ export default function SendAddressDetailScreen() {
   const { isBusy, follow } = useFollow();
   useNavigationHeader({ navigation: useNavigation(), title: t('send.fatf.header') });
 
-  const sendTo = ({ full_name: fullName, residential_address: residentialAddress }: AddressDetails) => {
+  const sendTo = ({ full_name: fullName, residential_address: residentialAddress }: OwnerDetails) => {
     const { address, memo } = contact?.blockchain_contact ?? blockchainAddress;
     return { address, memo, fullName, residentialAddress, wallet, walletChild };
   };
 
   /** A saved contact keeps what was typed, which takes the customer's PIN. */
-  const change = (id: string, { contact_name, ...details }: AddressDetails) =>
+  const change = (id: string, { contact_name, ...details }: OwnerDetails) =>
     navigationService.navigate('AuthenticatePinScreen', {
       onAuthenticate: async () => {
         const isSaved = await coverWhile(() =>
@@ -41,7 +41,7 @@ export default function SendAddressDetailScreen() {
       },
     });
 
-  const submit = (details: AddressDetails) => {
+  const submit = (details: OwnerDetails) => {
     if (contact?.blockchain_contact) return void change(contact.id, details);
     const { contact_name: _, ...person } = details;
     void follow(async () => {
@@ -59,9 +59,8 @@ export default function SendAddressDetailScreen() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1 }}
       >
-        <CreateBlockchainAddressDetailForm
-          blockchainContact={contact?.blockchain_contact ?? blockchainAddress}
-          contactName={contact?.contact_name}
+        <OwnerForm
+          owner={contact?.blockchain_contact}
           buttonText={t('send.fatf.cta.save_and_next')}
           isShowInfo
           isBusy={isBusy}

@@ -1,5 +1,6 @@
 import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_SEND_SCREEN } from 'modules/announcements/public';
 import type { SupportedCurrency } from 'modules/coins/public';
+import { RecipientRow, Tile } from 'modules/contacts/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { LoadingLine } from 'packages/components/loaders';
@@ -15,7 +16,6 @@ import { AddressBookLastTransactions } from './AddressBookLastTransactions';
 import { AddressBookSearchBar } from './AddressBookSearchBar';
 import { AvailableBlockchainEntryButton } from './AvailableBlockchainEntryButton';
 import { AddressBookContactCard } from './cards/RecipientCard';
-import { RecipientRow, Tile } from './cards/RecipientRow';
 import type { AddressBookContact } from './contacts/api';
 import { SectionTitle } from './SectionTitle';
 import { useChooseRecipient } from './useChooseRecipient';

@@ -1,4 +1,3 @@
-export { CreateBlockchainAddressDetailForm } from '../details/CreateBlockchainAddressDetailForm';
 export { useQueryValidNetworks } from '../network/useQueryValidNetworks';
 export { AddressBookContactCard, RecipientCard, RecipientUsernameCard } from './cards/RecipientCard';
 export * from './contacts/api';

@@ -1,4 +1,11 @@
-import { getTokenNameFromWalletChild, K_BLOCKCHAIN_MEMO_NAME, useQueryWalletChild } from 'modules/coins/public';
+import {
+  getTokenNameFromWalletChild,
+  K_BLOCKCHAIN_MEMO_NAME,
+  NetworkLogo,
+  useQueryWalletChild,
+  type WalletChild,
+} from 'modules/coins/public';
+import { type CardProps, DovraTile, NetworkMark, RecipientRow } from 'modules/contacts/public';
 import type { TransactionRecord } from 'modules/records/public';
 import { ProfileAvatar } from 'modules/shared/avatar/ProfileAvatar';
 import { useTranslation } from 'packages/i18n';
@@ -8,7 +15,6 @@ import { truncateAddress, useClipboard } from 'packages/utils';
 import { type AddressBookContact, type BlockchainContact, K_CONTACT_TYPE_WEB3 } from '../contacts/api';
 import { useQueryContact } from '../contacts/queries';
 import { useAddressOwner } from '../contacts/useAddressOwner';
-import { type CardProps, DovraTile, NetworkMark, RecipientRow } from './RecipientRow';
 
 type Props = CardProps & {
   /** The first of these that is given counts: a record of the history, a saved contact, a username, an address. */
@@ -41,6 +47,11 @@ export function RecipientCard({
   return <RecipientBlockchainCard {...{ blockchainContact, isSendToWeb3Wallet }} {...card} />;
 }
 
+const markOf = (network: WalletChild) => ({
+  logo: <NetworkLogo network={network} size={16} />,
+  name: network.tokenType,
+});
+
 type ContactProps = CardProps & { contact: AddressBookContact; isShowTokenName?: boolean };
 
 /** Somebody whom the customer has saved. */
@@ -68,7 +79,9 @@ export function AddressBookContactCard({
       end={
         <>
           {isShowTokenName && network && <Text variant="label12">{getTokenNameFromWalletChild(network)}</Text>}
-          {isShowNetwork && (isCustomer || network) && <NetworkMark network={isCustomer ? undefined : network} />}
+          {isShowNetwork &&
+            (isCustomer || network) &&
+            (isCustomer ? <NetworkMark /> : <NetworkMark {...markOf(network!)} />)}
         </>
       }
       onPress={press}
@@ -122,7 +135,7 @@ function RecipientBlockchainCard({ blockchainContact, isSendToWeb3Wallet, ...car
       name={isSendToWeb3Wallet ? t('send.destination.web3.label') : short}
       detail={isSendToWeb3Wallet ? short : undefined}
       memo={memo && `${K_BLOCKCHAIN_MEMO_NAME[network?.blockchain ?? ''] ?? 'Memo'}: ${memo}`}
-      end={isShowNetwork && network && <NetworkMark network={network} />}
+      end={isShowNetwork && network && <NetworkMark {...markOf(network)} />}
       onPress={onPress && (() => onPress({ address }))}
     />
   );

@@ -1,9 +1,9 @@
 import type { SupportedCurrency } from 'modules/coins/public';
+import { DovraTile, RecipientRow } from 'modules/contacts/public';
 import { WarningIllustration } from 'modules/pro/shared/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { BottomSheetService, Button } from 'packages/tessel-ui';
-import { DovraTile, RecipientRow } from '../cards/RecipientRow';
 import { useIsShowWeb3FundFlow, useQueryWeb3NetworkAddress, type Web3NetworkAddress } from './queries';
 import { Web3NetworkListBottomSheet } from './Web3NetworkListBottomSheet';
 

@@ -1,26 +1,29 @@
+import { ProfileAvatar } from 'modules/shared/avatar/ProfileAvatar';
 import { RetailTextInput } from 'modules/shared/form/RetailTextInput';
-import {
-  AddressBookContactCard,
-  K_CONTACT_TYPE_DOVRA,
-  useMutateCreateContact,
-} from 'modules/transaction/send/recipient/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useMutateCheckUsername } from 'packages/username';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { saveWithPin } from '../saveWithPin';
+import { RecipientRow } from '../RecipientRow';
+import { nameError } from './nameError';
 
 const withAt = (typed: string) => (typed.startsWith('@') ? typed : `@${typed}`);
 
+type Props = {
+  /** Names of other contacts. */
+  taken?: readonly string[];
+  onSubmit: (contact: { name: string; username: string }) => void;
+};
+
 /** Another customer, whom the exchange knows by a username. */
-export function CreateDovraContactForm() {
+export function UsernameForm({ taken, onSubmit }: Props) {
   const { t } = useTranslation();
   const [name, setName] = useState<string>();
   const [username, setUsername] = useState('@');
   const [found, setFound] = useState<{ fullname?: string; username: string }>();
   const { mutateAsync: check, isPending } = useMutateCheckUsername();
-  const { mutateAsync: create } = useMutateCreateContact();
+  const error = nameError(name, taken);
 
   /** Whoever was found belongs to what was typed then. */
   const edit = (change: () => void) => {
@@ -43,7 +46,7 @@ export function CreateDovraContactForm() {
         label={t('settings.addressbook.new_address.name')}
         value={name ?? ''}
         onChangeText={(typed) => edit(() => setName(typed))}
-        errorLabel={name === '' ? t('form.error.required') : undefined}
+        errorLabel={error}
         autoFocus
         testID="input-name"
       />
@@ -69,20 +72,17 @@ export function CreateDovraContactForm() {
         </Button>
       </Box>
       {found && (
-        <AddressBookContactCard
+        <RecipientRow
           noPadding
-          contact={{
-            id: '',
-            type: K_CONTACT_TYPE_DOVRA,
-            contact_name: found.fullname || 'Unknown',
-            dovra_contact: { username: found.username },
-          }}
+          avatar={<ProfileAvatar name={found.fullname} />}
+          name={found.fullname || found.username}
+          detail={found.fullname && found.username}
         />
       )}
       <Box flex={1} justifyContent="flex-end">
         <Button
-          disabled={!name || !found}
-          onPress={() => saveWithPin(() => create({ contact_name: name!, username: found!.username }))}
+          disabled={!name || error !== undefined || !found}
+          onPress={() => onSubmit({ name: name!, username: found!.username })}
           testID="btn-save"
         >
           {t('settings.addressbook.new_address.button')}

@@ -1,9 +1,9 @@
-import { K_CONTACT_TYPE_BLOCKCHAIN, K_CONTACT_TYPE_DOVRA } from 'modules/transaction/send/recipient/public';
 import { useTranslation } from 'packages/i18n';
 import { DovraIconV2, Send } from 'packages/icons';
 import { BottomSheetService, Box, Cell, Text, useTheme } from 'packages/tessel-ui';
 
-type ContactType = typeof K_CONTACT_TYPE_DOVRA | typeof K_CONTACT_TYPE_BLOCKCHAIN;
+/** Another customer, or an address outside of the exchange. */
+type ContactType = 'username' | 'address';
 
 /** Fulfilled once the sheet has gone; with nothing when it was only put away. */
 export const askContactType = () =>
@@ -11,7 +11,7 @@ export const askContactType = () =>
     let chosen: ContactType | undefined;
     void BottomSheetService.show({
       renderContent: ({ close }) => (
-        <ContactTypeSelectionBottomSheet
+        <ContactTypes
           onSelect={(type) => {
             chosen = type;
             close();
@@ -22,7 +22,7 @@ export const askContactType = () =>
     });
   });
 
-function ContactTypeSelectionBottomSheet({ onSelect }: { onSelect: (type: ContactType) => void }) {
+function ContactTypes({ onSelect }: { onSelect: (type: ContactType) => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   return (
@@ -34,14 +34,14 @@ function ContactTypeSelectionBottomSheet({ onSelect }: { onSelect: (type: Contac
         icon={<DovraIconV2 width={24} height={24} />}
         title={t('addressbook.popup.new_address.dovra_address')}
         decoration={{ variant: 'icon-button' }}
-        onPress={() => onSelect(K_CONTACT_TYPE_DOVRA)}
+        onPress={() => onSelect('username')}
         testIDProps={{ cell: 'btn-dovra-address' }}
       />
       <Cell
         icon={<Send width={24} height={24} color={colors.inkPrimary} />}
         title={t('addressbook.popup.new_address.other_wallet')}
         decoration={{ variant: 'icon-button' }}
-        onPress={() => onSelect(K_CONTACT_TYPE_BLOCKCHAIN)}
+        onPress={() => onSelect('address')}
         testIDProps={{ cell: 'btn-other-wallet' }}
       />
     </Box>

@@ -4,7 +4,7 @@ import { useTranslation } from 'packages/i18n';
 import { Box, Button } from 'packages/tessel-ui';
 
 /** Why the exchange asks for the recipient's name and address. */
-export function BottomSheetFATFInstructions({ close }: { close: () => void }) {
+export function OwnerInstructions({ close }: { close: () => void }) {
   const { t } = useTranslation();
   return (
     <SheetMessage

@@ -1,4 +1,3 @@
-import { NetworkLogo, type WalletChild } from 'modules/coins/public';
 import { MaintenanceBadge } from 'modules/pro/shared/public';
 import { DovraIcon } from 'packages/icons';
 import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';
@@ -78,12 +77,12 @@ export function RecipientRow({
   );
 }
 
-/** Money for a customer stays inside Dovra; without a network it does too. */
-export const NetworkMark = ({ network }: { network?: WalletChild }) => (
+/** By which network money gets there; without one it stays inside Dovra. */
+export const NetworkMark = ({ logo, name }: { logo?: ReactNode; name?: string }) => (
   <Box flexDirection="row" alignItems="center" gap="xxs">
-    {network ? <NetworkLogo network={network} size={16} /> : <DovraIcon width={16} height={16} aria-hidden />}
+    {name ? logo : <DovraIcon width={16} height={16} aria-hidden />}
     <Text variant="label12" color="inkTertiary" flexShrink={1}>
-      {network ? network.tokenType : 'Dovra'}
+      {name ?? 'Dovra'}
     </Text>
   </Box>
 );

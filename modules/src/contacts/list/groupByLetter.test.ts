@@ -1,13 +1,8 @@
-import type { AddressBookContact } from 'modules/transaction/send/recipient/public';
-import { getGroupedContacts } from './getGroupedContacts';
+import { groupByLetter } from './groupByLetter';
 
 test('contacts stand under their first whole character, digits first', () => {
   const names = ['bob', '🌸 Ani', 'Alice', 'adam', '9lives', '2nd phone'];
-  const contacts = names.map((contact_name) => ({ contact_name }) as AddressBookContact);
-  const sections = getGroupedContacts(contacts).map(({ title, data }) => [
-    title,
-    ...data.map((one) => one.contact_name),
-  ]);
+  const sections = groupByLetter(names, String).map(({ title, data }) => [title, ...data]);
   expect(sections.filter(([title]) => title !== '🌸')).toEqual([
     ['2', '2nd phone'],
     ['9', '9lives'],

@@ -1,28 +1,37 @@
 import { RetailTextInput } from 'modules/shared/form/RetailTextInput';
-import { type AddressBookContact, AddressBookContactCard } from 'modules/transaction/send/recipient/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button } from 'packages/tessel-ui';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
+import { nameError } from './nameError';
 
-type Props = { contact: AddressBookContact; onSubmit: (changes: { contact_name: string }) => void };
+type Props = {
+  name: string;
+  /** Names of other contacts. */
+  taken?: readonly string[];
+  onSubmit: (name: string) => void;
+  /** Who it is. */
+  children: ReactNode;
+};
 
 /** All that can be changed of another customer is the name that they are saved by. */
-export function EditContactNameForm({ contact, onSubmit }: Props) {
+export function RenameForm({ name: before, taken, onSubmit, children }: Props) {
   const { t } = useTranslation();
-  const [name, setName] = useState(contact.contact_name);
+  const [name, setName] = useState(before);
+  const error = nameError(name, taken);
   return (
     <Box flex={1} p="m" gap="m">
       <RetailTextInput
+        variant="clear"
         label={t('settings.addressbook.new_address.name')}
         value={name}
         onChangeText={setName}
-        errorLabel={name ? undefined : t('form.error.required')}
+        errorLabel={error}
         autoFocus
         testID="input-contact-name"
       />
-      <AddressBookContactCard contact={contact} isShowNetwork isShowTokenName={false} noPadding />
+      {children}
       <Box flex={1} justifyContent="flex-end">
-        <Button disabled={!name} onPress={() => onSubmit({ contact_name: name })} testID="btn-save">
+        <Button disabled={error !== undefined} onPress={() => onSubmit(name)} testID="btn-save">
           {t('send.save_address.button.save')}
         </Button>
       </Box>

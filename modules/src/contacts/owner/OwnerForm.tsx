@@ -1,4 +1,3 @@
-import { NetworkLogo, useQueryWalletChild } from 'modules/coins/public';
 import { Switch } from 'modules/shared/controls/Switch';
 import { Form, FormField, useForm } from 'modules/shared/form/form';
 import { RetailTextInput } from 'modules/shared/form/RetailTextInput';
@@ -6,48 +5,41 @@ import { useKYC } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons';
 import { BottomSheetService, Box, Button, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
-import { truncateAddress } from 'packages/utils';
-import { useMemo, useState } from 'react';
-import type { BlockchainContact } from '../recipient/contacts/api';
-import { BottomSheetFATFInstructions } from './BottomSheetFATFInstructions';
+import { type ReactNode, useMemo, useState } from 'react';
 import { createFormSchema } from './createFormSchema';
+import { OwnerInstructions } from './OwnerInstructions';
 
-export type AddressDetails = { full_name: string; residential_address: string; contact_name: string };
+export type OwnerDetails = { full_name: string; residential_address: string; contact_name: string };
 
 type Props = {
-  blockchainContact: BlockchainContact;
-  contactName?: string;
+  /** What is known already. */
+  owner?: { full_name?: string; residential_address?: string };
+  /** For a saved address, whose name can be changed too, and what stands below that name. */
+  contact?: { name: string; taken?: readonly string[]; address: ReactNode };
   buttonText: string;
-  /** The contact's name can be changed too. */
-  isEdit?: boolean;
   /** Says why all this is asked. */
   isShowInfo?: boolean;
   isBusy?: boolean;
-  onSubmit: (details: AddressDetails) => void;
+  onSubmit: (details: OwnerDetails) => void;
 };
+
+const nobody: readonly string[] = [];
 
 /** The law's questions are answered in plain letters. */
 const inPlainLetters = (name: string) => name.replace(/[^\w\s]/g, '');
 
 /** Who stands behind an address: whose name it is in, and where they live. */
-export function CreateBlockchainAddressDetailForm({
-  blockchainContact,
-  contactName = '',
-  buttonText,
-  isEdit = false,
-  isShowInfo = false,
-  isBusy = false,
-  onSubmit,
-}: Props) {
+export function OwnerForm({ owner, contact, buttonText, isShowInfo = false, isBusy = false, onSubmit }: Props) {
   const { t } = useTranslation();
   const { data: own } = useKYC();
   const [isOwn, setIsOwn] = useState(false);
+  const taken = contact && (contact.taken ?? nobody);
   const form = useForm({
-    schema: useMemo(() => createFormSchema(t, isEdit), [t, isEdit]),
+    schema: useMemo(() => createFormSchema(t, taken), [t, taken]),
     defaultValues: {
-      fullname: blockchainContact.full_name ?? '',
-      residentialAddress: blockchainContact.residential_address ?? '',
-      name: contactName,
+      fullname: owner?.full_name ?? '',
+      residentialAddress: owner?.residential_address ?? '',
+      name: contact?.name ?? '',
     },
     mode: 'onTouched',
   });
@@ -63,7 +55,7 @@ export function CreateBlockchainAddressDetailForm({
   return (
     <Form {...form}>
       <Box flex={1} p="m" gap="l">
-        {isEdit && (
+        {contact && (
           <Box gap="xs">
             <FormField
               control={form.control}
@@ -71,6 +63,7 @@ export function CreateBlockchainAddressDetailForm({
               render={({ field: { onChange, ...field }, fieldState: { error } }) => (
                 <RetailTextInput
                   {...field}
+                  variant="clear"
                   label={t('settings.addressbook.new_address.name')}
                   onChangeText={onChange}
                   errorLabel={error?.message}
@@ -79,7 +72,7 @@ export function CreateBlockchainAddressDetailForm({
                 />
               )}
             />
-            <AddressLine blockchainContact={blockchainContact} />
+            {contact.address}
           </Box>
         )}
         {isShowInfo ? <Why /> : <Heading />}
@@ -90,6 +83,7 @@ export function CreateBlockchainAddressDetailForm({
           <Switch
             value={isOwn}
             onChange={fillIn}
+            disabled={!own}
             accessibilityLabel={t('send.fatf.desc.my_data')}
             testID="btn-switch"
           />
@@ -135,21 +129,6 @@ export function CreateBlockchainAddressDetailForm({
   );
 }
 
-function AddressLine({ blockchainContact: { address, currency } }: Pick<Props, 'blockchainContact'>) {
-  const network = useQueryWalletChild({ tokenSymbol: currency });
-  return (
-    <Box flexDirection="row" alignItems="center" gap="xs">
-      <Text variant="label12" color="inkSecondary" testID="lbl-address">
-        {truncateAddress(address)}
-      </Text>
-      {network && <NetworkLogo network={network} size={16} />}
-      <Text variant="label12" color="inkSecondary" testID="lbl-token-type">
-        {network?.tokenType}
-      </Text>
-    </Box>
-  );
-}
-
 function Heading() {
   const { t } = useTranslation();
   return (
@@ -177,7 +156,7 @@ function Why() {
         alignItems="center"
         gap="xxxs"
         hitSlop={12}
-        onPress={() => void BottomSheetService.show({ renderContent: BottomSheetFATFInstructions })}
+        onPress={() => void BottomSheetService.show({ renderContent: OwnerInstructions })}
       >
         <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary">
           {t('send.fatf.label.why')}

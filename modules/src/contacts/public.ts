@@ -1,0 +1,12 @@
+export { AddressLine } from './AddressLine';
+export { ContactPage } from './ContactPage';
+export { AddressForm, useAddressEntry } from './forms/AddressForm';
+export { nameError } from './forms/nameError';
+export { RenameForm } from './forms/RenameForm';
+export { UsernameForm } from './forms/UsernameForm';
+export { askContactType } from './list/askContactType';
+export { ContactList, ContactListHeading } from './list/ContactList';
+export { useDeletion } from './list/useDeletion';
+export { type OwnerDetails, OwnerForm } from './owner/OwnerForm';
+export { type CardProps, DovraTile, NetworkMark, RecipientRow, Tile } from './RecipientRow';
+export { saveWithPin } from './saveWithPin';
