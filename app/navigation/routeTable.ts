@@ -11,6 +11,7 @@ import { routes as proMarkets } from 'modules/pro/markets/routes';
 import { routes as perpsTrade } from 'modules/pro/perps/trade/routes';
 import { routes as proShared } from 'modules/pro/shared/routes';
 import { routes as proTrade } from 'modules/pro/trade/routes';
+import { routes as proWallet } from 'modules/pro/wallet/routes';
 import { routes as referral } from 'modules/referral/routes';
 import { routes as security } from 'modules/security/routes';
 import { routes as staking } from 'modules/staking/routes';
@@ -53,6 +54,7 @@ const features: Routes[] = [
   perpsTrade,
   proShared,
   proTrade,
+  proWallet,
   referral,
   security,
   staking,

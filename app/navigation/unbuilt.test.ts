@@ -17,17 +17,9 @@ const unbuilt = `
   PerpsFullscreenChartScreen
   PerpsTradePreferencesScreen
 
-  ProAddOffChainAddressScreen
-  ProAddOnChainAddressScreen
-  ProAddressBookAssetSelectionScreen
-  ProAddressBookDetailScreen
-  ProAddressBookEditScreen
-  ProAddressBookScreen
-  ProSendAssetConfirmScreen
   ProSendAssetFormScreen
   ProSendAssetSelectionScreen
   ProSendPersonalMessageScreen
-  ProTravelRuleScreen
   ProWalletScreen
 
 

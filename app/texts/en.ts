@@ -19,6 +19,7 @@ import proHome from 'modules/pro/home/text/en.json';
 import proMarkets from 'modules/pro/markets/text/en.json';
 import proShared from 'modules/pro/shared/text/en.json';
 import proTrade from 'modules/pro/trade/text/en.json';
+import proWallet from 'modules/pro/wallet/text/en.json';
 import records from 'modules/records/text/en.json';
 import referral from 'modules/referral/text/en.json';
 import security from 'modules/security/text/en.json';
@@ -67,6 +68,7 @@ const texts: Texts = {
   ...proCore,
   ...proShared,
   ...proTrade,
+  ...proWallet,
   ...shared,
   ...states,
   ...coins,

@@ -19,6 +19,7 @@ import proHome from 'modules/pro/home/text/id.json';
 import proMarkets from 'modules/pro/markets/text/id.json';
 import proShared from 'modules/pro/shared/text/id.json';
 import proTrade from 'modules/pro/trade/text/id.json';
+import proWallet from 'modules/pro/wallet/text/id.json';
 import records from 'modules/records/text/id.json';
 import referral from 'modules/referral/text/id.json';
 import security from 'modules/security/text/id.json';
@@ -67,6 +68,7 @@ const texts: Texts = {
   ...proCore,
   ...proShared,
   ...proTrade,
+  ...proWallet,
   ...shared,
   ...states,
   ...coins,

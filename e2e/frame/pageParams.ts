@@ -90,6 +90,15 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     fullname: 'Sari Lestari',
     verification_status: 'approved',
   };
+  const savedInPro = {
+    address_id: '1',
+    label: 'Ibu',
+    address,
+    asset: 'BTC',
+    network: 'Bitcoin',
+    full_name: 'Dewi Lestari',
+    residential_address: '',
+  };
   const byPage: Record<string, object | undefined> = {
     AddUserBankConfirmationScreen: { bank },
     WebsocketLoggerDetailScreen: {
@@ -148,8 +157,20 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
       taxAmount: '220',
       createdAt: '2026-03-05T07:05:00Z',
     },
+    ProAddOnChainAddressScreen: { asset: { name: 'Bitcoin', symbol: 'BTC' } },
+    ProAddressBookDetailScreen: { contact: savedInPro },
+    ProAddressBookEditScreen: { contact: savedInPro },
+    ProAddressBookScreen: { asset: undefined },
     ProReceiveAssetSelectionScreen: {},
     ProReceiveDetailScreen: { symbol: 'USDT', network: 'TRON' },
+    ProSendAssetConfirmScreen: {
+      amount: '0.05',
+      fee: '0.0001',
+      isOffChain: false,
+      asset: 'BTC',
+      network: 'Bitcoin',
+      travelRule: { fullName: 'Dewi Lestari', residentialAddress: 'Jl. Kenanga 3, Bandung' },
+    },
     SellTradeConfirmationScreen: { fromWallet: bitcoin, toWallet: rupiah },
     SellTradeSuccessScreen: { fromWallet: bitcoin, toWallet: rupiah, amount: '0.00005555 BTC' },
     SendAmountScreen: { amount: undefined },

@@ -1,7 +1,8 @@
 export { AddressLine } from './AddressLine';
 export { ContactPage } from './ContactPage';
+export { FormPage } from './FormPage';
 export { AddressForm, useAddressEntry } from './forms/AddressForm';
-export { nameError } from './forms/nameError';
+export { NetworkField } from './forms/NetworkField';
 export { RenameForm } from './forms/RenameForm';
 export { UsernameForm } from './forms/UsernameForm';
 export { askContactType } from './list/askContactType';

@@ -1,3 +1,4 @@
+import { useMarketRules } from 'modules/pro/core/live/public';
 import { isIndonesianRupiah, renameIDRT, useProStore } from 'modules/pro/core/public';
 import { AssetPairSearchTextInput } from 'modules/shared/form/AssetPairSearchTextInput';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
@@ -30,6 +31,7 @@ type Props = {
 export function ProAssetPicker({ rupiahName, renderHistory, onSelect }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  useMarketRules();
   const tokens = useProStore(({ assetProperties }) => assetProperties.tokens);
   const assets = useQueryWithdrawalAssetList();
   const [typed, type] = useState('');

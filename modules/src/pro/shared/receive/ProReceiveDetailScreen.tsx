@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useMarketRules } from 'modules/pro/core/live/public';
 import { ProAssetLogo } from 'modules/pro/core/logos/public';
 import { isIndonesianRupiah, renameIDRT } from 'modules/pro/core/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
@@ -20,6 +21,7 @@ const CONFIRMATIONS = 1;
 export default function ProReceiveDetailScreen() {
   const { colors, route, t } = useCommonProps<'ProReceiveDetailScreen'>();
   const { symbol, network, isDovraUsername = false } = route.params;
+  useMarketRules();
   const navigation = useNavigation();
   const icon = { width: 24, height: 24 };
   const way = isDovraUsername

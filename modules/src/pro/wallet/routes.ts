@@ -1,0 +1,92 @@
+import { lazy } from 'packages/navigation/lazy';
+import type { Routes } from 'packages/navigation/routes';
+import type { ProAddressBookEntry } from './addressBook/api';
+
+type ProWalletMode = 'SPOT' | 'OVERVIEW' | 'PERPS-OPEN-ORDER' | 'PERPS-OPEN-POSITION';
+
+/** Who stands behind an address; the law asks for it. */
+export type Recipient = { fullName: string; residentialAddress: string };
+
+/** What has been sent. Amounts are as they were typed, fees plain decimals. */
+export type ProSend = {
+  amount: string;
+  fee: string;
+  idrtFee?: { idrtFeeAmount: string; idrtFeePercentage: string };
+  /** To somebody on Dovra. */
+  isOffChain: boolean;
+  asset: string;
+  /** The name under which the address is saved. */
+  label?: string;
+  recipientUsername?: string;
+  address?: string;
+  memo?: string;
+  network?: string;
+  /** Of an address out of the address book only the id is known. */
+  travelRule?: Recipient | { id: number | string };
+};
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    ProWalletScreen: { mode?: ProWalletMode; showMarginDetail?: boolean } | undefined;
+    ProAddOffChainAddressScreen: undefined;
+    ProAddOnChainAddressScreen: { asset: { name: string; symbol: string } };
+    ProAddressBookAssetSelectionScreen: undefined;
+    ProAddressBookDetailScreen: { contact: ProAddressBookEntry };
+    ProAddressBookEditScreen: { contact: ProAddressBookEntry };
+    ProAddressBookScreen:
+      | { asset?: string; hideDovraContacts?: boolean; onPressItem?: (contact: ProAddressBookEntry) => void }
+      | undefined;
+    ProSendAssetConfirmScreen: ProSend;
+    ProSendAssetFormScreen: { symbol: string };
+    ProSendAssetSelectionScreen: undefined;
+    ProSendPersonalMessageScreen: { message?: string; onSaveMessage: (message: string) => void };
+    ProTravelRuleScreen: { recipient?: Recipient; onSubmit: (recipient: Recipient) => void };
+  }
+}
+
+export const routes = {
+  ProWalletScreen: { in: 'ProMainScreen' },
+  ProAddOffChainAddressScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./addressBook/ProAddOffChainAddressScreen')),
+    privacy: 'personal',
+  },
+  ProAddOnChainAddressScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./addressBook/ProAddOnChainAddressScreen')),
+    privacy: 'personal',
+  },
+  ProAddressBookAssetSelectionScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./addressBook/ProAddressBookAssetSelectionScreen')),
+  },
+  ProAddressBookDetailScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./addressBook/ProAddressBookDetailScreen')),
+    privacy: 'personal',
+  },
+  ProAddressBookEditScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./addressBook/ProAddressBookEditScreen')),
+    privacy: 'personal',
+  },
+  ProAddressBookScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./addressBook/ProAddressBookScreen')),
+    privacy: 'personal',
+  },
+  ProSendAssetConfirmScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./send/ProSendAssetConfirmScreen')),
+    options: { headerShown: false, gestureEnabled: false },
+    privacy: 'personal',
+  },
+  ProSendAssetFormScreen: { in: 'ProStack', privacy: 'personal' },
+  ProSendAssetSelectionScreen: { in: 'ProStack' },
+  ProSendPersonalMessageScreen: { in: 'ProStack', privacy: 'personal' },
+  ProTravelRuleScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./addressBook/ProTravelRuleScreen')),
+    privacy: 'personal',
+  },
+} satisfies Routes;
