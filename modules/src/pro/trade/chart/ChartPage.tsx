@@ -4,11 +4,12 @@ import { useTranslation } from 'packages/i18n';
 import { OwnPageView } from 'packages/platform/embeddedPage/OwnPageView';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { Box, darkTheme, useTheme } from 'packages/tessel-ui';
-import { memo, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { chartAddress, isChartAddress, isReadyMessage } from './chartAddress';
 
 const FAILURE = '[Pro] Error Loading Chart Webview';
+const PATIENCE_MS = 15_000;
 
 /** The candles of a market, drawn by the chart service. */
 export const ChartPage = memo(function ChartPage({ symbol, interval }: { symbol: string; interval: string }) {
@@ -38,6 +39,13 @@ function Page({ address, retry }: { address: string; retry: () => void }) {
     errorMonitor.captureMessage(FAILURE, { level: 'error' });
     setState('failed');
   };
+  // A page that came without its candles never says that it is ready.
+  const giveUp = useEffectEvent(() => fail({ description: 'No word in time' }));
+  useEffect(() => {
+    if (state !== 'loading') return;
+    const timer = setTimeout(() => giveUp(), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [state]);
   if (state === 'failed') return <ErrorView ctaAction={retry} />;
   return (
     <Box flex={1} bg="canvasPrimary">
