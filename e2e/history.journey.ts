@@ -80,6 +80,8 @@ journey('Sari narrows her history down, and widens it again', async ({ customer,
   await customer.scrollsUntil(() => expect(page.getByTestId('lbl-purchase')).toBeInViewport({ timeout: 100 }));
   await customer.presses('Instant buy (ETH)');
   await customer.sees('Total paid');
+  await customer.reloads();
+  await customer.sees('Total paid');
   await customer.sees('- Rp 500.000');
 });
 

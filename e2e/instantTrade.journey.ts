@@ -113,7 +113,7 @@ journey(
 
 journey('All of her rupiah can be spent, whichever way the amount is shown', async ({ customer, exchange }) => {
   await exchange.setsPrices({ BTC: 1_000_000_000 });
-  await logIn(customer, await exchange.hasCustomer(verified));
+  await logIn(customer, await exchange.hasCustomer({ ...verified, balances: { IDR: '1000000', BTC: '0.05' } }));
   await customer.opens('/buy/BTC');
   await customer.presses('100%');
   await customer.presses('Type the amount in Bitcoin');
@@ -128,6 +128,15 @@ journey('All of her rupiah can be spent, whichever way the amount is shown', asy
   await customer.presses('Continue');
   await customer.presses('Place order');
   await customer.sees('Your buy order is placed');
+
+  // An order whose answer is lost is known by what the exchange has made of the amount.
+  await customer.opens('/limit-order/sell/BTC');
+  await customer.presses('50%');
+  await customer.presses('Type the amount in Rupiah');
+  await customer.presses('Continue');
+  await exchange.plans({ url: '/v3/limit-order/create', loseAnswer: true });
+  await customer.presses('Place order');
+  await customer.sees('Your sell order is placed');
 });
 
 journey('Sells all of a coin, and says what could be better', async ({ customer, exchange }) => {
