@@ -131,6 +131,7 @@ journey('All of her rupiah can be spent, whichever way the amount is shown', asy
 
   // An order whose answer is lost is known by what the exchange has made of the amount.
   await customer.opens('/limit-order/sell/BTC');
+  await customer.presses('Create an order');
   await customer.presses('50%');
   await customer.presses('Type the amount in Rupiah');
   await customer.presses('Continue');
