@@ -13,7 +13,11 @@ const calledBack = Object.fromEntries(callbacks.map((name) => [name, ignore]));
 export async function faultsOfPages(): Promise<string[]> {
   const paramsOf = await pageParams(process.env.SANDBOX_URL!);
   const complaints: string[] = [];
-  jest.spyOn(console, 'error').mockImplementation((...words) => void complaints.push(words.join(' ').slice(0, 300)));
+  jest.spyOn(console, 'error').mockImplementation((...words) => {
+    const complaint = words.join(' ');
+    // Tabs that this customer doesn't have.
+    if (!complaint.includes('was not handled by any navigator')) complaints.push(complaint.slice(0, 300));
+  });
   const faults: string[] = [];
   for (const name of Object.keys(routeTable)) {
     await openPage(name, { ...calledBack, ...paramsOf(name) });

@@ -52,6 +52,9 @@ UIManager.getViewManagerConfig = () => ({});
 View.prototype.getBoundingClientRect = () => ({ top: 0, right: 0, bottom: 0, left: 0, width: 0, height: 0 });
 // A version of Android that asks before an app may notify, and somebody who has not been asked yet.
 if (Platform.OS === 'android') Platform.constants.Version = 35;
+const ripples = { hotspotUpdate() {}, setPressed() {} };
+// biome-ignore lint/suspicious/noReactNativeDeepImports: it draws ripples, which React Native's own stand-in has forgotten
+Object.assign(require('react-native/Libraries/Components/View/ViewNativeComponent'), { Commands: ripples });
 NativeModules.PermissionsAndroid = { checkPermission: async () => false, requestPermission: async () => 'granted' };
 Object.assign(NativeModules, { YMChat: mockSilentPart(), YMEventEmitter: mockSilentPart() });
 // Expo's app for trying things out has calendars that refuse.

@@ -93,6 +93,8 @@ export async function pullToRefresh() {
 /** Lists draw only what somebody comes near to. */
 export async function scrollDown() {
   const size = { width: 390, height: 844 };
-  const lists = screen.container.queryAll((view) => view.props.onScroll && !isHiddenFromAccessibility(view));
+  const lists = screen.container.queryAll(
+    (view) => view.props.onScroll && !view.props.horizontal && !isHiddenFromAccessibility(view),
+  );
   await hand.scrollTo(lists.at(-1)!, { y: 800, contentSize: { ...size, height: 3000 }, layoutMeasurement: size });
 }

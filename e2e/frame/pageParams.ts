@@ -99,6 +99,7 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     full_name: 'Dewi Lestari',
     residential_address: '',
   };
+  const movement = { asset: 'BTC', amount: '0.01', status: 'SUCCESS', created_at: Date.now() };
   const byPage: Record<string, object | undefined> = {
     AddUserBankConfirmationScreen: { bank },
     WebsocketLoggerDetailScreen: {
@@ -177,6 +178,7 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     SendSuccessScreen: { transactionId: 'f6fb8f1c3d94e6fa' },
     SendSummaryScreen: { amount: '0.0001' },
     SpotFullscreenChartScreen: { symbol: 'BTC-IDR' },
+    SendReceiveDetailScreen: { details: { ...movement, type: 'DEPOSIT', deposit_id: 'moved', tx_id: 'moved' } },
     StakeSuccessScreen: { amount: '1000', currencyGroup: 'DVQ' },
     TopupDetailQrisScreen: { bankId: 'qris' },
     TopupInstructionJeniusPayScreen: payment,
@@ -199,6 +201,7 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
         currency_metadata: [],
       },
     },
+    TransferDetailScreen: { details: { ...movement, id: 'moved', sender: 'SPOT', receiver: 'PRO' } },
     UnstakeConfirmationScreen: { amount: '100', currencyGroup: 'DVQ' },
     WithdrawAmountScreen: { withdrawData: account },
     WithdrawConfirmationScreen: { userBank: account },
