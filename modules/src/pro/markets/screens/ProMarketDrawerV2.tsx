@@ -30,8 +30,9 @@ export function ProMarketDrawerV2({ navigation, state }: DrawerContentComponentP
   }, [isOpen]);
   const close = useCallback(() => navigation.dispatch(DrawerActions.closeDrawer()), [navigation]);
   const tab = state.routeNames[0] === 'PerpsTradeScreen' ? K_PERPS_TAB_KEY : K_SPOT_TAB_KEY;
-  // A closed drawer follows no prices, and each opening begins anew.
-  return isOpen ? <Content marketTab={tab} close={close} /> : null;
+  // A closed drawer follows no prices, and each opening begins anew. It slides away with what it shows.
+  const wasOpen = useSettled(isOpen);
+  return isOpen || wasOpen ? <Content marketTab={tab} close={close} /> : null;
 }
 
 function Content({ marketTab, close }: { marketTab: string; close: () => void }) {
