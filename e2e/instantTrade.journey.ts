@@ -126,7 +126,12 @@ journey('All of her rupiah can be spent, whichever way the amount is shown', asy
   await customer.presses('100%');
   await customer.presses('Type the amount in Bitcoin');
   await customer.presses('Continue');
+  // It is filled at once, and nobody hears of it.
+  await exchange.plans({ url: '/v3/limit-order/create', delay: 1500, loseAnswer: true });
+  const request = customer.page.waitForRequest(/limit-order\/create$/);
   await customer.presses('Place order');
+  await request;
+  await exchange.setsPrices({ BTC: 900_000_000 });
   await customer.sees('Your buy order is placed');
 
   // An order whose answer is lost is known by what the exchange has made of the amount.

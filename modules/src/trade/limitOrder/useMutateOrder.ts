@@ -1,3 +1,4 @@
+import { getAmountNumber, getTransactions, type TransactionRecord } from 'modules/records/public';
 import i18n from 'packages/i18n';
 import { type MoneyMove, useMoneySteps } from 'packages/network';
 import { bn } from 'packages/utils/bn';
@@ -42,16 +43,44 @@ const filterOf = ({ currencyGroup, side }: Order) => ({ currency: currencyGroup,
 const listOf = ({ side, currencyGroup }: Order) =>
   ({ name: 'OpenOrderDetailScreen', params: { currencyGroup: side === 'buy' ? 'IDR' : currencyGroup } }) as const;
 
-/** After a lost answer it is looked for among the orders that are newer than any before the press. */
-export const placeLimitOrder: MoneyMove<Order, unknown, string | undefined> = {
+const getTrades = ({ currencyGroup }: Order) => getTransactions({ txType: 'trading', currency: currencyGroup });
+
+/** An order that was filled at once is listed among the trades. */
+const isFilled = (trade: TransactionRecord, { side, amount, amountCurrency, calculated }: Order) => {
+  const [coins, rupiah] = side === 'buy' ? (['PAYOUT', 'PAY'] as const) : (['PAY', 'PAYOUT'] as const);
+  const isRupiah = amountCurrency === 'IDR' && !calculated;
+  return Boolean(
+    getAmountNumber(trade, 'total_amount', isRupiah ? rupiah : coins)?.eq(calculated?.base_amount ?? amount),
+  );
+};
+
+type Before = {
+  /** When the newest open order was made. */
+  latest?: string;
+  trades: string[];
+};
+
+/** After a lost answer it is looked for among the orders and trades that were not there before the press. */
+export const placeLimitOrder: MoneyMove<Order, unknown, Before> = {
   name: 'limitOrder',
   what: ({ side, currencyGroup: currency }) =>
     i18n.t(side === 'buy' ? 'money.limit_buy.label' : 'money.limit_sell.label', { currency }),
-  note: async (order, ask) => (await ask(getOpenOrders(filterOf(order)))).data.data[0]?.created_at,
+  note: async (order, ask) => {
+    const [orders, trades] = await Promise.all([ask(getOpenOrders(filterOf(order))), ask(getTrades(order))]);
+    return {
+      latest: orders.data.data[0]?.created_at,
+      trades: trades.data.payload.map(({ transaction_id }) => transaction_id),
+    };
+  },
   request: ({ currencyGroup: base, side, amount, amountCurrency, targetPrice }) =>
     createOrder({ amount, amountCurrency, base, quote: 'IDR', side, targetPrice }),
-  lookUp: (order, ask, latest) =>
-    findOpenOrder(ask, filterOf(order), (found) => (!latest || found.created_at > latest) && isAsWanted(found, order)),
+  lookUp: async (order, ask, { latest, trades }) => {
+    const isNew = (found: RetailLimitOrder) => !latest || found.created_at > latest;
+    const open = await findOpenOrder(ask, filterOf(order), (found) => isNew(found) && isAsWanted(found, order));
+    if (open) return open;
+    const now = (await ask(getTrades(order))).data.payload;
+    return now.find((trade) => !trades.includes(trade.transaction_id) && isFilled(trade, order));
+  },
   list: listOf,
 };
 
