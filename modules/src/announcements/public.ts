@@ -1,4 +1,4 @@
-export { CampaignList } from './campaigns/CampaignList';
+export { CampaignItemPlaceholder, CampaignList } from './campaigns/CampaignList';
 export { CampaignSection } from './campaigns/CampaignSection';
 export { InAppCampaignList } from './campaigns/InAppCampaignList';
 export { K_COMPONENT_TYPE_ACADEMY_SLIDER, K_COMPONENT_TYPE_FAQ_SLIDER } from './closable/sectionTypes';
