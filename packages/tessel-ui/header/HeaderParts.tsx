@@ -25,7 +25,13 @@ const MOST = 1.3;
 export function HeaderTitleWithSubtitle({ title, subtitle, textColor }: HeaderTitleWithSubtitleProps) {
   return (
     <Box alignItems="center">
-      <Text fontFamily="Inter-SemiBold" variant="label14" color={textColor} maxFontSizeMultiplier={MOST}>
+      <Text
+        accessibilityRole="header"
+        fontFamily="Inter-SemiBold"
+        variant="label14"
+        color={textColor}
+        maxFontSizeMultiplier={MOST}
+      >
         {title}
       </Text>
       <Text textAlign="center" variant="label12" color={textColor} maxFontSizeMultiplier={MOST}>

@@ -14,18 +14,20 @@ export const Breadcrumb = ({ activeIdx, data, onPressItem }: Props) => (
       </Text>
     </Box>
     <Box flexDirection="row" gap="xs">
-      {data.map((_, index) => (
-        <TouchableOpacity
-          key={index}
-          flex={1}
-          height={8}
-          borderRadius="xxs"
-          bg={index <= activeIdx ? 'productPrimary' : 'canvasOutline'}
-          disabled={!onPressItem}
-          onPress={() => onPressItem?.(index)}
-          accessible={onPressItem !== undefined}
-        />
-      ))}
+      {data.map(({ title }, index) => {
+        const look = { flex: 1, height: 8, bg: index <= activeIdx ? 'productPrimary' : 'canvasOutline' } as const;
+        return onPressItem ? (
+          <TouchableOpacity
+            key={index}
+            {...look}
+            borderRadius="xxs"
+            accessibilityLabel={title}
+            onPress={() => onPressItem(index)}
+          />
+        ) : (
+          <Box key={index} {...look} borderRadius="xxs" />
+        );
+      })}
     </Box>
   </Box>
 );
