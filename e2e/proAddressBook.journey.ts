@@ -67,11 +67,13 @@ journey('Sari keeps an address in Pro', async ({ customer, exchange }) => {
   await expect(shown('input-contact-name')).toHaveValue('Ibu Dewi');
   await shown('btn-submit').click();
   await customer.typesPin('280945');
+  // It is done each time, and nobody hears of it.
+  await shown('mfa_otp_screen').waitFor();
+  await exchange.plans({ url: 'update-withdrawal-address', email: sari.email, loseAnswer: true });
   await provesIt(customer, exchange, sari);
   await expect(shown('lbl-contact-name')).toHaveText('Ibu Dewi');
   await customer.goesBack();
   await customer.sees('Ibu Dewi');
-  // It is done, and nobody hears of it.
   await exchange.plans({ url: 'delete-withdrawal-address', email: sari.email, loseAnswer: true });
   await drawsAside(page, 'Ibu Dewi');
   await customer.presses('Delete');

@@ -21,6 +21,8 @@ import { TransferFeatureNotice } from './TransferFeatureNotice';
 type Props = {
   /** Under the name of an asset that comes or goes as a token. */
   rupiahName?: string;
+  /** Also what is in maintenance: nothing moves yet. */
+  isForLater?: boolean;
   /** Stands above the list until something is searched for. */
   renderHistory?: (assets: ListedAsset[], choose: (code: string) => void) => ReactNode;
   /** `isSearched` tells whether the customer had typed something. */
@@ -28,7 +30,7 @@ type Props = {
 };
 
 /** Chooses one of the assets that the Pro wallet can hold. */
-export function ProAssetPicker({ rupiahName, renderHistory, onSelect }: Props) {
+export function ProAssetPicker({ rupiahName, isForLater = false, renderHistory, onSelect }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   useMarketRules();
@@ -64,7 +66,7 @@ export function ProAssetPicker({ rupiahName, renderHistory, onSelect }: Props) {
             symbol={renameIDRT(asset)}
             name={(isIndonesianRupiah(asset) && rupiahName) || tokens?.[asset]?.name || name}
             isMaintenance={status === 'MAINTENANCE'}
-            disabled={status !== 'AVAILABLE'}
+            disabled={!isForLater && status !== 'AVAILABLE'}
             RightDecorator={<ChevronRight width={20} height={20} color={colors.inkTertiary} aria-hidden />}
             showDivider
             onPress={() => choose(asset)}

@@ -10,6 +10,7 @@ export default function ProAddressBookAssetSelectionScreen() {
   useNavigationHeader({ navigation: useNavigation(), title: t('settings.addressbook.title_select_token') });
   return (
     <ProAssetPicker
+      isForLater
       onSelect={(symbol) => {
         const name = useProStore.getState().assetProperties.tokens?.[symbol]?.name ?? '';
         void navigationService.push('ProAddOnChainAddressScreen', { asset: { name, symbol } });
