@@ -13,7 +13,7 @@ const customer = (name: string, fields: Partial<AccountFields> = {}): AccountFie
     password: 'Kawung-2026',
     email_verified: true,
     username: { username: `@${first}`, version: 2 },
-    kyc: { status: 'approved', reason: '', data: { full_name: name } },
+    kyc: { status: 'approved', reason: '', data: { full_name: name, address: 'Jl. Melati 8, Bandung' } },
     ...fields,
   };
 };
