@@ -1,4 +1,5 @@
 export { AddressLine } from './AddressLine';
+export { ContactBookPage } from './ContactBookPage';
 export { ContactPage } from './ContactPage';
 export { FormPage } from './FormPage';
 export { AddressForm, useAddressEntry } from './forms/AddressForm';
