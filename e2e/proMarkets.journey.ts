@@ -19,7 +19,9 @@ journey('Sari finds a market in Pro', async ({ customer }) => {
       .filter({ visible: true })
       .allTextContents();
 
-  await customer.presses('Market');
+  // In Indonesian the tab below has the same name as the column.
+  const name = page.getByTestId('btn-sort-name').filter({ visible: true });
+  await name.click();
   await expect.poll(async () => (await names())[0]).toBe('ZEC/IDR');
   const fromZ = await names();
   expect(fromZ).toEqual([...fromZ].sort().reverse());
@@ -27,7 +29,7 @@ journey('Sari finds a market in Pro', async ({ customer }) => {
   await expect.poll(async () => (await changes()).every((change) => change > 0)).toBe(true);
   const gains = await changes();
   expect(gains).toEqual([...gains].sort((one, other) => other - one));
-  await customer.cannotPress('Market');
+  await expect(name).toBeDisabled();
   await customer.presses('All');
   await expect.poll(names).toEqual(fromZ);
 
