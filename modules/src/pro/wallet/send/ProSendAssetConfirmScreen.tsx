@@ -151,7 +151,7 @@ function Recipient({ send }: { send: ProSend }) {
       ),
     );
   return (
-    <Box alignItems="flex-end" gap="xxxs">
+    <Box gap="xxxs">
       {name ? (
         <Text color="staticLight" fontFamily="Inter-SemiBold" textAlign="right">
           {name}
@@ -167,7 +167,7 @@ function Recipient({ send }: { send: ProSend }) {
         {isOffChain ? recipientUsername : address}
       </Text>
       {canSave && (
-        <TouchableOpacity hitSlop={12} mt="xs" onPress={save} testID="btn-save-recipient">
+        <TouchableOpacity alignSelf="flex-end" hitSlop={12} mt="xs" onPress={save} testID="btn-save-recipient">
           <Text color="staticLight" fontFamily="Inter-SemiBold" textDecorationLine="underline">
             {t('pro.withdraw.addressbook.add.cta')}
           </Text>
