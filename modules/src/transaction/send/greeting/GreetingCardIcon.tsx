@@ -8,7 +8,7 @@ export const GreetingCardIcon = (props: SvgProps) => (
   <Svg width={84} height={68} viewBox="0 0 84 68" fill="none" {...props}>
     <G transform="translate(39 7) rotate(12)">
       <Rect width={36} height={48} rx={5} fill="#F2B33D" />
-      <Path d="M20.5 11 11 26h6.5L15.5 37 25 22h-6.5z" fill="#FFFFFF" />
+      <Path d="M26.5 11 17 26h6.5L21.5 37 31 22h-6.5z" fill="#FFFFFF" />
     </G>
     <G transform="translate(5 15) rotate(-10)">
       <Rect width={36} height={46} rx={5} fill="#4B3FC4" stroke="#FFFFFF" strokeWidth={2} />
