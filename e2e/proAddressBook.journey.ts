@@ -113,4 +113,20 @@ journey('Whoever sent from Pro can save the recipient, and goes back to Pro', as
   await customer.opens('/pro/setting');
   await customer.presses('Address book');
   await customer.sees('Ibu');
+
+  await customer.presses('Add contact');
+  await customer.presses('Somebody on Dovra');
+  await shown('input-name').fill('Ibu');
+  await customer.sees('You already have a contact named Ibu.');
+  await shown('input-name').fill('Teman');
+  await shown('input-dovra-username').fill('@budi');
+  await shown('btn-check').click();
+  await customer.sees('Budi Santoso');
+  await shown('btn-save').click();
+  await customer.typesPin('280945');
+  await provesIt(customer, exchange, sari);
+  await customer.sees('On Dovra');
+  await expect(shown('lbl-contact-name')).toHaveText('Teman');
+  await customer.goesBack();
+  await customer.sees('@budi');
 });
