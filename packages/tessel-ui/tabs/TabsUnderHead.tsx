@@ -70,7 +70,8 @@ export function TabsUnderHead({
   const [height, setHeight] = useState({ view: 0, head: 0, bar: 0 });
   const measure = (part: keyof typeof height) => (event: { nativeEvent: { layout: { height: number } } }) => {
     const measured = event.nativeEvent.layout.height;
-    setHeight((known) => (known[part] === measured ? known : { ...known, [part]: measured }));
+    // A page out of view has no size; it keeps the one that it comes back with.
+    if (measured) setHeight((known) => (known[part] === measured ? known : { ...known, [part]: measured }));
   };
 
   const open = routes[currentIndex]!.key;

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type NewsArticle, useQueryArticles } from 'modules/market/news/public';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
@@ -6,6 +5,7 @@ import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
+import { useIsInFront } from 'packages/navigation/useIsInFront';
 import { thumbnailAddress, videoIdIn } from 'packages/platform/embeddedPage/videoAddress';
 import { Box, Image, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
@@ -28,7 +28,7 @@ const renderVideo = ({ item, index }: { item: NewsArticle; index: number }) => (
 export function VideoCardList({ isTabActive = true }: { isTabActive?: boolean }) {
   const { t } = useTranslation();
   const videos = useQueryArticles({ feedId: VIDEO_FEED });
-  const isFocused = useIsFocused();
+  const isFocused = useIsInFront();
   const { logEvent } = useTracking();
   const isInView = isFocused && isTabActive;
   useEffect(() => {

@@ -39,23 +39,31 @@ export const AssetValueHeader = () => (
   </TesselUIThemeProvider>
 );
 
-function Content() {
+/** Moves with every price, and leaves all else alone. */
+function Total() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const total = useProTotalAssetValue();
+  useTransferProStarter(total);
+  return (
+    <TotalValue
+      of={total}
+      title={t('Total Pro Wallet Value')}
+      icon={<HelpOutline width={14} height={14} color={colors.inkTertiary} aria-hidden />}
+      onPressTitle={explainTotal}
+      flexShrink={1}
+    />
+  );
+}
+
+function Content() {
+  const { t } = useTranslation();
   const deposit = useProAuthGuardCallback(chooseDeposit);
   const depositButton = useRef<ComponentRef<typeof View>>(null);
-  useTransferProStarter(total);
   return (
     <>
       <Box flexDirection="row" alignItems="flex-end" justifyContent="space-between" gap="m" px="m" pt="m" pb="l">
-        <TotalValue
-          of={total}
-          title={t('Total Pro Wallet Value')}
-          icon={<HelpOutline width={14} height={14} color={colors.inkTertiary} aria-hidden />}
-          onPressTitle={explainTotal}
-          flexShrink={1}
-        />
+        <Total />
         <View ref={depositButton}>
           <Button
             height={35}

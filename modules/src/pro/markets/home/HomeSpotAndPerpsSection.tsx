@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import {
   K_PERPS_TAB_KEY,
   K_SPOT_TAB_KEY,
@@ -7,6 +6,7 @@ import {
   K_TRACKING_FIRST_DAY_OPEN_HOMEPAGE_PRO_SPOT,
   K_WATCHLIST_TAB_KEY,
 } from 'modules/pro/core/public';
+import { useIsInFront } from 'packages/navigation/useIsInFront';
 import { defaultKVStore } from 'packages/storage';
 import { Box } from 'packages/tessel-ui';
 import { TabStrip } from 'packages/tessel-ui/tabs/TabStrip';
@@ -28,7 +28,7 @@ const lists: Record<string, (isLive: boolean) => ReactNode> = {
 
 /** The markets on the Pro home. It opens where the customer left it, unless it is given a tab. */
 export function HomeSpotAndPerpsSection({ defaultTab }: { defaultTab?: string }) {
-  const isFocused = useIsFocused();
+  const isFocused = useIsInFront();
   const routes = useMarketTabs();
   const [index, setIndex] = useState(() =>
     getMarketTabIndex(defaultTab ?? defaultKVStore.getString(K_STORAGE_HOME_MARKET_DEFAULT_TAB_KEY)),

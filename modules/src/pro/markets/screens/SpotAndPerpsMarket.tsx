@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { PerpsFeatureControl } from 'modules/pro/core/live/public';
 import {
   K_MARKET_PAIR_USDT,
@@ -9,6 +8,7 @@ import {
   K_TRACKING_FIRST_DAY_OPEN_MARKET_PRO_SPOT,
   K_TRACKING_PAGE_VIEW_MARKET_PERPS,
 } from 'modules/pro/core/public';
+import { useIsInFront } from 'packages/navigation/useIsInFront';
 import { defaultKVStore } from 'packages/storage';
 import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import { useTracking } from 'packages/tracking';
@@ -45,7 +45,7 @@ type Scene = Place & { isLive: boolean };
 
 /** All markets of Pro: those that the customer follows, pairs and futures. */
 export function SpotAndPerpsMarket({ visit, width, ...place }: Place) {
-  const isFocused = useIsFocused();
+  const isFocused = useIsInFront();
   const routes = useMarketTabs();
   const [index, setIndex] = useChoice(getMarketTabIndex(visit.marketTab), visit);
   const scenes: Record<string, ComponentType<Scene>> = {
