@@ -9,11 +9,13 @@ import { cleanup, render, renderHook, screen, waitFor } from '@testing-library/r
 import axios from 'axios';
 import {
   FeatureControlProvider,
+  fetchConfigBuilder,
   useIsFeatureEntryAllowed,
   useLoginPro,
   usePerpsStore,
   useProStore,
 } from 'modules/pro/core/public';
+import { sendPro } from 'modules/pro/core/useFetch';
 import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
 import { AuthActions, useAuthBoundStore, useKYC } from 'packages/auth';
 import { clearPin, storePin } from 'packages/auth/credentials';
@@ -199,4 +201,26 @@ test('keys that arrive after a log-out are not kept', async () => {
   AuthActions.lock();
   await login;
   expect(isLoggedInPro()).toBe(false);
+});
+
+test('keys that have ended are renewed once, and nobody is thrown out over them', async () => {
+  await logIn();
+  render(<App />);
+  await screen.findByText('Verification: pending');
+  await loginPro();
+  const spoilKeys = () => useProStore.getState().auth.setCredentials({ apiKey: 'ended', secret: 'ended' });
+  const ask = () => sendPro(fetchConfigBuilder({ method: 'post', url: '/v1/private/get-open-orders', params: {} }));
+  const logins = async () => (await requests('fe-api/login')).length;
+  const before = await logins();
+
+  spoilKeys();
+  const answers = await Promise.all([ask(), ask()]);
+  expect(answers.map(({ status }) => status)).toEqual([200, 200]);
+  expect(await logins()).toBe(before + 1);
+
+  // Renewing them again and again would only end those of another device.
+  spoilKeys();
+  await expect(ask()).rejects.toMatchObject({ response: { status: 401 } });
+  expect(await logins()).toBe(before + 1);
+  expect(useAuthBoundStore.getState().auth.isLoggedIn).toBe(true);
 });

@@ -1,9 +1,6 @@
 import { activeEnvironmentConfig } from 'packages/config';
 import type { Form, Formed } from 'packages/network/form';
-import { randomUUID } from 'packages/platform/random';
-import { computeSignature, computeSignaturePerps } from './logic/computeSignature';
-import { usePerpsStore } from './stores/usePerpsStore';
-import { useProStore } from './stores/useProStore';
+import { signed, signedText } from './signed';
 import type { PerpsFetchParams, ProFetchParams } from './types';
 import { sendPro } from './useFetch';
 
@@ -38,13 +35,7 @@ export function fetchConfigBuilder({
   showSnackbarOnError = false,
   fromOutsidePro = false,
 }: Options): ProFetchParams {
-  const { auth, timestamp: clock } = useProStore.getState();
-  const { apiKey, secret: apiSecret } = auth.credentials ?? {};
-  const operation = stripVersionPrefix(url);
-  const timestamp = clock.getAdjustedTimestamp();
-  const requestId = randomUUID();
-  const signature = computeSignature({ apiKey, apiSecret, method: operation, params, requestId, timestamp });
-  const data = { api_key: apiKey, method: operation, params, request_id: requestId, signature, timestamp };
+  const data = signed(stripVersionPrefix(url), params);
   return { url, method, data, answer, isTrackErrorEnabled, showSnackbarOnError, fromOutsidePro, via };
 }
 
@@ -54,14 +45,11 @@ export function fetchConfigBuilderPerps<const F extends Form>(
 ): PerpsFetchParams<Formed<F>>;
 export function fetchConfigBuilderPerps(request: PerpsOptions): PerpsFetchParams;
 export function fetchConfigBuilderPerps({ url, method, params, ...options }: PerpsOptions): PerpsFetchParams {
-  const { keyId, privateKey } = usePerpsStore.getState().auth;
-  const timestamp = useProStore.getState().timestamp.getAdjustedTimestamp();
-  const text = JSON.stringify({ method: stripVersionPrefix(url), request_id: randomUUID(), timestamp, ...params });
   return {
     baseURL: activeEnvironmentConfig.PRO_PERPS_API_BASE_URL,
     url,
     method,
-    data: { key_id: keyId ?? '', params: text, signature: computeSignaturePerps(text, privateKey ?? '') },
+    data: signedText(stripVersionPrefix(url), params),
     showSnackbarOnError: false,
     via,
     ...options,

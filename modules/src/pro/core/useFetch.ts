@@ -1,82 +1,24 @@
-import { lock, useAuthBoundStore } from 'packages/auth';
-import { activeEnvironmentConfig } from 'packages/config';
-import type { Answer, ApiError } from 'packages/network';
-import { appHeaders } from 'packages/network/call/appHeaders';
-import { settleRefusal } from 'packages/network/call/settleRefusal';
+import type { Answer } from 'packages/network';
 import { currentSignIn } from 'packages/network/call/signIn';
-import { EXCLUDED_FEATURE_CONTROL_URLS, FEATURE_FLAG_CHECK_EVENT, featureControlEvent } from 'packages/network/events';
-import { instance } from 'packages/network/outsideClient';
 import { currentReading } from 'packages/network/query/reading';
-import { readAnswer } from 'packages/network/request';
-import { withoutRequest } from 'packages/network/useFetch';
 import { useCallback } from 'react';
-import { askForProof } from './askForProof';
-import { usePerpsStore } from './stores/usePerpsStore';
-import { useProStore } from './stores/useProStore';
+import { renewKeys } from './keys';
+import { send } from './send';
+import { currentKeyOf, keyOf, signAgain } from './signed';
 import type { PerpsFetchParams, ProAnswer, ProFetchParams } from './types';
 
-const TIMEOUT_MS = 30_000;
-
-/** The exchange also refuses what it has just switched off. */
-function recheckFeatures(url = ''): void {
-  if (EXCLUDED_FEATURE_CONTROL_URLS.some((address) => url.includes(address))) return;
-  featureControlEvent.next({ name: FEATURE_FLAG_CHECK_EVENT });
-}
-
-/** A newer log-in has ended those keys meanwhile: that they are refused says nothing of the customer. */
-function isSignedWithOldKeys({ data }: { data?: object }): boolean {
-  const { api_key, key_id } = (data ?? {}) as { api_key?: string; key_id?: string };
-  const current = api_key ? useProStore.getState().auth.credentials?.apiKey : usePerpsStore.getState().auth.keyId;
-  const used = api_key ?? key_id;
-  return Boolean(used && current && used !== current);
-}
-
 /**
- * Sends a request to the Pro API, asks for codes where the exchange wants them, and tells the customer what went wrong.
+ * Sends a request to the Pro API. Keys may end at any time, by a log-in elsewhere or because the exchange wants new ones:
+ * a request that was refused for them is sent once more with new ones, and nobody notices.
  */
-export async function sendPro<Data>(
+export function sendPro<Data>(
   request: ProFetchParams<Data> | PerpsFetchParams<Data>,
 ): Promise<Answer<ProAnswer<Data>>> {
-  const signIn = currentSignIn();
-  const isQuiet = currentReading()?.isQuiet;
-  const config = {
-    baseURL: activeEnvironmentConfig.PRO_API_BASE_URL,
-    showSnackbarOnError: true,
-    // Futures ask for no codes, so none are ever added to their signed text.
-    ...(request as ProFetchParams<Data>),
+  const renew = async () => {
+    if (keyOf(request) === currentKeyOf(request)) await renewKeys();
+    return signAgain(request);
   };
-  const headers = appHeaders(useAuthBoundStore.getState().jwt.jwt);
-
-  const fail = async (error: ApiError) => {
-    if (error.response?.status === 401) recheckFeatures(config.url);
-    signIn.renewToken(error.response);
-    if (isSignedWithOldKeys(request)) throw error;
-    const body = error.response?.data as (ProAnswer<Data> & { message?: string }) | undefined;
-    if (body?.data?.verification_level && !signIn.isOver()) {
-      return askForProof({ ...config, fromOutsidePro: false }, body.data.verification_level);
-    }
-    if (body?.message === 'invalid API key' && !signIn.isOver()) lock();
-    const outcome = await settleRefusal({ config, signIn, isQuiet }, error);
-    if (outcome === true) throw error;
-    return outcome as Answer<ProAnswer<Data>>;
-  };
-
-  let answer: Answer<ProAnswer<Data>>;
-  try {
-    answer = withoutRequest(await instance.request({ timeout: TIMEOUT_MS, ...config, headers }));
-  } catch (error) {
-    return fail(error as ApiError);
-  }
-  signIn.renewToken(answer);
-  const { data, timestamp } = answer.data;
-  if (data?.verification_level && !signIn.isOver())
-    return askForProof(config, data.verification_level, data.withdrawal_id);
-  if (timestamp) useProStore.getState().timestamp.setServerTimestamp(timestamp);
-  try {
-    return readAnswer({ ...config, answer: config.answer && { data: config.answer } }, answer);
-  } catch (error) {
-    return fail(error as ApiError);
-  }
+  return send(request, { signIn: currentSignIn(), isQuiet: currentReading()?.isQuiet, renew });
 }
 
 /** Makes a function of a request's description that sends it. */

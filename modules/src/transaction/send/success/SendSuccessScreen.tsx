@@ -40,6 +40,11 @@ export default function SendSuccessScreen() {
   const giveWay = useGiveWay();
   useBackLeadsHome();
 
+  const home = (
+    <Button variant="tertiary" mt="xs" onPress={() => void navigationService.resetToFeatureStack()}>
+      {t('error.button.back_to_home')}
+    </Button>
+  );
   const { status } = detail.data ?? {};
   const hasFailed = status !== undefined && getTransactionStatus(status) === 'failed';
   useEffect(() => {
@@ -52,14 +57,17 @@ export default function SendSuccessScreen() {
   return (
     <Section
       of={detail}
-      loading={<LoadingCircle style={{ flex: 1 }} />}
+      loading={
+        <ScreenContainer>
+          <LoadingCircle style={{ flex: 1 }} />
+          <Box p="m">{home}</Box>
+        </ScreenContainer>
+      }
       failed={(retry) => (
         // The money has left: nobody may think otherwise and send it again.
         <PageMessage title={t('send.accepted.title')} description={t('send.accepted.desc', { transactionId })}>
           <Button onPress={() => void retry()}>{t('send.accepted.cta')}</Button>
-          <Button variant="tertiary" mt="xs" onPress={() => void navigationService.resetToFeatureStack()}>
-            {t('error.button.back_to_home')}
-          </Button>
+          {home}
         </PageMessage>
       )}
     >
