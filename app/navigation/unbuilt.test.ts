@@ -40,7 +40,6 @@ const unbuilt = `
   W3WSettingsScreen
 
   W3WAddCustomTokenScreen
-  W3WHomeTabScreen
   W3WManageTokenScreen
   W3WNFTCollectionScreen
   W3WNFTDetailScreen

@@ -1,4 +1,5 @@
 import type { W3WBlockchain, W3WToken } from 'modules/web3-wallet/core/public';
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 type OnboardingStory = {
@@ -30,7 +31,7 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  W3WHomeTabScreen: { in: 'W3WMainScreen' },
+  W3WHomeTabScreen: { in: 'W3WMainScreen', screen: lazy(() => import('./W3WHomeScreen')) },
   W3WTokensTabScreen: { in: 'W3WMainScreen' },
   W3WAddCustomTokenScreen: { in: 'W3WStack' },
   W3WManageTokenScreen: { in: 'W3WStack' },

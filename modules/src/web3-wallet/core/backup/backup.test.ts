@@ -68,6 +68,16 @@ test('the passphrase of another phone gives way only after the keys are locked w
   expect(await readBackup(folder, owner)).toBe('of another phone');
   await saveBackup(folder, owner);
   expect(await readBackup(folder, owner)).toBe(saved(owner));
+
+  // The same under the old name, beside a file that is no backup.
+  await axios.put(`${exchange}/sandbox/google-files`, [
+    { id: '1', owner: 'sari@mail.example', name: owner.walletId, text: 'no backup' },
+    { id: '2', owner: 'sari@mail.example', name: `${owner.userId}-${owner.walletId}`, text: '{"passphrase":"older"}' },
+  ]);
+  await expect(checkBackup(folder, owner)).resolves.toBe(false);
+  await failOnce('/custody/backup');
+  await expect(saveBackup(folder, owner)).rejects.toThrow();
+  expect(await readBackup(folder, owner)).toBe('older');
 });
 
 test('a file of the old name moves on to the new one; a Drive that fails has said nothing about it', async () => {

@@ -1,40 +1,56 @@
+import { customerMemory } from 'packages/storage';
+import { Mutex } from 'packages/utils/Mutex';
 import { generateBackupString, getBackupFileName, getBackupFileNameV2, parseBackupString } from './backupFile';
 import { CloudError, type CloudFolder } from './cloudStorage';
 import { savedPassphrase, secureKeys, type WalletOwner } from './passphrase';
 
-/** The passphrase that a cloud has for a wallet, from a file of either name. */
-export async function readBackup(folder: CloudFolder, { userId, walletId }: WalletOwner): Promise<string | undefined> {
-  const text =
-    (await folder.read(getBackupFileNameV2(walletId))) ?? (await folder.read(getBackupFileName(userId, walletId)));
+/** Two at once could undo, or misreport, what the other has just done. */
+const turns = customerMemory(() => new Mutex());
+
+async function passphraseIn(folder: CloudFolder, name: string): Promise<string | undefined> {
+  const text = await folder.read(name);
   return text === undefined ? undefined : parseBackupString(text);
 }
 
+const namesOf = ({ userId, walletId }: WalletOwner) =>
+  [getBackupFileNameV2(walletId), getBackupFileName(userId, walletId)] as const;
+
+/** The passphrase that a cloud has for a wallet, from a file of either name. */
+export async function readBackup(folder: CloudFolder, owner: WalletOwner): Promise<string | undefined> {
+  const [name, oldName] = namesOf(owner);
+  return (await passphraseIn(folder, name)) ?? (await passphraseIn(folder, oldName));
+}
+
 /** The old file goes when the new one is known to be there, and not before. */
-async function writeBackup(folder: CloudFolder, { userId, walletId }: WalletOwner, passphrase: string): Promise<void> {
-  const name = getBackupFileNameV2(walletId);
+async function writeBackup(folder: CloudFolder, owner: WalletOwner, passphrase: string): Promise<void> {
+  const [name, oldName] = namesOf(owner);
   await folder.write(name, generateBackupString(passphrase));
-  const text = await folder.read(name);
-  if (text === undefined || parseBackupString(text) !== passphrase) throw new CloudError('others');
-  await folder.remove(getBackupFileName(userId, walletId)).catch(() => {});
+  if ((await passphraseIn(folder, name)) !== passphrase) throw new CloudError('others');
+  await folder.remove(oldName).catch(() => {});
 }
 
 /**
  * Puts this phone's passphrase into a cloud. Another one that lies there may be the only one that opens the backup of the
  * keys, so it gives way only after the keys have been locked with this phone's.
  */
-export async function saveBackup(folder: CloudFolder, owner: WalletOwner): Promise<void> {
-  const saved = savedPassphrase(owner);
-  const inCloud = await readBackup(folder, owner);
-  const isSure = saved !== undefined && (inCloud === undefined || inCloud === saved);
-  await writeBackup(folder, owner, isSure ? saved : await secureKeys(owner));
-}
+export const saveBackup = (folder: CloudFolder, owner: WalletOwner): Promise<void> =>
+  turns.current.runExclusive(async () => {
+    const saved = savedPassphrase(owner);
+    const inCloud = await Promise.all(namesOf(owner).map((name) => passphraseIn(folder, name)));
+    const isSure = saved !== undefined && inCloud.every((each) => each === undefined || each === saved);
+    await writeBackup(folder, owner, isSure ? saved : await secureKeys(owner));
+  });
 
 /** Whether a cloud has what opens the keys of this phone. Rejects as long as nobody can say. */
-export async function checkBackup(folder: CloudFolder, owner: WalletOwner): Promise<boolean> {
-  const saved = savedPassphrase(owner);
-  const inCloud = await readBackup(folder, owner);
-  if (saved === undefined || inCloud !== saved) return false;
-  const isOldName = (await folder.read(getBackupFileNameV2(owner.walletId))) === undefined;
-  if (isOldName) await writeBackup(folder, owner, saved);
-  return true;
-}
+export const checkBackup = (folder: CloudFolder, owner: WalletOwner): Promise<boolean> =>
+  turns.current.runExclusive(async () => {
+    const saved = savedPassphrase(owner);
+    const [name, oldName] = namesOf(owner);
+    const inCloud = await passphraseIn(folder, name);
+    if (inCloud !== undefined) return inCloud === saved;
+    const old = await passphraseIn(folder, oldName);
+    if (old === undefined || old !== saved) return false;
+    // It is good under its old name as well, if the new one can't be written now.
+    await writeBackup(folder, owner, saved).catch(() => {});
+    return true;
+  });

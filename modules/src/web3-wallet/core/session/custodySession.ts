@@ -86,7 +86,7 @@ export const custodySession = {
   needRecovery: async (): Promise<boolean> => (await ready()).needsRecovery,
 
   async backupKeyset(passphrase: string): Promise<void> {
-    await ready();
+    if ((await ready()).needsRecovery) throw new Error('The keys are not on this device');
     await kit().backupKeyset(passphrase);
   },
 

@@ -1,0 +1,53 @@
+import { RetailQueryKeys, useQuery } from 'packages/network';
+import { currentSignIn } from 'packages/network/call/signIn';
+import { useAuthW3W } from '../session/useAuthW3W';
+import { useW3WStore } from '../useW3WStore';
+import { checkBackup } from './backup';
+import { CloudError, CloudService, cloudStorage, K_CLOUD_SERVICE } from './cloudStorage';
+import type { WalletOwner } from './passphrase';
+import { recordBackup } from './uploadBackup';
+
+/** "disconnected": the app may not look into the customer's cloud, so nobody knows what lies there. */
+type Finding = 'saved' | 'missing' | 'disconnected';
+
+const isKnownToBeSaved = (service: CloudService) => {
+  const { hasICloudBackup, hasGDriveBackup } = useW3WStore.getState().W3WID;
+  return service === CloudService.iCloud ? hasICloudBackup : hasGDriveBackup;
+};
+
+/** A cloud that has failed has said nothing: then this rejects, and what was known of the backup stays. */
+async function look(service: CloudService, owner: WalletOwner): Promise<Finding> {
+  const signIn = currentSignIn();
+  const cloud = cloudStorage(service);
+  if (!(await cloud.hasAllowedCloudAccess())) return 'disconnected';
+  const folder = await cloud.requestSession();
+  const isSaved = await checkBackup(folder, owner);
+  if (signIn.isOver()) throw new Error('The customer has left');
+  // Once in each run of the app, as another device may have told the exchange of another place.
+  if (isSaved && !isKnownToBeSaved(service)) {
+    void recordBackup({ cloud_storage: service, email: folder.email }).catch(() => {});
+  }
+  useW3WStore.getState().W3WID.setHasCloudBackup(service, isSaved);
+  return isSaved ? 'saved' : 'missing';
+}
+
+/**
+ * Looks whether the customer's cloud has what opens the keys of this phone: when the first page asks, and with each refresh
+ * of one that does.
+ */
+export function useCheckBackup(service: CloudService = K_CLOUD_SERVICE) {
+  const { isW3WAuthenticated, user, walletID } = useAuthW3W();
+  const userId = user?.user_id ?? '';
+  return useQuery({
+    queryKey: [RetailQueryKeys.WEB3WALLET_WALLET_LIST_QUERY_KEY, 'backup', service, userId, walletID],
+    queryFn: () => look(service, { userId, walletId: walletID }),
+    enabled: isW3WAuthenticated && userId !== '',
+    staleTime: Number.POSITIVE_INFINITY,
+    // Google's tokens end after an hour; the next try has a new one.
+    retry: (failures, error) => failures === 0 && error instanceof CloudError && error.code === 'invalidCredentials',
+  });
+}
+
+/** Whether the backup that this phone wants is known to be there. */
+export const useHasBackup = (): boolean =>
+  useW3WStore(({ W3WID }) => (K_CLOUD_SERVICE === CloudService.iCloud ? W3WID.hasICloudBackup : W3WID.hasGDriveBackup));

@@ -1,0 +1,95 @@
+import { BalanceText, formatRupiah, TotalValue, WalletOverviewAssetLogo } from 'modules/coins/public';
+import { HomeHeaderV2 } from 'modules/homes/public';
+import { useAuthKYCW3W } from 'modules/identity/public';
+import {
+  type ListedToken,
+  tokenValue,
+  useFilterTokenList,
+  useGetTotalW3WBalance,
+  w3wFormatCryptoAmount,
+} from 'modules/web3-wallet/core/public';
+import { CloudBackupChecker, Welcome } from 'modules/web3-wallet/keys/public';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
+import { FeaturesSwitcherMode } from 'packages/config/constants';
+import { useTranslation } from 'packages/i18n';
+import { Box, Button, Text } from 'packages/tessel-ui';
+
+/** What the customer's own wallet holds. */
+export default function W3WHomeScreen() {
+  const { isAuthKYCApproved } = useAuthKYCW3W();
+  return isAuthKYCApproved ? <Tokens /> : <NotVerified />;
+}
+
+/** Guests and customers without a verified identity learn at a press what is missing. */
+function NotVerified() {
+  const { t } = useTranslation();
+  const { validateAuthKYC } = useAuthKYCW3W();
+  return (
+    <Welcome>
+      <Button onPress={() => void validateAuthKYC()} testID="btn-set-up-wallet">
+        {t('web3.wallet_creation.set_up.cta')}
+      </Button>
+    </Welcome>
+  );
+}
+
+function Tokens() {
+  const tokens = useFilterTokenList();
+  const list = useListOf(tokens);
+  return (
+    <Box flex={1} bg="canvasPrimary">
+      <HomeHeaderV2 mode={FeaturesSwitcherMode.W3W} />
+      <StyledFlatList
+        data={tokens.data}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <TokenRow token={item} />}
+        ListHeaderComponent={<Head />}
+        {...list}
+      />
+    </Box>
+  );
+}
+
+function Head() {
+  const { t } = useTranslation();
+  return (
+    <Box py="m" gap="m">
+      <TotalValue of={useGetTotalW3WBalance()} title={t('wallet.web3.total_balance.title')} px="m" />
+      <CloudBackupChecker />
+    </Box>
+  );
+}
+
+function TokenRow({ token }: { token: ListedToken }) {
+  const { symbol, image_url, blockchain, balance, price } = token;
+  return (
+    <Box flexDirection="row" alignItems="center" gap="s" px="m" minHeight={60}>
+      <WalletOverviewAssetLogo
+        assetProperties={{ logo: image_url }}
+        symbol={symbol}
+        fileName={image_url}
+        width={32}
+        height={32}
+      />
+      <Box flex={1}>
+        <Text variant="label14" fontFamily="Inter-SemiBold" numberOfLines={1}>
+          {symbol}
+        </Text>
+        <Text variant="label12" color="inkSecondary" numberOfLines={1}>
+          {blockchain.name}
+        </Text>
+      </Box>
+      <Box alignItems="flex-end" maxWidth="60%">
+        <BalanceText variant="label14" enableObfuscation>
+          {w3wFormatCryptoAmount(balance, symbol)}
+        </BalanceText>
+        {price !== undefined && (
+          <BalanceText variant="label12" color="inkSecondary" enableObfuscation>
+            {formatRupiah(tokenValue(token))}
+          </BalanceText>
+        )}
+      </Box>
+    </Box>
+  );
+}

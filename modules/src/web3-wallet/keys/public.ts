@@ -1,0 +1,2 @@
+export { CloudBackupChecker } from './backup/CloudBackupChecker';
+export { Welcome } from './Welcome';
