@@ -15,6 +15,9 @@ async function choosesAccount(customer: Customer, words: string, account?: strin
   else await google.close();
 }
 
+const HOME = 'Total web3 balance';
+const NOTICE = 'Your key has no backup in Google Drive';
+
 journey('Sari makes a wallet of her own, and gets it back on another phone', async ({ customer, exchange }) => {
   const sari = await exchange.hasCustomer(verified);
   const files = async () => (await fetch(`${exchange.url}/sandbox/google-files`)).json();
@@ -31,20 +34,40 @@ journey('Sari makes a wallet of her own, and gets it back on another phone', asy
   await customer.sees("Your wallet isn't ready yet");
   expect(await files()).toEqual([]);
   await customer.presses('Try again');
-  await customer.sees('Your wallet is ready');
-  await customer.doesNotSee('Set up wallet');
-  expect(await files()).toEqual([expect.objectContaining({ owner: ACCOUNT })]);
+  await customer.sees(HOME);
+  const [file] = await files();
+  expect(file).toMatchObject({ owner: ACCOUNT });
 
   // A browser that knows nothing stands for another phone.
   await customer.page.evaluate(() => localStorage.clear());
   await logIn(customer, sari);
-  await exchange.plans({ url: '/web3wallet/wallets', status: 503 });
   await customer.opens('/web3wallet');
-  await customer.sees("We couldn't open your wallet");
-  await customer.presses('Try again');
   await choosesAccount(customer, 'Restore wallet', 'family@mail.example');
   await customer.sees('No backup in this account');
   await choosesAccount(customer, 'Choose another account', ACCOUNT);
-  await customer.sees('Your wallet is back on this device');
-  await customer.doesNotSee('Restore wallet');
+  await customer.sees(HOME);
+  await customer.doesNotSee(NOTICE);
+
+  // A bad line leads nobody to a second wallet, nor to a restore.
+  for (const url of ['/web3wallet/wallets', '/custody/keys']) {
+    await exchange.plans({ url, status: 503 });
+    await customer.reloads();
+    await customer.sees("We couldn't open your wallet");
+    await customer.presses('Try again');
+    await customer.sees(HOME);
+  }
+
+  // The backup is gone, and comes back with one press.
+  await fetch(`${exchange.url}/sandbox/google-files`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: '[]',
+  });
+  await customer.reloads();
+  await customer.sees(NOTICE);
+  await choosesAccount(customer, 'Back up now', ACCOUNT);
+  await customer.sees('Your key is backed up');
+  await customer.presses('Done');
+  await customer.doesNotSee(NOTICE);
+  expect(await files()).toEqual([expect.objectContaining({ name: file.name, text: file.text })]);
 });

@@ -30,7 +30,7 @@ test('only a cloud that has answered says that there is no backup', async () => 
   await waitFor(() => expect(result.current.check.data).toBe('disconnected'));
 
   connect();
-  const lookAgain = () => act(async () => void (await result.current.check.refetch()));
+  const lookAgain = () => act(() => result.current.check.refetch());
   await lookAgain();
   expect(result.current).toMatchObject({ check: { data: 'missing' }, hasBackup: false });
 
@@ -40,8 +40,8 @@ test('only a cloud that has answered says that there is no backup', async () => 
   expect(result.current).toMatchObject({ check: { data: 'saved' }, hasBackup: true });
 
   await axios.post(`${exchange}/sandbox/plan`, { url: '/google/drive', status: 503 });
-  await lookAgain();
-  expect(result.current).toMatchObject({ check: { isError: true, data: 'saved' }, hasBackup: true });
+  expect((await lookAgain()).isError).toBe(true);
+  expect(result.current).toMatchObject({ check: { data: 'saved' }, hasBackup: true });
 
   await axios.put(`${exchange}/sandbox/google-files`, []);
   await lookAgain();
