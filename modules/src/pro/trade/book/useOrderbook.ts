@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { spotStream, useLiveAnswer, useWebsocketChannel } from 'modules/pro/core/live/public';
 import {
   generateOrderBook,
@@ -8,6 +9,7 @@ import {
 } from 'modules/pro/core/public';
 import { type QueryState, useQuery } from 'packages/network';
 import { number, type Reader, readerOf } from 'packages/network/form';
+import { usePoll } from 'packages/network/query/usePoll';
 import { K_ORDERBOOK_MAX_DEPTH } from '../constants';
 
 const row: Reader<OrderbookRow> = (value) => {
@@ -24,6 +26,9 @@ const getBook = (symbol: string) =>
     answer: sides,
     showSnackbarOnError: false,
   });
+
+/** How often the book is asked for while its stream is down: nobody may order by prices that are gone. */
+const POLL_MS = 3000;
 
 const keyOf = (symbol: string) => ['pro_orderbook', symbol];
 
@@ -44,9 +49,12 @@ export function useOrderbook(symbol: string): QueryState<OrderbookSnapshot> {
 
 /** It stands once beside what shows the book. */
 export function useOrderbookFeed(symbol: string): void {
+  const queryClient = useQueryClient();
+  const isDown = spotStream.useIsDown();
+  usePoll(() => queryClient.invalidateQueries({ queryKey: keyOf(symbol) }), isDown && POLL_MS);
   const onMessages = useLiveAnswer({
     queryKey: keyOf(symbol),
-    isOpen: !spotStream.useIsDown(),
+    isOpen: !isDown,
     isWhole: true,
     change: ({ asks, bids }: { asks: OrderbookRow[]; bids: OrderbookRow[] }) => generateOrderBook(asks, bids),
   });
