@@ -1,5 +1,5 @@
 import i18n from 'packages/i18n';
-import { amount, type Formed, maybe, number, oneOf, text } from 'packages/network/form';
+import { amount, type Formed, maybe, number, oneOf, type Reader, text } from 'packages/network/form';
 
 // Money that has moved into or out of the Pro wallets, as the exchange names its fields.
 
@@ -19,7 +19,10 @@ export const K_HISTORY_FILTER_STATUS_UNDER_REVIEW = 'UNDER_REVIEW';
 export const K_HISTORY_FILTER_STATUS_FROZEN = 'FROZEN';
 export const K_HISTORY_FILTER_STATUS_FAILED = 'FAILED';
 
-const movement = { asset: text, amount, status: text, created_at: number };
+/** In milliseconds; the exchange also writes it as a date. */
+const moment: Reader<number> = (value) => number(value) ?? (Date.parse(text(value) ?? '') || undefined);
+
+const movement = { asset: text, amount, status: text, created_at: moment };
 
 /** A deposit or a withdrawal; it has the id of its kind. */
 const entry = {
