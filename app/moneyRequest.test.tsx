@@ -17,10 +17,12 @@ import {
 } from 'packages/network';
 import { instance } from 'packages/network/client';
 import { text } from 'packages/network/form';
+import { useTraffic } from 'packages/network/money/moneySteps';
 import { useSentMoney } from 'packages/network/money/useSentMoney';
 import { clearQueryCache } from 'packages/network/query/queryClient';
 import { encryptedKVStore, forgetCustomer } from 'packages/storage';
 import { Button } from 'packages/tessel-ui';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { startUp } from './startup/startUp';
 import { exchange, openAppAs, press, type } from './testApp';
@@ -169,6 +171,32 @@ test('whoever has begun something else keeps it when the outcome comes, and read
     await waitFor(() => expect(screen.queryByTestId('order')).toBeNull());
   }
   expect(outcomes).toEqual(['left', 'left']);
+});
+
+function MarketForm({ market }: { market: string }) {
+  const { press } = useMoneyRequest(withdrawal, { onMoved: () => {} });
+  return <Text onPress={async () => outcomes.push((await press('50000')).is)}>{`Order ${market}`}</Text>;
+}
+
+function Markets() {
+  const [market, setMarket] = useState('BTC');
+  return (
+    <>
+      <MarketForm key={market} market={market} />
+      <Text onPress={() => setMarket('ETH')}>Next market</Text>
+    </>
+  );
+}
+
+test('an outcome that comes when the page shows another form says what it is about', async () => {
+  const customer = await openAppAs({}, { Markets, ...screens });
+  const body = { error: { message: { en: 'Too much.' } } };
+  await customer.plan({ url: '/v3/fund/withdraw', delay: 300, status: 400, body });
+  await press('Order BTC');
+  await waitFor(() => expect(useTraffic.getState().isBusy).toBe(true));
+  await press('Next market');
+  await screen.findByText('Not carried out: withdraw Rp 50000. Too much.');
+  expect(outcomes).toEqual(['left']);
 });
 
 test('what was on its way when the app ended is looked up at the next start, and not sent again unseen', async () => {

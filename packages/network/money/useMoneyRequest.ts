@@ -96,7 +96,8 @@ export function useMoneySteps<Input, Body, Note = unknown>(
     const subject = about();
     if (outcome.is === 'left' || !subject) return { outcome };
 
-    const isInView = page.isInView(addresses);
+    // Another form may have taken its place on the page.
+    const isInView = page.isInView(addresses) && (!onMoved || isOpen.current);
     if (hasMoved(outcome)) onMoved?.();
     const staysOpen = onMoved || (isRepeatable && (outcome.is === 'done' || !subject.list));
     // Whoever is led to the list has left the form for good.
