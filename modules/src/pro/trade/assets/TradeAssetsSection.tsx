@@ -1,4 +1,5 @@
 import { GuardedTouchable } from 'modules/identity/public';
+import { useVerified } from 'packages/account/useVerified';
 import { useTranslation } from 'packages/i18n';
 import { TransactionHistory } from 'packages/icons/TransactionHistory';
 import { navigationService } from 'packages/navigation';
@@ -20,6 +21,7 @@ export const TradeAssetsSection = memo(function TradeAssetsSection({ symbol }: {
   const [page, setPage] = useState(0);
   const orders = useOpenOrders();
   const count = orders.data?.length;
+  const { isVerified } = useVerified(undefined);
   const routes = [
     { key: 'assets', title: t('pro.trade.assets.tab'), testID: TRADE_TABS_TEST_LABELS.BTN_MARKET_ASSETS },
     {
@@ -44,6 +46,8 @@ export const TradeAssetsSection = memo(function TradeAssetsSection({ symbol }: {
           borderColor="borderSecondary"
           borderRadius="none"
           onPress={openHistory}
+          // Whoever is being verified again still has their orders.
+          withKYCGuard={!isVerified}
           testID={TRADE_TABS_TEST_LABELS.BTN_HISTORY}
           accessibilityLabel={t('pro.trade.history.label')}
         >

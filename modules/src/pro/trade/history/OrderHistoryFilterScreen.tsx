@@ -1,15 +1,15 @@
+import {
+  K_OPEN_ORDER_STATUS_CANCELED,
+  K_OPEN_ORDER_STATUS_FILLED,
+  K_OPEN_ORDER_STATUS_PARTIALLY_FILLED,
+  K_OPEN_ORDER_STATUS_REJECTED,
+} from 'modules/pro/core/public';
 import { useTranslation } from 'packages/i18n';
 import { FilterPage } from './filter/FilterPage';
 import { PairField } from './filter/PairField';
 import { TimeRangeSection } from './filter/TimeRangeSection';
 import { useFilterForm } from './filter/useFilterForm';
 import { K_HISTORY_FILTER_ALL } from './filters';
-import {
-  K_OPEN_ORDER_STATUS_CANCELED,
-  K_OPEN_ORDER_STATUS_FILLED,
-  K_OPEN_ORDER_STATUS_PARTIALLY_FILLED,
-  K_OPEN_ORDER_STATUS_REJECTED,
-} from './matches';
 import { QuickFilter } from './QuickFilter';
 import { sides } from './sides';
 

@@ -1,13 +1,13 @@
-import { useTranslation } from 'packages/i18n';
-import { Box, Text } from 'packages/tessel-ui';
-import type { ColorToken } from 'packages/tessel-ui/theme/theme';
-import { CircleV2 } from '../orders/CircleV2';
 import {
   K_OPEN_ORDER_STATUS_CANCELED,
   K_OPEN_ORDER_STATUS_FILLED,
   K_OPEN_ORDER_STATUS_PARTIALLY_FILLED,
   K_OPEN_ORDER_STATUS_REJECTED,
-} from './matches';
+} from 'modules/pro/core/public';
+import { useTranslation } from 'packages/i18n';
+import { Box, Text } from 'packages/tessel-ui';
+import type { ColorToken } from 'packages/tessel-ui/theme/theme';
+import { CircleV2 } from '../orders/CircleV2';
 
 const looks: Record<string, { label: string; color: ColorToken; isHalf?: boolean } | undefined> = {
   [K_OPEN_ORDER_STATUS_CANCELED]: { label: 'pro.history.canceled.status', color: 'canvasSecondary' },

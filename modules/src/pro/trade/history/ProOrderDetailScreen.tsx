@@ -61,7 +61,7 @@ function Detail({ order, trades }: { order: SpotOrder; trades: SpotTrade[] }) {
       {order.type !== 'MARKET' && (
         <LabelValue label={t('pro.order_form.price.label')} value={write(order.price, quote)} />
       )}
-      <LabelValue label={t('pro.order.filled.label')} value={write(order.cum_size ?? '0', base)} />
+      <LabelValue label={t('pro.order.filled.label')} value={write(order.cum_size, base)} />
       <LabelValue label={t('pro.order_details.average_price.label')} value={write(order.cum_price, quote)} />
       <LabelValue label={t('pro.order_form.total.label')} value={write(order.cum_value, quote)} />
       <LabelValue

@@ -1,17 +1,15 @@
-import { K_ORDER_SIDE_BUY, K_ORDER_TYPE_MARKET } from 'modules/pro/core/public';
+import {
+  transformOrderStatus as effectiveStatus,
+  K_OPEN_ORDER_STATUS_CANCELED,
+  K_ORDER_SIDE_BUY,
+  K_ORDER_TYPE_MARKET,
+} from 'modules/pro/core/public';
 import type { SpotOrder } from '../orders/spotOrder';
 import { type HistoryFilters, K_HISTORY_FILTER_ALL } from './filters';
 
-export const K_OPEN_ORDER_STATUS_FILLED = 'FILLED';
-export const K_OPEN_ORDER_STATUS_PARTIALLY_FILLED = 'PARTIALLY_FILLED';
-export const K_OPEN_ORDER_STATUS_CANCELED = 'CANCELED';
-export const K_OPEN_ORDER_STATUS_REJECTED = 'REJECTED';
-
 /** Who buys at the market's price names the money: once something was bought with it, the order is done. */
 export const transformOrderStatus = ({ type, side, status }: Pick<SpotOrder, 'type' | 'side' | 'status'>): string =>
-  type === K_ORDER_TYPE_MARKET && side === K_ORDER_SIDE_BUY && status === K_OPEN_ORDER_STATUS_PARTIALLY_FILLED
-    ? K_OPEN_ORDER_STATUS_FILLED
-    : status;
+  effectiveStatus({ isMarketBuyOrder: type === K_ORDER_TYPE_MARKET && side === K_ORDER_SIDE_BUY, status });
 
 const isWanted = (wanted: string, value: string) => wanted === K_HISTORY_FILTER_ALL || wanted === value;
 

@@ -1,6 +1,7 @@
 import { fetchConfigBuilder, K_DEFAULT_PAIR, useFetch, useLoginPro } from 'modules/pro/core/public';
 import { useVerified } from 'packages/account/useVerified';
 import { onceBy, type QueryState, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
+import { maybe } from 'packages/network/form';
 import { useEffect, useMemo } from 'react';
 import { type FundsHistoryType, fundingHistory } from '../funds/funding';
 import { getOrderHistory, getTradeHistory, type HistoryPage } from '../orders/api';
@@ -86,11 +87,18 @@ type Paged<Entry> = QueryState<Entry[]> & {
 export function useMatching<Entry>(query: Paged<Entry>, matches: (entry: Entry) => boolean) {
   const { data, hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = query;
   const shown = useMemo(() => data?.filter(matches), [data, matches]);
-  const isLookingOn = shown?.length === 0 && hasNextPage && !isFetchNextPageError;
+  const mayHaveMore = shown?.length === 0 && hasNextPage;
+  const isLookingOn = mayHaveMore && !isFetchingNextPage && !isFetchNextPageError;
   useEffect(() => {
-    if (isLookingOn && !isFetchingNextPage) void fetchNextPage();
-  }, [isLookingOn, isFetchingNextPage, fetchNextPage]);
-  return { ...query, data: isLookingOn ? undefined : shown };
+    if (isLookingOn) void fetchNextPage();
+  }, [isLookingOn, fetchNextPage]);
+  // A page that failed says so once, in the place of the entries.
+  return {
+    ...query,
+    data: mayHaveMore ? undefined : shown,
+    hasNextPage: hasNextPage && !mayHaveMore,
+    isFetchNextPageError: isFetchNextPageError && !mayHaveMore,
+  };
 }
 
 export type FundsWanted = { from: number; to: number; type: FundsHistoryType[]; status?: string };
@@ -133,7 +141,7 @@ const getOrderDetail = ({ orderId: order_id, symbol, timeStart: t_start, timeEnd
     method: 'post',
     url: '/v1/private/get-order-details',
     params: { order_id, symbol, t_end, t_start },
-    answer: { order_info: spotOrder, trades_info: [spotTrade] },
+    answer: { order_info: spotOrder, trades_info: maybe([spotTrade]) },
   });
 
 /** An order, and the days of the history that it stands in. */

@@ -1,4 +1,5 @@
 import {
+  K_OPEN_ORDER_STATUS_REJECTED,
   K_STORAGE_FIRST_TRADE_KEY,
   K_TRACKING_CLICK_PRO_FIRST_TRADE_PRO,
   K_TRACKING_CLICK_PRO_LIMIT_BUY_BUTTON,
@@ -21,6 +22,7 @@ import {
   getOpenOrders,
   getOrderHistory,
   getTradeHistory,
+  ORDER_REJECTED,
   type PlacedOrder,
   postOrder,
   type WantedOrder,
@@ -33,10 +35,14 @@ type SentOrder = WantedOrder & { at: number };
 
 const HOUR_MS = 3_600_000;
 
+/** After a lost answer the history may tell of an order that the market has refused. */
+const isRejected = ({ data }: PlacedOrder) => data.status === K_OPEN_ORDER_STATUS_REJECTED;
+
 export const proOrder: MoneyMove<SentOrder, PlacedOrder> = {
   name: 'proOrder',
   what: ({ side, symbol }) =>
     i18n.t(side === 'BUY' ? 'money.pro_buy.label' : 'money.pro_sell.label', { currency: assetsOf(symbol).base }),
+  success: (order) => (isRejected(order) ? ORDER_REJECTED : ''),
   request: ({ at: _, ...order }) => postOrder(order),
   lookUp: async ({ clientOrderId, symbol, at }, ask) => {
     const isIt = (order: { client_order_id?: string }) => order.client_order_id === clientOrderId;
@@ -114,7 +120,9 @@ export function usePlaceOrder({ symbol, source, onMoved }: Options) {
         : { ...common, type, ...(side === 'BUY' ? { notional: order.value.toFixed() } : { size: amount }) };
     pressed.current = order;
     const outcome = await press(sent);
-    if (outcome.is === 'done') {
+    if (outcome.is === 'done' && isRejected(outcome.data)) {
+      ProPopupService.show({ text: ORDER_REJECTED, iconType: 'warning' });
+    } else if (outcome.is === 'done') {
       ProPopupService.show({ text: i18n.t('pro.order_placed.success'), iconType: 'check' });
     } else if (outcome.is === 'refused') {
       // An order that has arrived was refused by the market, with status 200.

@@ -9,7 +9,7 @@ export const getOpenOrders = () =>
     method: 'post',
     url: '/v1/private/get-open-orders',
     params: { page: 0, page_size: 200, symbol: '' },
-    answer: { orders: [spotOrder] },
+    answer: { orders: maybe([spotOrder]) },
     isTrackErrorEnabled: true,
   });
 
@@ -51,30 +51,41 @@ function paramsOf(order: WantedOrder) {
 }
 
 /** What was refused is told in an answer as well, as the order did arrive. */
-type Told = { message?: string; reason?: string };
+type Told = { data?: unknown; message?: string; reason?: string };
 
-/** No text and no page of somebody else's: only the exchange's own answer says no. */
+/** The same in every language. */
+export const ORDER_REJECTED = 'Order Rejected';
+
+/** No text, no page of somebody else's and no empty record: only the exchange's own answer says no. */
 function refusalIn(body: unknown): string | undefined {
   if (typeof body !== 'object' || body === null) return undefined;
-  const { message, reason } = body as Told;
-  return message === 'SUCCESS' ? undefined : reason || 'Order Rejected';
+  const { data, message, reason } = body as Told;
+  if (!data && !message && !reason) return undefined;
+  return message === 'SUCCESS' ? undefined : reason || ORDER_REJECTED;
 }
 
-export type PlacedOrder = ProAnswer<{ order_id?: string }>;
+/** An answer to a cancel says nothing but why there was none. */
+const whyNotCanceled = (body: unknown) => (body as Told | undefined)?.reason || undefined;
+
+export type PlacedOrder = ProAnswer<{ order_id?: string; status?: string }>;
 
 export const postOrder = (order: WantedOrder) => ({
   ...fetchConfigBuilder({
     method: 'post',
     url: '/v1/private/place-order',
     params: paramsOf(order),
-    answer: { order_id: maybe(text) },
+    answer: { order_id: maybe(text), status: maybe(text) },
     isTrackErrorEnabled: true,
   }),
   refusalIn,
 });
 
-export const postCancelOrder = (params: { order_id: string; symbol: string }) =>
-  fetchConfigBuilder({ method: 'post', url: '/v1/private/cancel-order', params, showSnackbarOnError: true });
+const cancel = (url: string, params: Record<string, string>) => ({
+  ...fetchConfigBuilder({ method: 'post', url, params, showSnackbarOnError: true }),
+  refusalIn: whyNotCanceled,
+});
 
-export const postCancelAllOrders = () =>
-  fetchConfigBuilder({ method: 'post', url: '/v1/private/cancel-all-orders', params: {}, showSnackbarOnError: true });
+export const postCancelOrder = (params: { order_id: string; symbol: string }) =>
+  cancel('/v1/private/cancel-order', params);
+
+export const postCancelAllOrders = () => cancel('/v1/private/cancel-all-orders', {});
