@@ -27,7 +27,7 @@ export default function ProAddressBookDetailScreen() {
       memo={contact.memo}
       asset={{
         logo: <ProAssetLogo symbol={symbol} width={24} height={24} />,
-        name: `${token?.name ?? ''} (${renameIDRT(symbol)})`.trim(),
+        name: token?.name ? `${token.name} (${renameIDRT(symbol)})` : renameIDRT(symbol),
         network: contact.network,
         color: isIndonesianRupiah(symbol) ? RUPIAH_COLOR : token?.color,
       }}
