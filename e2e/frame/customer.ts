@@ -124,6 +124,8 @@ export class Customer {
         const [from, target] = [await placeOf(words), await placeOf(to)];
         await this.page.mouse.move(x, from);
         await this.page.mouse.down();
+        // A hand closes before it moves.
+        await this.page.waitForTimeout(100);
         await this.page.mouse.move(x, target, { steps: 20 });
         await this.takePicture('dragged');
         await this.page.mouse.up();
