@@ -15,7 +15,7 @@ import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { useSettled } from 'packages/utils/useSettled';
-import { useCallback, useEffect, useState } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MarketSearchList } from '../search/MarketSearchList';
@@ -35,7 +35,7 @@ export function ProMarketDrawerV2({ navigation, state }: DrawerContentComponentP
   return isOpen || wasOpen ? <Content marketTab={tab} close={close} /> : null;
 }
 
-function Content({ marketTab, close }: { marketTab: string; close: () => void }) {
+const Content = memo(function Content({ marketTab, close }: { marketTab: string; close: () => void }) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const width = useColumnWidth() * K_DRAWER_SIZE;
@@ -62,4 +62,4 @@ function Content({ marketTab, close }: { marketTab: string; close: () => void })
       )}
     </Box>
   );
-}
+});
