@@ -65,12 +65,20 @@ export class Exchange {
   /** Keys of what is in maintenance, such as "app.maintenance_mode". */
   maintenance: string[] = [];
   /** What experiments have decided, by their names. */
-  experiments: Record<string, string> = {
+  experiments: Record<string, string | { value: string; payload: object }> = {
     'user-mfa-v3-42-0': 'on',
     'web3wallet-feature': 'on',
     'web3-market-screener-feature': 'on',
     'web3-swap-feature': 'on',
     'web3-solana-enabled': 'on',
+    'web3-force-backup': {
+      value: 'on',
+      payload: {
+        W3WHomeScreen: { isBlocking: false },
+        W3WReceiveScreen: { isBlocking: true },
+        W3WSwapScreen: { isBlocking: true },
+      },
+    },
   };
   /** Settings of the content service's widgets by the widget's name; texts in both languages. */
   widgets: Record<string, Record<string, string | Bilingual> | undefined> = { ...standardWidgets(this.clock.now()) };

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ParamListBase } from '@react-navigation/native';
+import { type ParamListBase, useRoute } from '@react-navigation/native';
 import { useAuthKYCW3W } from 'modules/identity/guard/useKYCGuard';
 import { useIsWeb3ScreenerEnabled, useIsWeb3SwapEnabled } from 'modules/web3-wallet/core/switches';
 import { withW3WOnboarding } from 'modules/web3-wallet/keys/gate/withW3WOnboarding';
@@ -13,6 +13,8 @@ import { SwapFilled } from 'packages/icons/SwapFilled';
 import { Wallet } from 'packages/icons/Wallet';
 import { WalletFilled } from 'packages/icons/WalletFilled';
 import { navigationService } from 'packages/navigation';
+import { SnackbarService } from 'packages/tessel-ui';
+import { useEffect } from 'react';
 import { type TabEntry, tabOptions, tabScreen, useTabBar } from './tabs';
 import { withMaintenanceMode } from './wrapRoutes';
 
@@ -50,12 +52,24 @@ const tabs: TabEntry[] = [
   },
 ];
 
+const isPairRequest = (uri: string) => uri.startsWith('wc:') && /[?&]symKey=./.test(uri);
+
+/** A dapp wants to be connected to the wallet, which each link asks for once. */
+function useAnswerPairing() {
+  const { t } = useTranslation();
+  const { uri } = (useRoute().params ?? {}) as { uri?: string };
+  useEffect(() => {
+    if (uri && isPairRequest(uri)) SnackbarService.show({ type: 'dark', description: t('not_yet.pairing') });
+  }, [uri, t]);
+}
+
 /** The web3 area's tabs. Two of them can be switched off, and whoever isn't verified has no use for the market of tokens. */
 function Tabs() {
   const { t } = useTranslation();
   const { isAuthKYCApproved, validateAuthKYC } = useAuthKYCW3W();
   const isScreenerEnabled = useIsWeb3ScreenerEnabled();
   const isSwapEnabled = useIsWeb3SwapEnabled();
+  useAnswerPairing();
   const isShown: Record<string, boolean> = {
     W3WTokensTabScreen: isAuthKYCApproved && isScreenerEnabled,
     W3WSwapTabScreen: isSwapEnabled,

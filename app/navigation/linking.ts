@@ -98,8 +98,12 @@ export const getPathFromState: typeof libraryGetPathFromState = (state, options)
   return trimmed ? libraryGetPathFromState(trimmed, options) : '/';
 };
 
+/** Links bring the key of a pairing, and whoever finds that in a browser's history could listen in. */
+const secrets: Record<string, string[] | undefined> = { W3WMainScreen: ['wc', 'uri'] };
+
 /** What no link may tell has no place in the address either. */
-const isTold = (route: string, parameter: string) => takenFromLinks[route]?.includes(parameter) ?? true;
+const isTold = (route: string, parameter: string) =>
+  !secrets[route]?.includes(parameter) && (takenFromLinks[route]?.includes(parameter) ?? true);
 
 const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
 

@@ -10,7 +10,7 @@ export {
   tellWhyNotSaved,
   uploadBackup,
 } from './backup/uploadBackup';
-export { useCheckBackup, useHasBackup } from './backup/useCheckBackup';
+export { isBackupSaved, useCheckBackup, useHasBackup } from './backup/useCheckBackup';
 export { useUploadBackup } from './backup/useUploadBackup';
 export * from './constants';
 export * from './events';

@@ -4,11 +4,17 @@ import { useAuthKYCW3W } from 'modules/identity/public';
 import {
   type ListedToken,
   tokenValue,
+  useAuthW3W,
   useFilterTokenList,
   useGetTotalW3WBalance,
   w3wFormatCryptoAmount,
 } from 'modules/web3-wallet/core/public';
-import { CloudBackupChecker, Welcome } from 'modules/web3-wallet/keys/public';
+import {
+  CloudBackupChecker,
+  GDriveBackupIOSBanner,
+  useW3WHomeBackupGuard,
+  Welcome,
+} from 'modules/web3-wallet/keys/public';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
@@ -17,12 +23,11 @@ import { Box, Button, Text } from 'packages/tessel-ui';
 
 /** What the customer's own wallet holds. */
 export default function W3WHomeScreen() {
-  const { isAuthKYCApproved } = useAuthKYCW3W();
-  return isAuthKYCApproved ? <Tokens /> : <NotVerified />;
+  return useAuthW3W().isW3WAuthenticated ? <Tokens /> : <NoWallet />;
 }
 
 /** Guests and customers without a verified identity learn at a press what is missing. */
-function NotVerified() {
+function NoWallet() {
   const { t } = useTranslation();
   const { validateAuthKYC } = useAuthKYCW3W();
   return (
@@ -53,9 +58,11 @@ function Tokens() {
 
 function Head() {
   const { t } = useTranslation();
+  useW3WHomeBackupGuard();
   return (
     <Box py="m" gap="m">
       <TotalValue of={useGetTotalW3WBalance()} title={t('wallet.web3.total_balance.title')} px="m" />
+      <GDriveBackupIOSBanner />
       <CloudBackupChecker />
     </Box>
   );

@@ -1,2 +1,4 @@
 export { CloudBackupChecker } from './backup/CloudBackupChecker';
+export { GDriveBackupIOSBanner } from './backup/GDriveBackupIOSBanner';
+export { useW3WHomeBackupGuard } from './backup/useW3WHomeBackupGuard';
 export { Welcome } from './Welcome';

@@ -10,10 +10,14 @@ import { recordBackup } from './uploadBackup';
 /** "disconnected": the app may not look into the customer's cloud, so nobody knows what lies there. */
 type Finding = 'saved' | 'missing' | 'disconnected';
 
-const isKnownToBeSaved = (service: CloudService) => {
-  const { hasICloudBackup, hasGDriveBackup } = useW3WStore.getState().W3WID;
-  return service === CloudService.iCloud ? hasICloudBackup : hasGDriveBackup;
-};
+const flag = (service: CloudService) => (service === CloudService.iCloud ? 'hasICloudBackup' : 'hasGDriveBackup');
+
+/** Whether the backup that this phone wants is known to be there, at this moment. */
+export const isBackupSaved = (service: CloudService = K_CLOUD_SERVICE): boolean =>
+  useW3WStore.getState().W3WID[flag(service)];
+
+/** The same for screens. */
+export const useHasBackup = (): boolean => useW3WStore(({ W3WID }) => W3WID[flag(K_CLOUD_SERVICE)]);
 
 /** A cloud that has failed has said nothing: then this rejects, and what was known of the backup stays. */
 async function look(service: CloudService, owner: WalletOwner): Promise<Finding> {
@@ -24,7 +28,7 @@ async function look(service: CloudService, owner: WalletOwner): Promise<Finding>
   const isSaved = await checkBackup(folder, owner);
   if (signIn.isOver()) throw new Error('The customer has left');
   // Once in each run of the app, as another device may have told the exchange of another place.
-  if (isSaved && !isKnownToBeSaved(service)) {
+  if (isSaved && !isBackupSaved(service)) {
     void recordBackup({ cloud_storage: service, email: folder.email }).catch(() => {});
   }
   useW3WStore.getState().W3WID.setHasCloudBackup(service, isSaved);
@@ -47,7 +51,3 @@ export function useCheckBackup(service: CloudService = K_CLOUD_SERVICE) {
     retry: (failures, error) => failures === 0 && error instanceof CloudError && error.code === 'invalidCredentials',
   });
 }
-
-/** Whether the backup that this phone wants is known to be there. */
-export const useHasBackup = (): boolean =>
-  useW3WStore(({ W3WID }) => (K_CLOUD_SERVICE === CloudService.iCloud ? W3WID.hasICloudBackup : W3WID.hasGDriveBackup));

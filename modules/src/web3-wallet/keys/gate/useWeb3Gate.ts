@@ -5,6 +5,7 @@ import {
   K_IS_UNSUPPORTED_DEVICE,
   useW3WStore,
 } from 'modules/web3-wallet/core/public';
+import { useVerified } from 'packages/account/useVerified';
 import { useAuth, useKYC } from 'packages/auth';
 import { navigationService } from 'packages/navigation';
 import { RetailQueryKeys, useLoneQuery } from 'packages/network';
@@ -12,16 +13,16 @@ import { currentSignIn } from 'packages/network/call/signIn';
 import { queryClient } from 'packages/network/query/queryClient';
 import { googleDrive } from 'packages/platform/googleDrive';
 
-type Finding = 'open' | 'create' | 'restore' | 'unsupported';
+export type Finding = 'open' | 'create' | 'restore' | 'unsupported';
 
-/** What a verified customer needs before they can use their wallet on this device. */
-async function look(): Promise<Finding> {
+/** What a customer needs before they can use their wallet on this device. Only an approved one can have a new wallet. */
+async function look(isApproved: boolean): Promise<Finding> {
   const isWithoutGoogle = K_CLOUD_SERVICE === CloudService.gDrive && !(await googleDrive.isAvailable());
   if (K_IS_UNSUPPORTED_DEVICE || isWithoutGoogle) return 'unsupported';
   const signIn = currentSignIn();
   const wallets = await custodySession.getWallets();
   if (signIn.isOver()) throw new Error('The customer has left');
-  if (!wallets.length) return 'create';
+  if (!wallets.length) return isApproved ? 'create' : 'open';
   const { walletID, setWalletID, setWalletIDs } = useW3WStore.getState().W3WID;
   if (!wallets.some(({ id }) => id === walletID)) setWalletID(wallets[0]!.id);
   setWalletIDs(wallets);
@@ -36,18 +37,19 @@ export async function enterWallet(): Promise<void> {
 }
 
 /**
- * Whether the web3 wallet can be used. Guests and customers without a verified identity get in: the pages tell them what
- * is missing. Only an answer of the exchange leads to a new wallet, and only one of the keys' service to a restore.
+ * Whether the web3 wallet can be used. Guests and customers who never had a verified identity get in: the pages tell them
+ * what is missing. Only an answer of the exchange leads to a new wallet, and only one of the keys' service to a restore.
  */
 export function useWeb3Gate() {
-  const { isLoggedIn, user } = useAuth();
-  const { status } = useKYC();
-  const isVerified = isLoggedIn && status === 'approved';
+  const { user } = useAuth();
+  const isApproved = useKYC().status === 'approved';
+  const { isVerified, state } = useVerified<Finding>('open');
   const query = useLoneQuery({
-    queryKey: [RetailQueryKeys.WEB3WALLET_WALLET_LIST_QUERY_KEY, 'gate', user?.user_id],
-    queryFn: look,
+    queryKey: [RetailQueryKeys.WEB3WALLET_WALLET_LIST_QUERY_KEY, 'gate', user?.user_id, isApproved],
+    queryFn: () => look(isApproved),
     enabled: isVerified,
     staleTime: Number.POSITIVE_INFINITY,
   });
-  return { ...query, data: isVerified ? query.data : ('open' as const) };
+  const { data, isError, isFetching, refetch } = isVerified ? query : state;
+  return { data, isError, isFetching, refetch, who: user?.user_id };
 }

@@ -1,26 +1,25 @@
 import { LoadingCircle } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
-import { navigationService } from 'packages/navigation';
 import { Box, Button, useTheme } from 'packages/tessel-ui';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useState } from 'react';
 import { RoadblockPicture } from '../pictures';
 import { Step } from '../Step';
 import { UnsupportedDevice } from './UnsupportedDevice';
-import { useFollowWaitingLink } from './useFollowWaitingLink';
+import { useWaitingLink } from './useWaitingLink';
 import { useWeb3Gate } from './useWeb3Gate';
 
 /** Lets customers to a page of the web3 wallet once they have one that this device can sign for. */
 export function withW3WOnboarding<Props extends object>(Screen: ComponentType<Props>) {
   return function GuardedScreen(props: Props) {
-    const { data: finding, isError, isFetching, refetch } = useWeb3Gate();
+    const { data: finding, isError, isFetching, refetch, who } = useWeb3Gate();
     const isWayOpen = finding === 'open';
-    useFollowWaitingLink(isWayOpen);
-    useEffect(() => {
-      if (finding === 'create' || finding === 'restore')
-        void navigationService.reset('W3WOnboardingScreen', { state: finding });
-    }, [finding]);
+    const [openFor, setOpenFor] = useState<{ who: string | undefined }>();
+    if (isWayOpen && (!openFor || openFor.who !== who)) setOpenFor({ who });
+    // When the exchange has decided on an identity, its customer keeps the page while we look again.
+    const isKept = finding === undefined && !isError && openFor !== undefined && openFor.who === who;
+    useWaitingLink(finding);
 
-    if (isWayOpen) return <Screen {...props} />;
+    if (isWayOpen || isKept) return <Screen {...props} />;
     if (finding === 'unsupported') return <UnsupportedDevice />;
     if (isError && !isFetching) return <GateFailed onRetry={() => void refetch()} />;
     return <Waiting />;
