@@ -11,8 +11,15 @@ async function choosesAccount(customer: Customer, words: string, account?: strin
   const opened = customer.page.waitForEvent('popup');
   await customer.presses(words);
   const google = await opened;
-  if (account) await google.getByRole('button', { name: account }).click();
-  else await google.close();
+  const closed = google.waitForEvent('close');
+  // The window is gone before the press is over.
+  if (account)
+    void google
+      .getByRole('button', { name: account })
+      .click()
+      .catch(() => {});
+  else void google.close();
+  await closed;
 }
 
 const HOME = 'Total web3 balance';
@@ -50,7 +57,7 @@ journey('Sari makes a wallet of her own, and gets it back on another phone', asy
 
   // A bad line leads nobody to a second wallet, nor to a restore.
   for (const url of ['/web3wallet/wallets', '/custody/keys']) {
-    await exchange.plans({ url, status: 503 });
+    await exchange.plans({ url, isWhole: true, status: 503 });
     await customer.reloads();
     await customer.sees("We couldn't open your wallet");
     await customer.presses('Try again');

@@ -133,6 +133,8 @@ test('a pairing request reaches the web3 wallet, and a link to nowhere changes n
   follow(pairing);
   const open = write(container.getRootState());
   expect(open).toContain(`W3WMainScreen wc=wc uri=${pairing}`);
+  // Not in the browser's address nor in its history: whoever has the key could listen in.
+  expect(address(container.getRootState()!)).toBe('/web3wallet');
   for (const link of ['dovra://', 'dovra://?from=mail']) follow(link);
   expect(write(container.getRootState())).toBe(open);
 });

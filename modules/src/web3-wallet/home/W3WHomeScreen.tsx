@@ -1,6 +1,7 @@
 import { BalanceText, formatRupiah, TotalValue, WalletOverviewAssetLogo } from 'modules/coins/public';
 import { HomeHeaderV2 } from 'modules/homes/public';
 import { useAuthKYCW3W } from 'modules/identity/public';
+import { RowShapes } from 'modules/shared/rows/RowShapes';
 import {
   type ListedToken,
   tokenValue,
@@ -41,7 +42,7 @@ function NoWallet() {
 
 function Tokens() {
   const tokens = useFilterTokenList();
-  const list = useListOf(tokens);
+  const list = useListOf(tokens, { loading: <Loading /> });
   return (
     <Box flex={1} bg="canvasPrimary">
       <HomeHeaderV2 mode={FeaturesSwitcherMode.W3W} />
@@ -55,6 +56,12 @@ function Tokens() {
     </Box>
   );
 }
+
+const Loading = () => (
+  <Box px="m">
+    <RowShapes length={6} />
+  </Box>
+);
 
 function Head() {
   const { t } = useTranslation();
