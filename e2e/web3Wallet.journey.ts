@@ -4,7 +4,6 @@ import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
 const ACCOUNT = 'sari@mail.example';
-const verified = { kyc: { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } } } as const;
 
 /** Google's own window, which opens with the press: an account, or nothing and the window closed. */
 async function choosesAccount(customer: Customer, words: string, account?: string) {
@@ -26,7 +25,7 @@ const HOME = 'Total web3 balance';
 const NOTICE = 'Your key has no backup in Google Drive';
 
 journey('Sari makes a wallet of her own, and gets it back on another phone', async ({ customer, exchange }) => {
-  const sari = await exchange.hasCustomer(verified);
+  const sari = await exchange.hasSari();
   const files = async () => (await fetch(`${exchange.url}/sandbox/google-files`)).json();
   await logIn(customer, sari);
   await customer.opens('/web3wallet');
@@ -64,13 +63,16 @@ journey('Sari makes a wallet of her own, and gets it back on another phone', asy
     await customer.sees(HOME);
   }
 
-  // The backup is gone, and comes back with one press.
+  // The backup is gone: she is told so on the next day, and saves it again with one press.
+  await customer.page.evaluate(() => localStorage.removeItem('mmkv.default/WEB3_BACKUP_CHECK_HOME_LAST_DATE'));
   await fetch(`${exchange.url}/sandbox/google-files`, {
     method: 'PUT',
     headers: { 'content-type': 'application/json' },
     body: '[]',
   });
   await customer.reloads();
+  await customer.sees('Back up your key first');
+  await customer.presses('Not now');
   await customer.sees(NOTICE);
   await choosesAccount(customer, 'Back up now', ACCOUNT);
   await customer.sees('Your key is backed up');

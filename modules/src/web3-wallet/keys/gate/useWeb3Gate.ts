@@ -5,8 +5,8 @@ import {
   K_IS_UNSUPPORTED_DEVICE,
   useW3WStore,
 } from 'modules/web3-wallet/core/public';
-import { useVerified } from 'packages/account/useVerified';
-import { useAuth, useKYC } from 'packages/auth';
+import { useApproved, useVerified } from 'packages/account/useVerified';
+import { useAuth } from 'packages/auth';
 import { navigationService } from 'packages/navigation';
 import { RetailQueryKeys, useLoneQuery } from 'packages/network';
 import { currentSignIn } from 'packages/network/call/signIn';
@@ -42,7 +42,7 @@ export async function enterWallet(): Promise<void> {
  */
 export function useWeb3Gate() {
   const { user } = useAuth();
-  const isApproved = useKYC().status === 'approved';
+  const { isVerified: isApproved } = useApproved(undefined);
   const { isVerified, state } = useVerified<Finding>('open');
   const query = useLoneQuery({
     queryKey: [RetailQueryKeys.WEB3WALLET_WALLET_LIST_QUERY_KEY, 'gate', user?.user_id, isApproved],
