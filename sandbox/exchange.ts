@@ -254,7 +254,12 @@ export type Account = {
   /** Where the customer's photos are, by kind. */
   identityPhotos?: Record<string, string>;
   /** The second verification, which futures need; absent until the customer has begun it. */
-  futuresKyc?: { status: 'approved' | 'drafted' | 'pending' | 'rejected' };
+  futuresKyc?: {
+    status: 'approved' | 'drafted' | 'pending' | 'rejected';
+    /** Why it was rejected. */
+    verification_notes?: string;
+    [field: string]: unknown;
+  };
   created_at: string;
   /** What the customer keeps at hand: favourite wallets, and the markets watched in each area. */
   lists: Record<'wallets' | 'watched' | 'pro' | 'futures', string[]>;

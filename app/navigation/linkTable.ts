@@ -29,6 +29,7 @@ export const linkTable = {
         LoginEmailScreen: 'login/email',
         LoginScreen: 'login',
         MaintenanceScreen: 'maintenance',
+        PerpsKYCMainScreen: 'kyc/futures',
         ReferralV2CodeEntryScreen: 'referralv2/code-entry',
         RegisterEmailScreen: 'register/email',
         RegisterScreen: 'register',

@@ -10,8 +10,6 @@ const unbuilt = `
   PerpsHistoryOrderDetailScreen
   PerpsHistoryScreen
   PerpsKYCIntroScreen
-  PerpsKYCMainScreen
-  PerpsKYCResultScreen
 
 
   PerpsFullscreenChartScreen

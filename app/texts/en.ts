@@ -4,6 +4,7 @@ import contacts from 'modules/contacts/text/en.json';
 import dca from 'modules/dca/text/en.json';
 import debug from 'modules/debug/text/en.json';
 import earn from 'modules/earn/text/en.json';
+import futuresVerification from 'modules/futures/verification/text/en.json';
 import explore from 'modules/home/explore/text/en.json';
 import inbox from 'modules/home/inbox/text/en.json';
 import home from 'modules/home/text/en.json';
@@ -95,6 +96,7 @@ const texts: Texts = {
   ...ekyc,
   ...wizard,
   ...explore,
+  ...futuresVerification,
   ...inbox,
   ...earn,
   ...staking,

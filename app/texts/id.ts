@@ -4,6 +4,7 @@ import contacts from 'modules/contacts/text/id.json';
 import dca from 'modules/dca/text/id.json';
 import debug from 'modules/debug/text/id.json';
 import earn from 'modules/earn/text/id.json';
+import futuresVerification from 'modules/futures/verification/text/id.json';
 import explore from 'modules/home/explore/text/id.json';
 import inbox from 'modules/home/inbox/text/id.json';
 import home from 'modules/home/text/id.json';
@@ -95,6 +96,7 @@ const texts: Texts = {
   ...ekyc,
   ...wizard,
   ...explore,
+  ...futuresVerification,
   ...inbox,
   ...earn,
   ...staking,

@@ -156,6 +156,11 @@ export class ExchangeDesk {
     return this.post('accounts', { email, kyc });
   }
 
+  /** The same of the data that futures need. */
+  decidesOnFutures({ email }: Pick<Account, 'email'>, futuresKyc: AccountFields['futuresKyc']) {
+    return this.post('accounts', { email, futuresKyc });
+  }
+
   /** Takes every device off the customer's account, as another device could. */
   removesDevices({ email }: Pick<Account, 'email'>) {
     return this.post('accounts', { email, devices: [] });

@@ -324,3 +324,5 @@ export const K_TRACKING_DOVRA_PAGE_USER_DEVICES_CLICK_DELETE_DEVICE = 'Page - Us
 // Of futures and the web3 wallet, as far as the messaging service hears of them
 export const K_TRACKING_CLICK_TRANSFER_BUTTON_PRO = 'Pro: Click - Transfer Button';
 export const K_TRACKING_PAGE_VIEW_WALLET_OVERVIEW = 'Pro: Page View - Wallet (Overview)';
+export const K_TRACKING_DOVRA_PERPS_KYC_SUBMIT_FORM = 'Perps KYC: Submit Form';
+export const K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_USER_BANK_ACCOUNTS = 'Page View: Perps KYC - User Bank Accounts';

@@ -53,6 +53,11 @@ const lists: Record<string, { field: string; choices: Choice[] } | undefined> = 
   },
 };
 
+const yesOrNo: Choice[] = [
+  ['Yes', 'Ya'],
+  ['No', 'Tidak'],
+];
+
 const dictionary: Record<string, Choice[] | undefined> = {
   marital_status: [
     ['Single', 'Belum kawin'],
@@ -60,6 +65,26 @@ const dictionary: Record<string, Choice[] | undefined> = {
     ['Divorced', 'Cerai hidup'],
     ['Widowed', 'Cerai mati'],
   ],
+  gender: [
+    ['Female', 'Perempuan'],
+    ['Male', 'Laki-laki'],
+  ],
+  house_ownership_status: [
+    ['Own home', 'Milik sendiri'],
+    ["Parents' or family's home", 'Milik orang tua atau keluarga'],
+    ['Rented', 'Sewa'],
+    ["Employer's home", 'Rumah dinas'],
+  ],
+  emergency_relation: [
+    ['Parent', 'Orang tua'],
+    ['Spouse', 'Pasangan'],
+    ['Sibling', 'Saudara kandung'],
+    ['Child', 'Anak'],
+    ['Friend', 'Teman'],
+  ],
+  investment_exp: yesOrNo,
+  gov_related_member: yesOrNo,
+  have_bankrupt_before: yesOrNo,
 };
 
 /** The id is the same in both languages. */

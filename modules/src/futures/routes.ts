@@ -1,3 +1,4 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 type PerpsHistoryTab = 'open-orders' | 'order-history' | 'trade-history' | 'funding-history';
@@ -40,6 +41,18 @@ export const routes = {
   PerpsHistoryOrderDetailScreen: { in: 'ProStack' },
   PerpsHistoryScreen: { in: 'ProStack' },
   PerpsKYCIntroScreen: { in: 'ProStack' },
-  PerpsKYCMainScreen: { in: 'ProStack', privacy: 'secret' },
-  PerpsKYCResultScreen: { in: 'ProStack' },
+  // Above the areas: the address that leads here, also after a reload, must not have to enter Pro first.
+  PerpsKYCMainScreen: {
+    in: 'Main',
+    isForCustomers: true,
+    privacy: 'secret',
+    screen: lazy(() => import('./verification/PerpsKYCMainScreen')),
+  },
+  PerpsKYCResultScreen: {
+    in: 'Main',
+    isForCustomers: true,
+    privacy: 'personal',
+    screen: lazy(() => import('./verification/PerpsKYCResultScreen')),
+    options: { headerShown: false },
+  },
 } satisfies Routes;

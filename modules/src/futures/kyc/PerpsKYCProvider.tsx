@@ -1,37 +1,32 @@
 import { useApproved } from 'packages/account/useVerified';
 import { useAuth } from 'packages/auth';
-import { request, useFetch, useQuery } from 'packages/network';
-import { maybe, oneOf } from 'packages/network/form';
+import { useFetch, useQuery } from 'packages/network';
 import { type ReactNode, useMemo } from 'react';
-import { PerpsKYCContext, type PerpsKYCData } from './usePerpsKYC';
+import { fetchPerpsKYC, K_PERPS_KYC_DETAIL_QUERY_KEY } from './api';
+import type { PerpsKYCRecord } from './record';
+import { PerpsKYCContext } from './usePerpsKYC';
 
 const POLL_MS = 10_000;
 
-const record = { status: maybe(oneOf('approved', 'drafted', 'pending', 'rejected', '')) };
-
-const fetchDetail = () =>
-  request({
-    method: 'GET',
-    url: '/v3/user/kyc-futures/detail',
-    showSnackbarOnError: false,
-    answer: { data: { kyc_futures: maybe(record) } },
-  });
-
-const isWaiting = (record: PerpsKYCData | null | undefined) =>
-  record?.status === 'pending' || record?.status === 'rejected';
+const isWaiting = (record: PerpsKYCRecord | undefined) =>
+  record?.kyc_futures?.status === 'pending' || record?.kyc_futures?.status === 'rejected';
 
 /** How far a verified customer has come with the verification for futures. */
 export function PerpsKYCProvider({ children }: { children: ReactNode }) {
   const { user } = useAuth();
   const { isVerified, state } = useApproved(null);
-  const fetch = useFetch(fetchDetail);
-  const { data } = useQuery({
-    queryKey: ['user_perps_kyc_detail', user?.user_id],
-    queryFn: async () => (await fetch()).data.data.kyc_futures ?? null,
+  const fetch = useFetch(fetchPerpsKYC);
+  const { data, isError, errorUpdateCount, refetch } = useQuery({
+    queryKey: [K_PERPS_KYC_DETAIL_QUERY_KEY, user?.user_id],
+    queryFn: async () => (await fetch()).data.data,
     enabled: isVerified,
     refetchInterval: ({ state }) => (isWaiting(state.data) ? POLL_MS : false),
     refetchOnWindowFocus: ({ state }) => isWaiting(state.data),
   });
-  const perpsData = isVerified ? data : state.data;
-  return <PerpsKYCContext value={useMemo(() => ({ perpsData }), [perpsData])}>{children}</PerpsKYCContext>;
+  const perpsData = isVerified ? data && (data.kyc_futures ?? null) : state.data;
+  const value = useMemo(
+    () => ({ perpsData, record: { data, isError, errorUpdateCount, refetch } }),
+    [perpsData, data, isError, errorUpdateCount, refetch],
+  );
+  return <PerpsKYCContext value={value}>{children}</PerpsKYCContext>;
 }

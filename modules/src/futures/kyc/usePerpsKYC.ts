@@ -1,11 +1,17 @@
+import type { QueryState } from 'packages/network';
 import { createContext, useContext } from 'react';
+import type { PerpsKYCData, PerpsKYCRecord } from './record';
 
-/** The second verification, which futures need on top of the one for the exchange. */
-export type PerpsKYCData = { status?: 'approved' | 'drafted' | 'pending' | 'rejected' | '' };
+type PerpsKYC = {
+  /** Null when it was never begun, undefined while that is not known. */
+  perpsData: PerpsKYCData | null | undefined;
+  /** All that the exchange knows for it; of verified customers only. */
+  record: QueryState<PerpsKYCRecord>;
+};
 
-/** Null when it was never begun, undefined while that is not known. */
-type PerpsKYC = { perpsData: PerpsKYCData | null | undefined };
-
-export const PerpsKYCContext = createContext<PerpsKYC>({ perpsData: undefined });
+export const PerpsKYCContext = createContext<PerpsKYC>({
+  perpsData: undefined,
+  record: { data: undefined, isError: false },
+});
 
 export const usePerpsKYC = () => useContext(PerpsKYCContext);

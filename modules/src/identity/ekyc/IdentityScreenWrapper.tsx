@@ -18,6 +18,12 @@ type Props = {
   isEKYCRenewal?: boolean;
   /** Offers to go on another time. */
   showCloseButton?: boolean;
+  /** How many steps are done, this one included. */
+  step?: number;
+  totalStep?: number;
+  /** Keeps the page still, for children that scroll by themselves. */
+  isStill?: boolean;
+  testID?: string;
   title?: string;
   subtitle?: string;
   subtitleCTA?: string;
@@ -33,6 +39,10 @@ export function IdentityScreenWrapper({
   headerTitleKey,
   isEKYCRenewal = false,
   showCloseButton = false,
+  step = 2,
+  totalStep,
+  isStill = false,
+  testID = 'ekyc_identity_screen',
   title,
   subtitle,
   subtitleCTA,
@@ -46,36 +56,47 @@ export function IdentityScreenWrapper({
     headerRight: showCloseButton ? leaveVerificationButton : undefined,
   });
 
+  const content = (
+    <>
+      <StepIndicator currentStep={step} totalStep={totalStep} isV2 />
+      {title ? (
+        <Text variant="h1" accessibilityRole="header" maxFontSizeMultiplier={1.5} mt="xl">
+          {title}
+        </Text>
+      ) : null}
+      {subtitle ? (
+        <Text variant="label14" color="inkSecondary" mt="xs">
+          {subtitle}{' '}
+          {subtitleCTA ? (
+            <Text variant="label14" color="productPrimary" accessibilityRole="link" onPress={onPressSubtitleCTA}>
+              {subtitleCTA}
+            </Text>
+          ) : null}
+        </Text>
+      ) : null}
+      <Box flex={1} mt={isStill ? 'm' : 'xl'}>
+        {children}
+      </Box>
+    </>
+  );
   return (
-    <ScreenContainer safeAreaTop={false} testID="ekyc_identity_screen">
-      <KeyboardAwareScrollView
-        // Each step begins at its top.
-        key={title}
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ flexGrow: 1, padding: 16 }}
-        bottomOffset={24}
-      >
-        <StepIndicator currentStep={2} isV2 />
-        {title ? (
-          <Text variant="h1" accessibilityRole="header" maxFontSizeMultiplier={1.5} mt="xl">
-            {title}
-          </Text>
-        ) : null}
-        {subtitle ? (
-          <Text variant="label14" color="inkSecondary" mt="xs">
-            {subtitle}{' '}
-            {subtitleCTA ? (
-              <Text variant="label14" color="productPrimary" accessibilityRole="link" onPress={onPressSubtitleCTA}>
-                {subtitleCTA}
-              </Text>
-            ) : null}
-          </Text>
-        ) : null}
-        <Box flex={1} mt="xl">
-          {children}
+    <ScreenContainer safeAreaTop={false} testID={testID}>
+      {isStill ? (
+        <Box flex={1} p="m" pb="none">
+          {content}
         </Box>
-      </KeyboardAwareScrollView>
+      ) : (
+        <KeyboardAwareScrollView
+          // Each step begins at its top.
+          key={title}
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ flexGrow: 1, padding: 16 }}
+          bottomOffset={24}
+        >
+          {content}
+        </KeyboardAwareScrollView>
+      )}
       {footer ? (
         <Box px="m" py="xs" gap="xs">
           {footer}

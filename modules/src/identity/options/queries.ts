@@ -36,33 +36,38 @@ function useQueryList<const Entry extends Form>(
   });
 }
 
-/** A list of options in the app's language. */
-function useQueryOptions(queryKey: string, path: string, field: string) {
+/** Lists come in the app's language, unless a record was written in the other one. */
+export type ListSettings = { language?: string; enabled?: boolean };
+
+function useQueryOptions(queryKey: string, path: string, field: string, settings: ListSettings = {}) {
   const { i18n } = useTranslation();
-  return useQueryList(kycOption, [queryKey, i18n.language], `kyc/${path}/${i18n.language}`, field);
+  const { language = i18n.language, enabled } = settings;
+  return useQueryList(kycOption, [queryKey, language], `kyc/${path}/${language}`, field, enabled);
 }
 
-export const useQueryOccupations = () =>
-  useQueryOptions(RetailQueryKeys.KYC_OCCUPATIONS_QUERY_KEY, 'occupation', 'occupations');
-export const useQuerySourceOfFunds = () =>
-  useQueryOptions(RetailQueryKeys.KYC_SOURCE_OF_FUNDS_QUERY_KEY, 'source-of-fund', 'source_of_funds');
-export const useQueryAverageAnnualIncomes = () =>
+export const useQueryOccupations = (settings?: ListSettings) =>
+  useQueryOptions(RetailQueryKeys.KYC_OCCUPATIONS_QUERY_KEY, 'occupation', 'occupations', settings);
+export const useQuerySourceOfFunds = (settings?: ListSettings) =>
+  useQueryOptions(RetailQueryKeys.KYC_SOURCE_OF_FUNDS_QUERY_KEY, 'source-of-fund', 'source_of_funds', settings);
+export const useQueryAverageAnnualIncomes = (settings?: ListSettings) =>
   useQueryOptions(
     RetailQueryKeys.KYC_AVERAGE_ANNUAL_INCOMES_QUERY_KEY,
     'average-annual-income',
     'average_annual_incomes',
+    settings,
   );
-export const useQueryUsagePurposes = () =>
-  useQueryOptions(RetailQueryKeys.KYC_USAGE_PURPOSES_QUERY_KEY, 'usage-purpose', 'usage_purposes');
+export const useQueryUsagePurposes = (settings?: ListSettings) =>
+  useQueryOptions(RetailQueryKeys.KYC_USAGE_PURPOSES_QUERY_KEY, 'usage-purpose', 'usage_purposes', settings);
 
 /** The exchange keeps further lists in a dictionary, by names such as "marital_status". */
-function useQueryDictionary(name: string) {
+export function useQueryDictionary(name: string, settings: ListSettings = {}) {
   const { i18n } = useTranslation();
-  const key = `${name}_${i18n.language}_opt`;
-  return useQueryList(kycOption, [key], `dictionary/${key}`, 'values');
+  const { language = i18n.language, enabled } = settings;
+  const key = `${name}_${language}_opt`;
+  return useQueryList(kycOption, [key], `dictionary/${key}`, 'values', enabled);
 }
 
-export const useQueryMaritalStatuses = () => useQueryDictionary('marital_status');
+export const useQueryMaritalStatuses = (settings?: ListSettings) => useQueryDictionary('marital_status', settings);
 
 export const useQueryProvinces = ({ enabled }: { enabled: boolean }) =>
   useQueryList(region, [RetailQueryKeys.KYC_PROVINCES_QUERY_KEY], 'kyc/province', 'provinces', enabled);

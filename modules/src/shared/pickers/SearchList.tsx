@@ -15,6 +15,8 @@ export type SearchListProps<Choice> = Omit<FlatListProps<Choice>, 'data' | 'onCl
   /** Which choices the search keeps; as a rule texts with a word that begins with it. */
   filterData?: (item: Choice, search: string) => boolean;
   renderItem?: (info: ListRenderItemInfo<Choice>) => ReactElement | null;
+  /** What is shown, but can't be chosen. */
+  isOff?: (item: Choice) => boolean;
   /** The newer look of the header. */
   isV2?: boolean;
   onBack: () => void;
@@ -26,6 +28,7 @@ export function SearchList<Choice extends Item>({
   data = [],
   filterData = startsWord,
   renderItem,
+  isOff,
   isV2,
   onBack,
   onClick,
@@ -59,7 +62,11 @@ export function SearchList<Choice extends Item>({
           }
           {...list}
           renderItem={(info) => (
-            <TouchableList p={renderItem ? undefined : 's'} onPress={() => onClick(info.item)}>
+            <TouchableList
+              p={renderItem ? undefined : 's'}
+              disabled={isOff?.(info.item)}
+              onPress={() => onClick(info.item)}
+            >
               {renderItem ? renderItem(info) : <Text variant="label14">{nameOf(info.item)}</Text>}
             </TouchableList>
           )}

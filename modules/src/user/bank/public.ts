@@ -1,5 +1,5 @@
-export { K_WITHDRAW_TYPE_EWALLET, type Payout } from './api';
+export { type Bank, K_WITHDRAW_TYPE_BANK, K_WITHDRAW_TYPE_EWALLET, type Payout, type UserBank } from './api';
 export { isWeekendOnGMT7 } from './openingHours';
 export { PayoutCard } from './PayoutCard';
-export { useProvider } from './queries';
+export { filterNotRejectedBanks, useProvider, useQueryBanks, useQueryUserBanks } from './queries';
 export { UserBankList } from './UserBankList';

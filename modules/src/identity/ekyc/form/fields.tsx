@@ -3,6 +3,7 @@ import { FieldLabel, FramedInput, LabelledInput } from 'modules/shared/form/Labe
 import type { TextInputProps } from 'modules/shared/form/TextInput';
 import { DateTextInput } from 'modules/shared/pickers/DateTextInput';
 import type { Item } from 'modules/shared/pickers/items';
+import type { SearchListProps } from 'modules/shared/pickers/SearchList';
 import { withBottomSheet } from 'modules/shared/pickers/withBottomSheet';
 import { withSearchList } from 'modules/shared/pickers/withSearchList';
 import { useRetry } from 'packages/components/states/useRetry';
@@ -87,6 +88,8 @@ type ChoiceProps<Choice> = Named & {
   placeholder?: string;
   /** For long lists. */
   hasSearch?: boolean;
+  /** How that list shows them, where names alone don't do. */
+  list?: Pick<SearchListProps<Choice>, 'filterData' | 'renderItem' | 'isOff'>;
   disabled?: boolean;
   /** Runs before the form takes another choice. */
   beforeChange?: () => void;
@@ -100,6 +103,7 @@ export function ChoiceField<Choice extends Item>({
   of: query,
   placeholder,
   hasSearch = false,
+  list,
   disabled = false,
   beforeChange,
   testID,
@@ -129,7 +133,7 @@ export function ChoiceField<Choice extends Item>({
             },
           };
           return hasSearch ? (
-            <SearchPicker isV2 {...settings} data={data} />
+            <SearchPicker isV2 {...list} {...settings} data={data} />
           ) : (
             <BottomSheetPicker {...settings} data={data} bottomSheetPlaceholder={placeholder ?? label} />
           );

@@ -1,0 +1,109 @@
+import { expect } from '@playwright/test';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+journey(
+  'Sari gives the data that futures need, and corrects them after a rejection',
+  async ({ customer, exchange }) => {
+    const { page } = customer;
+    const choose = async (field: string, choice: Parameters<typeof customer.presses>[0]) => {
+      await page.getByTestId(field).click();
+      await customer.presses(choice);
+    };
+    const sari = await exchange.hasCustomer({
+      kyc: {
+        status: 'approved',
+        reason: '',
+        // Read while the app spoke English, whatever it speaks now.
+        data: { full_name: 'Sari Lestari', id_type: 'ktp', dob: '05-08-1990', current_occupation: 'Farmer' },
+      },
+      payouts: [
+        {
+          id: 'saved-1',
+          type: 'bank',
+          bank_id: 'bca',
+          account_number: '1234567890',
+          fullname: 'Sari Lestari',
+          verification_status: 'approved',
+        },
+      ] as never,
+    });
+    await logIn(customer, sari);
+    await customer.opens('/kyc/futures');
+
+    await customer.sees('Tell us more about you');
+    await expect(page.getByTestId('btn-continue')).toBeDisabled();
+    await choose('dropdown-marital-status', { en: 'Married', id: 'Kawin' });
+    await customer.types('Name of your spouse', 'Budi');
+    await customer.types("Mother's maiden name", 'Kartini');
+    await customer.presses('Continue');
+    await customer.types('Place of birth', 'Bandung');
+    await customer.presses({ en: 'Female', id: 'Perempuan' });
+    await customer.presses('Continue');
+    await customer.sees('Where do you live?');
+    await choose('dropdown-current-province', 'Jawa Barat');
+    await choose('dropdown-current-city', 'Kota Bandung');
+    await choose('dropdown-current-district', 'Coblong');
+    await customer.types('Address', 'Jl. Melati 8');
+    await customer.types('Postal code', '40132');
+    await choose('dropdown-house-ownership-status', { en: 'Rented', id: 'Sewa' });
+    await customer.presses('Continue');
+    await customer.types('Full name', 'Dewi Lestari');
+    await customer.types('Phone number', '+62 812-3456-7890');
+    await customer.presses('Close');
+    await customer.presses('Not now');
+    await customer.isOnTab('Home');
+
+    await customer.opens('/kyc/futures');
+    await expect(page.getByTestId('input-emergency-full-name')).toHaveValue('Dewi Lestari');
+    await expect(page.getByTestId('input-emergency_phone_number')).toHaveValue('81234567890');
+    await customer.goesBack();
+    await customer.sees('Jl. Melati 8');
+    await customer.presses('Continue');
+    await choose('dropdown-emergency-relation', { en: 'Sibling', id: 'Saudara kandung' });
+    await customer.presses('Continue');
+    await customer.sees({ en: 'Farmer', id: 'Petani' });
+    await choose('dropdown-average-annual-income', { en: 'Below Rp 60 million', id: 'Di bawah Rp 60 juta' });
+    await choose('dropdown-source-of-fund', { en: 'Savings', id: 'Tabungan' });
+    await choose('dropdown-usage-purpose', { en: 'Investment', id: 'Investasi' });
+    await customer.presses('Continue');
+    await customer.sees('1234567890');
+    await customer.presses('Continue');
+    await customer.sees({
+      en: 'Sari Lestari opens an account for futures at Dovra.',
+      id: 'Sari Lestari membuka akun futures di Dovra.',
+    });
+    await page.getByTestId('checkbox-tnc').click();
+    await exchange.plans({ url: '/v3/user/kyc-futures', isWhole: true, method: 'POST', loseAnswer: true });
+    await customer.presses('Continue');
+    await customer.sees("We're checking your answers");
+
+    const { futuresKyc, kyc } = await exchange.accountOf(sari.email);
+    expect(futuresKyc).toMatchObject({
+      status: 'pending',
+      bank_id: 'saved-1',
+      bank_account_number: '1234567890',
+      emergency_phone_number: '+6281234567890',
+      investment_experience: true,
+      have_bankrupt_before: false,
+      spouse_name: 'Budi',
+    });
+    expect(kyc.data).toMatchObject({ current_occupation: 'Petani', marital_status: 'Kawin', dob: '05-08-1990' });
+    await customer.opens('/kyc/futures');
+    await customer.sees("We're checking your answers");
+
+    await exchange.decidesOnFutures(sari, {
+      ...futuresKyc,
+      status: 'rejected',
+      verification_notes: 'The bank account is closed.',
+    });
+    await customer.opens('/kyc/futures');
+    await customer.sees('The bank account is closed.');
+    await expect(page.getByTestId('input-mother-maiden-name')).toHaveValue('Kartini');
+    for (const _page of ['personal', 'residence', 'contact', 'job']) await customer.presses('Continue');
+    await customer.sees('Choose a bank account');
+    await customer.presses('Enter another account');
+    await expect(page.getByTestId('input-bank-account-number')).toHaveValue('');
+    await expect(page.getByTestId('btn-continue')).toBeDisabled();
+  },
+);
