@@ -9,7 +9,6 @@ const unbuilt = `
   PerpsHistoryFilterScreen
   PerpsHistoryOrderDetailScreen
   PerpsHistoryScreen
-  PerpsKYCIntroScreen
 
 
   PerpsFullscreenChartScreen

@@ -158,6 +158,7 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
       taxAmount: '220',
       createdAt: '2026-03-05T07:05:00Z',
     },
+    PerpsKYCResultScreen: { bankStatus: 'rejected', rejectedReason: 'The bank account is closed.' },
     ProAddOnChainAddressScreen: { asset: { name: 'Bitcoin', symbol: 'BTC' } },
     ProAddressBookDetailScreen: { contact: savedInPro },
     ProAddressBookEditScreen: { contact: savedInPro },

@@ -326,3 +326,7 @@ export const K_TRACKING_CLICK_TRANSFER_BUTTON_PRO = 'Pro: Click - Transfer Butto
 export const K_TRACKING_PAGE_VIEW_WALLET_OVERVIEW = 'Pro: Page View - Wallet (Overview)';
 export const K_TRACKING_DOVRA_PERPS_KYC_SUBMIT_FORM = 'Perps KYC: Submit Form';
 export const K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_USER_BANK_ACCOUNTS = 'Page View: Perps KYC - User Bank Accounts';
+export const K_TRACKING_DOVRA_PERPS_KYC_INTRO_CLICK_VIDEO = 'Perps KYC - Introduction: Click Video';
+export const K_TRACKING_DOVRA_PERPS_KYC_INTRO_CLICK_CTA = 'Perps KYC - Introduction: Click CTA';
+export const K_TRACKING_DOVRA_PERPS_KYC_CLICK_CTA_UPDATE_PERSONAL_INFO =
+  'Click: Perps KYC Introduction - Click CTA Update Personal Info';

@@ -54,3 +54,4 @@ export const FULLNAME_PEROPERTY_KEY = 'fullname';
 export const K_TRACKING_DOVRA_PAGE_SPLASH_SCREEN_CLICK_EXPLORE = 'Page - Splash Screen: Click Explore';
 export const K_TRACKING_DOVRA_PAGE_SPLASH_SCREEN_CLICK_LOGIN = 'Page - Splash Screen: Click Login';
 export const K_TRACKING_DOVRA_PAGE_SPLASH_SCREEN_CLICK_SIGNUP = 'Page - Splash Screen: Click Sign Up';
+export const K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_INTRO = 'Page View: Perps KYC - Introduction Page';

@@ -141,6 +141,9 @@ export function identityOptions(server: FastifyInstance, _exchange: Exchange) {
     if (!field || !choices) throw unknown();
     return v3({ [field]: entries(choices, language) });
   });
+  server.get('/v3/user/dictionary/introduction_video_url', async () =>
+    v3({ value: 'https://www.youtube.com/watch?v=dovra-futures' }),
+  );
   server.get('/v3/user/dictionary/:key', async (request) => {
     const [, name = '', language = ''] = /^(.+)_(en|id)_opt$/.exec((request.params as { key: string }).key) ?? [];
     const choices = dictionary[name];

@@ -6,6 +6,7 @@ export { useClosableHomeSections } from './closable/useClosableHomeSections';
 export { InAppAnnouncementCard } from './InAppAnnouncementCard';
 export { InAppAnnouncementList } from './InAppAnnouncementList';
 export * from './placements';
+export { AppUpdateWidgetIcon } from './widget/AppUpdateWidgetIcon';
 export { ButtonWithNudge } from './widget/ButtonWithNudge';
 export { isRunningVersionIn } from './widget/isRunningVersionIn';
 export { Nudge, useQueryWidget } from './widget/useQueryWidget';

@@ -1,5 +1,6 @@
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
+import { K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_INTRO } from 'packages/tracking/startEvents';
 
 type PerpsHistoryTab = 'open-orders' | 'order-history' | 'trade-history' | 'funding-history';
 /** An order of the futures market, as the exchange names its fields. */
@@ -40,8 +41,13 @@ export const routes = {
   PerpsHistoryFilterScreen: { in: 'ProStack' },
   PerpsHistoryOrderDetailScreen: { in: 'ProStack' },
   PerpsHistoryScreen: { in: 'ProStack' },
-  PerpsKYCIntroScreen: { in: 'ProStack' },
-  // Above the areas: the address that leads here, also after a reload, must not have to enter Pro first.
+  // This one and the next two lie above the areas: an address that leads here must not have to enter Pro first.
+  PerpsKYCIntroScreen: {
+    in: 'Main',
+    isForCustomers: true,
+    screen: lazy(() => import('./verification/PerpsKYCIntroScreen')),
+    trackEvent: K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_INTRO,
+  },
   PerpsKYCMainScreen: {
     in: 'Main',
     isForCustomers: true,

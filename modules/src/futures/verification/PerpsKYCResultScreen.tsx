@@ -48,7 +48,7 @@ export default function PerpsKYCResultScreen() {
       {bankStatus === 'rejected' ? (
         <Box gap="xs">
           <Button
-            onPress={() => void navigationService.resetWithFeatureStack('PerpsKYCMainScreen')}
+            onPress={() => void navigationService.resetWithFeatureStack('PerpsKYCIntroScreen')}
             testID="btn-retry-verification"
           >
             {t('pro.futures.kyc.verification.failed.cta1')}
