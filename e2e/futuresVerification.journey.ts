@@ -62,7 +62,9 @@ journey(
     await customer.presses('Continue');
     await choose('dropdown-emergency-relation', { en: 'Sibling', id: 'Saudara kandung' });
     await customer.presses('Continue');
-    await customer.sees({ en: 'Farmer', id: 'Petani' });
+    await expect(
+      page.getByTestId('dropdown-current-occupation').getByRole('textbox', { includeHidden: true }),
+    ).toHaveValue(/Farmer|Petani/);
     await choose('dropdown-average-annual-income', { en: 'Below Rp 60 million', id: 'Di bawah Rp 60 juta' });
     await choose('dropdown-source-of-fund', { en: 'Savings', id: 'Tabungan' });
     await choose('dropdown-usage-purpose', { en: 'Investment', id: 'Investasi' });
