@@ -20,13 +20,13 @@ journey(
       payouts: [
         {
           id: 'saved-1',
-          type: 'bank',
-          bank_id: 'bca',
+          bank_id: 'BCA',
           account_number: '1234567890',
           fullname: 'Sari Lestari',
           verification_status: 'approved',
+          verification_status_comment: '',
         },
-      ] as never,
+      ],
     });
     await logIn(customer, sari);
     await customer.opens('/kyc/futures');
