@@ -102,8 +102,15 @@ journey(
     await customer.opens('/kyc/futures');
     await customer.sees('The bank account is closed.');
     await expect(page.getByTestId('input-mother-maiden-name')).toHaveValue('Kartini');
-    for (const _page of ['personal', 'residence', 'contact', 'job']) await customer.presses('Continue');
-    await customer.sees('Choose a bank account');
+    for (const next of [
+      'Where do you live?',
+      "Whom can we call if we can't reach you?",
+      'What do you live on?',
+      'Choose a bank account',
+    ]) {
+      await customer.presses('Continue');
+      await customer.sees(next);
+    }
     await customer.presses('Enter another account');
     await expect(page.getByTestId('input-bank-account-number')).toHaveValue('');
     await expect(page.getByTestId('btn-continue')).toBeDisabled();
