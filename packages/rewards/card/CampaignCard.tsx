@@ -15,6 +15,9 @@ import { useCardReminder } from './useCardReminder';
 /** Width to height of every campaign's picture. */
 export const BANNER_RATIO = 2.12;
 
+/** Any fainter, and many couldn't read what has run out. */
+const FAINT = 0.7;
+
 type Props = {
   campaignDetail: RewardCampaign;
   /** Runs when the campaign has been opened. */
@@ -45,7 +48,7 @@ export function CampaignCard({ campaignDetail: campaign, onPress }: Props) {
       borderRadius="s"
       mb="m"
       shadowVariant="shadowS"
-      opacity={isExpired || !coupon_available ? 0.5 : 1}
+      opacity={isExpired || !coupon_available ? FAINT : 1}
       testID="campaign-card"
     >
       <TouchableOpacity onPress={open} testID={`btn-campaign-${campaign_id}`}>
