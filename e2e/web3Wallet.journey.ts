@@ -79,4 +79,10 @@ journey('Sari makes a wallet of her own, and gets it back on another phone', asy
   await customer.presses('Done');
   await customer.doesNotSee(NOTICE);
   expect(await files()).toEqual([expect.objectContaining({ name: file.name, text: file.text })]);
+
+  // A dapp's link brings a key, which must not stay where others may read it.
+  const pairing = encodeURIComponent('wc:7f6e504b@2?relay-protocol=irn&symKey=58a1');
+  await customer.opens(`/web3wallet/wc?uri=${pairing}`);
+  await customer.sees("Dapps can't be connected in this version yet. Nothing was shared.");
+  expect(customer.page.url()).not.toContain('58a1');
 });
