@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { render, screen, waitFor } from '@testing-library/react';
+import axios from 'axios';
 import { custodySession, sendWeb3, useW3WStore, web3Request } from 'modules/web3-wallet/core/public';
 import { KYCContext, type KYCStatus, unknownKYC } from 'packages/auth';
 import { ConfigInit } from 'packages/config';
@@ -81,6 +82,7 @@ test('a link into the wallet waits until there is one, and is followed once', as
 
 test('who is approved while they read a page keeps it until it is known what they need', async () => {
   await signIn('beno@dovra.test', { kyc: { status: 'pending' } });
+  await axios.post(`${process.env.SANDBOX_URL}/sandbox/plan`, { url: '/web3wallet/auth', status: 403 });
   const { rerender } = open('/web3wallet', 'pending');
   const page = await screen.findByText('Home');
   rerender(app('approved'));

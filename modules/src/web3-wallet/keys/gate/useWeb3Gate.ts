@@ -8,7 +8,7 @@ import {
 import { useApproved, useVerified } from 'packages/account/useVerified';
 import { useAuth } from 'packages/auth';
 import { navigationService } from 'packages/navigation';
-import { RetailQueryKeys, useLoneQuery } from 'packages/network';
+import { isAnswerLost, RetailQueryKeys, useLoneQuery } from 'packages/network';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { queryClient } from 'packages/network/query/queryClient';
 import { googleDrive } from 'packages/platform/googleDrive';
@@ -20,7 +20,11 @@ async function look(isApproved: boolean): Promise<Finding> {
   const isWithoutGoogle = K_CLOUD_SERVICE === CloudService.gDrive && !(await googleDrive.isAvailable());
   if (K_IS_UNSUPPORTED_DEVICE || isWithoutGoogle) return 'unsupported';
   const signIn = currentSignIn();
-  const wallets = await custodySession.getWallets();
+  const wallets = await custodySession.getWallets().catch((error) => {
+    // The exchange may have wallets for approved customers only: then the page tells the others so.
+    if (isApproved || isAnswerLost(error)) throw error;
+    return [];
+  });
   if (signIn.isOver()) throw new Error('The customer has left');
   if (!wallets.length) return isApproved ? 'create' : 'open';
   const { walletID, setWalletID, setWalletIDs } = useW3WStore.getState().W3WID;
