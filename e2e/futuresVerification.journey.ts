@@ -114,5 +114,21 @@ journey(
     await customer.presses('Enter another account');
     await expect(page.getByTestId('input-bank-account-number')).toHaveValue('');
     await expect(page.getByTestId('btn-continue')).toBeDisabled();
+    await customer.goesBack();
+    await page.getByTestId('card-bank-BCA').click();
+    await expect(page.getByTestId('input-bank-account-number')).toHaveValue('1234567890');
+    await customer.types('Account number', '987-654');
+    await customer.presses('Continue');
+    await page.getByTestId('checkbox-tnc').click();
+    await customer.presses('Continue');
+    await customer.sees("We're checking your answers");
+    // Another number is no longer the account that was saved.
+    const corrected = (await exchange.accountOf(sari.email)).futuresKyc;
+    expect(corrected).toMatchObject({
+      status: 'pending',
+      bank_code: 'BCA',
+      bank_account_number: '987654',
+      bank_id: '',
+    });
   },
 );
