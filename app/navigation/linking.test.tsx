@@ -110,6 +110,20 @@ test('the address of a page that was not found is the one typed, or that of the 
   expect(address(missing)).toBe('/market/BTC');
 });
 
+test('a reload comes back to the tab of Pro that was open, and to its market', () => {
+  const at = (index: number) => {
+    const trade = {
+      name: 'ProTradeStack',
+      state: { routes: [{ name: 'ProTradeScreen', params: { symbol: 'ETH-IDR' } }] },
+    };
+    const tabs = { name: 'ProMainScreen', state: { index, routes: [trade, { name: 'ProWalletScreen' }] } };
+    const pro = { name: 'ProStack', state: { routes: [tabs, { name: 'OrderScreen' }] } };
+    return address({ routes: [{ name: 'Main', state: { index: 1, routes: [{ name: 'MainStack' }, pro] } }] });
+  };
+  expect([at(0), at(1)]).toEqual(['/pro/trade/?symbol=ETH-IDR', '/pro/wallet']);
+  expect(write(read(at(0)))).toBe('Main(MainStack ProStack(ProSplashScreen feature=trade symbol=ETH-IDR))');
+});
+
 /** An address for every screen of the table, with its optional parts and without them. */
 function addressesOf(screens: Screens, above = ''): [link: string, screen: string][] {
   return Object.entries(screens).flatMap(([name, entry]) => {

@@ -107,10 +107,29 @@ const isTold = (route: string, parameter: string) =>
 
 const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
 
+/** The tabs of Pro stand behind its entry, which leads on to them. */
+const throughProEntry: Record<string, object | undefined> = {
+  ProHomeScreen: { feature: 'home' },
+  ProMarketScreen: { feature: 'market' },
+  ProWalletScreen: { feature: 'wallet' },
+  ProTradeScreen: { feature: 'trade' },
+  PerpsTradeScreen: { feature: 'futures', subFeature: 'trade' },
+};
+const behindProEntry = new Set(['ProMainScreen', 'ProTradeStack', 'PerpsTradeStack']);
+
+/** Other tabs lie beside the open one, not beneath it. */
+const openTab = ({ routes, index = routes.length - 1 }: State) => ({ routes: [routes[index]!] }) as State;
+
 function trim(state: State): State | undefined {
   const last = state.index ?? state.routes.length - 1;
   for (let index = last; index >= 0; index -= 1) {
     const { state: nested, ...route } = state.routes[index]!;
+    const link = throughProEntry[route.name];
+    if (link) {
+      const { symbol } = (route.params ?? {}) as { symbol?: string };
+      return { index: 0, routes: [{ name: 'ProSplashScreen', params: { ...link, ...(symbol && { symbol }) } }] };
+    }
+    if (nested && behindProEntry.has(route.name)) return trim(openTab(nested as State));
     const inner = nested && trim(nested as State);
     if (inner) return { index: 0, routes: [{ ...route, params: undefined, state: inner }] } as State;
     if (linkedRoutes.has(route.name)) {
