@@ -21,7 +21,7 @@ export const TradeAssetsSection = memo(function TradeAssetsSection({ symbol }: {
   const [page, setPage] = useState(0);
   const orders = useOpenOrders();
   const count = orders.data?.length;
-  const { isVerified } = useVerified(undefined);
+  const { isVerified } = useVerified(null);
   const routes = [
     { key: 'assets', title: t('pro.trade.assets.tab'), testID: TRADE_TABS_TEST_LABELS.BTN_MARKET_ASSETS },
     {
