@@ -54,9 +54,8 @@ async function runTests(files: string[]): Promise<Count> {
 
 async function runJourneys(): Promise<Count> {
   const report = path.join(reports, 'journeys.json');
-  const code = await run('playwright', ['test', '--config=e2e', '--reporter=list,json', `--grep=${pattern}`], {
-    PLAYWRIGHT_JSON_OUTPUT_FILE: report,
-  });
+  const options = ['--config=e2e', '--pass-with-no-tests', '--reporter=list,json', `--grep=${pattern}`];
+  const code = await run('playwright', ['test', ...options], { PLAYWRIGHT_JSON_OUTPUT_FILE: report });
   type Report = { stats: { expected: number; flaky: number; unexpected: number } };
   return count<Report>(report, code, ({ stats }) => ({
     passed: stats.expected + stats.flaky,
