@@ -21,9 +21,11 @@ journey(
 
     const logins = async () => (await exchange.requestsTo('fe-api/login')).length;
     const before = await logins();
-    for (const { page } of all) {
-      const answer = page.waitForResponse((response) => response.url().includes('get-open-orders') && response.ok());
-      await page.evaluate(() => window.openPage('OrderScreen', {}));
+    for (const someone of all) {
+      const answer = someone.page.waitForResponse(
+        (response) => response.url().includes('get-open-orders') && response.ok(),
+      );
+      await someone.opensPage('OrderScreen');
       await answer;
     }
     for (const someone of all) await someone.doesNotSee('Enter your PIN');
