@@ -107,9 +107,8 @@ const isTold = (route: string, parameter: string) =>
 
 const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
 
-/** The tabs of Pro stand behind its entry, which leads on to them. */
+/** The tabs of Pro stand behind its entry, which leads on to them; its home by itself, for whoever lives there. */
 const throughProEntry: Record<string, object | undefined> = {
-  ProHomeScreen: { feature: 'home' },
   ProMarketScreen: { feature: 'market' },
   ProWalletScreen: { feature: 'wallet' },
   ProTradeScreen: { feature: 'trade' },
