@@ -99,7 +99,15 @@ journey(
       status: 'rejected',
       verification_notes: 'The bank account is closed.',
     });
-    await customer.opens('/kyc/futures');
+    // No journey reaches the site that shows the video.
+    const picture = { contentType: 'image/svg+xml', body: '<svg xmlns="http://www.w3.org/2000/svg"/>' };
+    await page.route('https://i.ytimg.com/**', (route) => route.fulfill(picture));
+    await customer.opens('/dashboard');
+    await customer.opensPage('PerpsKYCResultScreen', { bankStatus: 'rejected' });
+    await customer.presses('Check my answers');
+    await page.getByTestId('checkbox-introduction').click();
+    await customer.presses('Get started');
+    await customer.presses('Add my data');
     await customer.sees('The bank account is closed.');
     await expect(page.getByTestId('input-mother-maiden-name')).toHaveValue('Kartini');
     for (const next of [
