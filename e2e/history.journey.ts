@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { choosesDay } from './frame/choosesDay.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 import type { Words } from './frame/words.ts';
@@ -52,12 +53,8 @@ journey('Sari narrows her history down, and widens it again', async ({ customer,
   await customer.sees('Days left: 13');
 
   const chooseDay = async (field: Words, day: Date) => {
-    const months = (language: string) => day.toLocaleDateString(language, { month: 'long' });
-    const label = (month: string) => `${day.getDate()} ${month} ${day.getFullYear()}`;
     await customer.presses(field);
-    await customer.sees({ en: 'Mo', id: 'Sn' });
-    if (day.getMonth() !== new Date().getMonth()) await customer.presses('Previous month');
-    await customer.presses({ en: label(months('en')), id: label(months('id')) });
+    await choosesDay(customer, day);
   };
   await customer.presses('Filter');
   await chooseDay({ en: 'From, Any day', id: 'Dari, Semua hari' }, new Date(Date.now() - 6 * 86_400_000));

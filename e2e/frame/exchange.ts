@@ -59,6 +59,11 @@ export class ExchangeDesk {
     return this.post('records', { email, deposits });
   }
 
+  /** Everything that can happen to money in Pro has happened to the customer's. */
+  hasProRecords({ email }: Pick<Account, 'email'>) {
+    return this.post('records', { email, isPro: true });
+  }
+
   /** A friend of the customer has traded on each of so many days, which earns the customer 10,000 rupiah each time. */
   hasFriendWhoTrades({ email }: Pick<Account, 'email'>, days: number) {
     return this.post('records', { email, friendTrades: days });

@@ -11,11 +11,12 @@ declare module 'packages/navigation/routes' {
     OrderHistoryFilterScreen: undefined;
     OrderScreen: undefined;
     ProOrderDetailScreen: { orderId: string; symbol: string; timeStart: number; timeEnd: number };
-    SendReceiveDetailScreen: { details: FundsHistoryEntry };
+    /** What the list knows of a movement shows at once; after a reload its id is all that is left. */
+    SendReceiveDetailScreen: { deposit_id?: string; withdrawal_id?: string; details?: FundsHistoryEntry };
     SendReceiveFilterScreen: undefined;
     SpotFullscreenChartScreen: { symbol: string };
     TradingHistoryFilterScreen: undefined;
-    TransferDetailScreen: { details: TransferHistoryEntry };
+    TransferDetailScreen: { id: string; details?: TransferHistoryEntry };
     TransferFilterScreen: undefined;
   }
 }

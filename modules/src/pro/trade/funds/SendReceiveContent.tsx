@@ -81,7 +81,13 @@ export function SendReceiveContent() {
               amount: ids.listSendReceiveAmount(index),
               status: ids.listSendReceiveStatus(index),
             }}
-            onPress={() => void navigationService.push('SendReceiveDetailScreen', { details: item })}
+            onPress={() =>
+              void navigationService.push('SendReceiveDetailScreen', {
+                deposit_id: item.deposit_id,
+                withdrawal_id: item.withdrawal_id,
+                details: item,
+              })
+            }
           />
         );
       }}

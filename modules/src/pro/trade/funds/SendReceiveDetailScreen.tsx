@@ -4,17 +4,25 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { openBrowserView } from 'packages/platform/systemBrowser';
 import { Button } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
+import { useFundingDetail } from '../history/queries';
 import { SEND_RECEIVE_HISTORY_TEST_LABELS as ids } from '../history/testIds';
-import { isDepositHistory } from './funding';
+import { type FundsHistoryEntry, isDepositHistory } from './funding';
 import { HelpSection } from './HelpSection';
 import { getSendReceiveDataByStatus, titleOf } from './kinds';
-import { MovementDetail, StatusValue, useMoment } from './MovementDetail';
+import { MovementDetail, MovementPage, StatusValue, useMoment } from './MovementDetail';
 
 /** One deposit or withdrawal: where it came from or went, and how it stands. */
 export default function SendReceiveDetailScreen() {
-  const { t, route } = useCommonProps<'SendReceiveDetailScreen'>();
+  const { deposit_id, withdrawal_id, details } = useCommonProps<'SendReceiveDetailScreen'>().route.params;
+  const query = useFundingDetail({ deposit_id, withdrawal_id });
+  return (
+    <MovementPage of={{ ...query, data: query.data ?? details }}>{(known) => <Funding details={known} />}</MovementPage>
+  );
+}
+
+function Funding({ details }: { details: FundsHistoryEntry }) {
+  const { t } = useCommonProps();
   const at = useMoment();
-  const { details } = route.params;
   const { asset, amount, created_at, status, fee, network, address, memo, username, metadata } = details;
   const { color, text } = getSendReceiveDataByStatus(status);
   const currency = renameIDRT(asset);

@@ -63,7 +63,7 @@ export function TransferContent() {
               date: ids.listTransferDate(index),
               amount: ids.listTransferAmount(index),
             }}
-            onPress={() => void navigationService.push('TransferDetailScreen', { details: item })}
+            onPress={() => void navigationService.push('TransferDetailScreen', { id: item.id, details: item })}
           />
         );
       }}

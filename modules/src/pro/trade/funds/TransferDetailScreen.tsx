@@ -1,16 +1,31 @@
 import { renameIDRT } from 'modules/pro/core/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { useState } from 'react';
+import { useFundsHistory } from '../history/queries';
 import { TRANSFER_HISTORY_TEST_LABELS as ids } from '../history/testIds';
-import { getTransferDataByStatus } from './funding';
+import { getHistoryFilterMinimumDate } from '../history/window';
+import { getTransferDataByStatus, type TransferHistoryEntry, transfersIn, transferTypes } from './funding';
 import { HelpSection } from './HelpSection';
-import { MovementDetail, StatusValue, useMoment } from './MovementDetail';
+import { MovementDetail, MovementPage, StatusValue, useMoment } from './MovementDetail';
 
 /** One transfer between the customer's own wallets. */
 export default function TransferDetailScreen() {
-  const { t, route } = useCommonProps<'TransferDetailScreen'>();
+  const { id, details } = useCommonProps<'TransferDetailScreen'>().route.params;
+  const [days] = useState(() => ({ from: getHistoryFilterMinimumDate().getTime(), to: Date.now() }));
+  const all = useFundsHistory({ ...days, type: transferTypes });
+  const found = all.data && (transfersIn(all.data).find((each) => each.id === id) ?? null);
+  return (
+    <MovementPage of={{ ...all, data: found ?? details ?? found }}>
+      {(known) => <Transfer details={known} />}
+    </MovementPage>
+  );
+}
+
+function Transfer({ details }: { details: TransferHistoryEntry }) {
+  const { t } = useCommonProps();
   const at = useMoment();
-  const { asset, amount, created_at, id, sender, receiver, status } = route.params.details;
+  const { asset, amount, created_at, id, sender, receiver, status } = details;
   const { color, statusText } = getTransferDataByStatus(status);
   return (
     <MovementDetail

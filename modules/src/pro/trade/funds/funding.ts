@@ -25,7 +25,7 @@ const moment: Reader<number> = (value) => number(value) ?? (Date.parse(text(valu
 const movement = { asset: text, amount, status: text, created_at: moment };
 
 /** A deposit or a withdrawal; it has the id of its kind. */
-const entry = {
+export const fundsEntry = {
   ...movement,
   type: oneOf(...deposits, ...withdrawals),
   deposit_id: maybe(text),
@@ -40,7 +40,7 @@ const entry = {
   explorer_url: maybe(text),
   metadata: maybe({ bank_name: maybe(text), beneficiary_name: maybe(text) }),
 };
-export type FundsHistoryEntry = Formed<typeof entry>;
+export type FundsHistoryEntry = Formed<typeof fundsEntry>;
 
 /** Money that moved between the customer's own wallets, which go by the exchange's names. */
 const transfer = { ...movement, id: text, sender: text, receiver: text };
@@ -58,8 +58,8 @@ export const transferTypes = Object.values(transferLists);
 
 /** The answer with a history. The exchange leaves out lists in which there is nothing. */
 export const fundingHistory = {
-  deposits: maybe([entry]),
-  withdrawals: maybe([entry]),
+  deposits: maybe([fundsEntry]),
+  withdrawals: maybe([fundsEntry]),
   internal_deposits: maybe([transfer]),
   internal_withdrawals: maybe([transfer]),
   internal_deposit_perps: maybe([transfer]),

@@ -3,7 +3,7 @@ import { useVerified } from 'packages/account/useVerified';
 import { onceBy, type QueryState, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
 import { maybe } from 'packages/network/form';
 import { useEffect, useMemo } from 'react';
-import { type FundsHistoryType, fundingHistory } from '../funds/funding';
+import { type FundsHistoryType, fundingHistory, fundsEntry } from '../funds/funding';
 import { getOrderHistory, getTradeHistory, type HistoryPage } from '../orders/api';
 import { type SpotOrder, spotOrder } from '../orders/spotOrder';
 import { type SpotTrade, spotTrade } from '../orders/spotTrade';
@@ -134,6 +134,27 @@ export function useFundsHistory(wanted: FundsWanted) {
     enabled: isVerified,
   });
   return isVerified ? query : state;
+}
+
+const getFundingDetail = (params: Movement) =>
+  fetchConfigBuilder({
+    method: 'post',
+    url: '/v1/fe-api/get-funding-detail',
+    params,
+    answer: fundsEntry,
+    showSnackbarOnError: true,
+  });
+
+type Movement = { deposit_id?: string; withdrawal_id?: string };
+
+/** How one deposit or withdrawal stands now. */
+export function useFundingDetail(movement: Movement) {
+  const fetchDetail = useFetch(getFundingDetail);
+  const { ensureLogin } = useLoginPro();
+  return useQuery({
+    queryKey: [RetailQueryKeys.K_PRO_FUNDING_DETAIL_QUERY_KEY, movement],
+    queryFn: () => ensureLogin(async () => (await fetchDetail(movement)).data.data),
+  });
 }
 
 const getOrderDetail = ({ orderId: order_id, symbol, timeStart: t_start, timeEnd: t_end }: OrderOfHistory) =>
