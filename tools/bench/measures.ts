@@ -132,8 +132,7 @@ export async function untilPainted(
           };
           const begin = ({ timeStamp }: Event) => void follow(timeStamp);
           for (const name of events) window.addEventListener(name, begin, { capture: true, once: true });
-          if (what === 'level')
-            void next({ attributeFilter: ['aria-valuetext'] }).then(() => follow(performance.now()));
+          if (what === 'level') void next({ attributeFilter: ['aria-label'] }).then(() => follow(performance.now()));
         });
         return { painted };
       },
