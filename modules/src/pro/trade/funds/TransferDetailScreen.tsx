@@ -14,6 +14,7 @@ export default function TransferDetailScreen() {
   const { id, details } = useCommonProps<'TransferDetailScreen'>().route.params;
   const [days] = useState(() => ({ from: getHistoryFilterMinimumDate().getTime(), to: Date.now() }));
   const all = useFundsHistory({ ...days, type: transferTypes });
+  // Null once the exchange has answered without it: then there is nothing left to wait for.
   const found = all.data && (transfersIn(all.data).find((each) => each.id === id) ?? null);
   return (
     <MovementPage of={{ ...all, data: found ?? details ?? found }}>
