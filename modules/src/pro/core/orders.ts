@@ -49,3 +49,20 @@ export function mergeOrders<Kind extends Order>(
   }
   return merged;
 }
+
+/** What was refused is told in an answer as well, as the order did arrive. */
+type Told = { data?: unknown; message?: string; reason?: string };
+
+/** The same in every language. */
+export const ORDER_REJECTED = 'Order Rejected';
+
+/** No text, no page of somebody else's and no empty record: only the exchange's own answer says no. */
+export function orderRefusalIn(body: unknown): string | undefined {
+  if (typeof body !== 'object' || body === null) return undefined;
+  const { data, message, reason } = body as Told;
+  if (!data && !message && !reason) return undefined;
+  return message === 'SUCCESS' ? undefined : reason || ORDER_REJECTED;
+}
+
+/** An answer to a cancel says nothing but why there was none. */
+export const cancelRefusalIn = (body: unknown) => (body as Told | undefined)?.reason || undefined;

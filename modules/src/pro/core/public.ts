@@ -18,13 +18,26 @@ export { aggregatePerpsWalletBalances } from './logic/aggregatePerpsWalletBalanc
 export { computeSignature } from './logic/computeSignature';
 export { generateDepthChartData } from './orderBook/generateDepthChartData';
 export * from './orderBook/generateOrderBook';
-export { isWaiting, mergeOrders, order } from './orders';
-export type { PerpsInstrument } from './perps/api';
+export { cancelRefusalIn, isWaiting, mergeOrders, ORDER_REJECTED, order, orderRefusalIn } from './orders';
+export {
+  getPerpsOpenOrders,
+  getPerpsOrderHistory,
+  getPerpsTradeHistory,
+  type PerpsInstrument,
+  type PerpsTrade,
+  type PlacedPerpsOrder,
+  postPerpsOrder,
+  type WantedPerpsOrder,
+} from './perps/api';
 export * from './perps/constants';
 export * from './perps/formats';
 export type { PerpsOrder } from './perps/openOrders';
 export * from './perps/orders';
-export { useQueryPerpsInstruments } from './perps/queries';
+export {
+  useQueryPerpsInstruments,
+  useQueryPerpsOrderHistory,
+  useQueryPerpsTradeHistory,
+} from './perps/queries';
 export * from './perps/triggers';
 export { usePerpsFormatter } from './perps/usePerpsFormatter';
 export { ProPopupService } from './popup/ProPopupService';

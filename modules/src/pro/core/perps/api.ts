@@ -1,6 +1,8 @@
 import { FeatureFlagStatus } from 'packages/navigation/featureControl';
 import { amount, type Formed, maybe, number, oneOf, type Reader, readerOf, text } from 'packages/network/form';
 import { fetchConfigBuilderPerps, publicRequest } from '../fetchConfigBuilder';
+import { orderRefusalIn } from '../orders';
+import type { ProAnswer } from '../types';
 import { perpsOrder } from './openOrders';
 
 // Records of futures, as the exchange names their fields.
@@ -99,3 +101,91 @@ const getPositions = (url: string) => () =>
   fetchConfigBuilderPerps({ method: 'post', url, params: {}, answer: { positions: [perpsPosition] } });
 export const getOpenPositions = getPositions('/v1/private/get-open-positions');
 export const getPerpsPositions = getPositions('/v1/private/get-positions');
+
+/** "ALL" for both sides, or for any status. */
+export type OrderHistoryFilter = OpenOrdersFilter & { status?: string };
+
+export const getPerpsOrderHistory = ({ limit, side, status, symbol, timeEnd, timeStart }: OrderHistoryFilter) =>
+  fetchConfigBuilderPerps({
+    method: 'post',
+    url: '/v1/private/get-order-history',
+    params: { limit, side, status, symbol, t_end: timeEnd, t_start: timeStart },
+    answer: { orders: maybe([perpsOrder]) },
+  });
+
+/** A fill, or a funding payment. */
+const perpsTrade = {
+  symbol: text,
+  order_id: maybe(text),
+  side: maybe(text),
+  traded_price: maybe(amount),
+  traded_size: maybe(amount),
+  stop_price: maybe(amount),
+  /** In milliseconds. */
+  traded_at: number,
+  /** After fees; funding has none. */
+  realised_pnl: maybe(amount),
+  broker_fee: maybe(amount),
+  cfx_fee: maybe(amount),
+  /** Above zero where the customer paid. */
+  fee: maybe(amount),
+  /** "Funding", or the kind of fee of a trade. */
+  fee_type: maybe(text),
+  trade_type: maybe(text),
+};
+export type PerpsTrade = Formed<typeof perpsTrade>;
+
+export type TradeHistoryFilter = {
+  feeTypes?: string[];
+  limit?: number;
+  orderId?: string;
+  symbol?: string;
+  timeEnd?: number;
+  timeStart?: number;
+};
+
+export const getPerpsTradeHistory = ({ feeTypes, limit, orderId, symbol, timeEnd, timeStart }: TradeHistoryFilter) =>
+  fetchConfigBuilderPerps({
+    method: 'post',
+    url: '/v1/private/get-trade-history',
+    params: { fee_types: feeTypes, limit, order_id: orderId, symbol, t_end: timeEnd, t_start: timeStart },
+    answer: { trades: maybe([perpsTrade]) },
+  });
+
+/** In plain decimals. What is absent isn't sent. */
+export type WantedPerpsOrder = {
+  clientOrderId: string;
+  /** Joins an order with its take profit and stop loss. */
+  linkId?: string;
+  execInst?: string;
+  price?: string;
+  side: 'BUY' | 'SELL';
+  size: string;
+  stopPrice?: string;
+  symbol: string;
+  timeInForce?: string;
+  type: 'LIMIT' | 'MARKET' | 'STOP' | 'STOP_LIMIT' | 'LIMIT_IF_TOUCHED' | 'MARKET_IF_TOUCHED';
+};
+
+export type PlacedPerpsOrder = ProAnswer<{ order_id?: string; status?: string }>;
+
+export const postPerpsOrder = (order: WantedPerpsOrder) => ({
+  ...fetchConfigBuilderPerps({
+    method: 'post',
+    url: '/v1/private/place-order',
+    params: {
+      client_order_id: order.clientOrderId,
+      client_order_link_id: order.linkId,
+      exec_inst: order.execInst,
+      price: order.price,
+      side: order.side,
+      size: order.size,
+      stop_price: order.stopPrice,
+      symbol: order.symbol,
+      time_in_force: order.timeInForce,
+      type: order.type,
+    },
+    answer: { order_id: maybe(text), status: maybe(text) },
+  }),
+  refusalIn: orderRefusalIn,
+});

@@ -1,4 +1,5 @@
 import { K_LINK_WEB } from 'packages/config/constants';
+import { MoneyQueryKeys } from 'packages/network/queryKeys';
 
 export const K_PERPS_PERP_SUFFIX = 'PERP';
 export const K_PERPS_SETTLEMENT_ASSET_FALLBACK = 'USDT';
@@ -10,6 +11,15 @@ export const K_PERPS_TRADE_DEFAULT_SYMBOL = ['BTCUSDT-PERP', 'ETHUSDT-PERP', 'SO
 export const K_PERPS_FILTER_DIRECTION_ALL = 'ALL';
 export const K_PERPS_FILTER_DIRECTION_LONG = 'BUY';
 export const K_PERPS_FILTER_DIRECTION_SHORT = 'SELL';
+
+// What an order is told to do; several stand in one text, parted by commas.
+
+/** The price that a trigger watches. */
+export const K_PERPS_EXEC_INST_MARK = 'MARK';
+export const K_PERPS_EXEC_INST_LAST = 'LAST';
+/** It never opens a position, and only makes one smaller. */
+export const K_PERPS_EXEC_INST_CLOSE = 'CLOSE';
+export const K_PERPS_EXEC_INST_POST_ONLY = 'POST_ONLY';
 
 export const K_PERPS_ALL_ORDER_STATUS = 'ALL';
 export const K_PERPS_PLACED_ORDER_STATUS = 'PLACED';
@@ -85,11 +95,13 @@ export const K_PERPS_PNL_WALLET_DAYS = 7;
 
 export const K_PERPS_INSTRUMENTS_QUERY_KEY = 'perps-instruments';
 export const K_PERPS_TICKERS_QUERY_KEY = 'perps_tickers';
-export const K_PERPS_OPEN_ORDERS_QUERY_KEY = 'perps-open-orders';
-export const K_PERPS_OPEN_POSITIONS_QUERY_KEY = 'perps-open-positions';
-export const K_PERPS_POSITIONS_QUERY_KEY = 'perps-positions';
-export const K_PERPS_ORDER_HISTORY_QUERY_KEY = 'perps-order-history';
-export const K_PERPS_TRADE_HISTORY_QUERY_KEY = 'perps-trade-history';
+export const {
+  K_PERPS_OPEN_ORDERS_QUERY_KEY,
+  K_PERPS_OPEN_POSITIONS_QUERY_KEY,
+  K_PERPS_POSITIONS_QUERY_KEY,
+  K_PERPS_ORDER_HISTORY_QUERY_KEY,
+  K_PERPS_TRADE_HISTORY_QUERY_KEY,
+} = MoneyQueryKeys;
 export const K_PERPS_FUNDING_RATES_QUERY_KEY = 'perps-funding-rates';
 export const K_PERPS_INSURANCES_QUERY_KEY = 'perps-insurances';
 

@@ -9,6 +9,8 @@ export const perpsOrder = {
   /** Joins an order with its take profit and stop loss. */
   client_order_link_id: maybe(text),
   trigger_price: order.price,
+  stop_price: order.price,
+  avg_price: order.price,
 };
 export type PerpsOrder = Formed<typeof perpsOrder>;
 

@@ -6,16 +6,22 @@ import {
   getOpenPositions,
   getPerpsInstruments,
   getPerpsOpenOrders,
+  getPerpsOrderHistory,
   getPerpsPositions,
   getPerpsTickers,
+  getPerpsTradeHistory,
   type OpenOrdersFilter,
+  type OrderHistoryFilter,
+  type TradeHistoryFilter,
 } from './api';
 import {
   K_PERPS_INSTRUMENTS_QUERY_KEY,
   K_PERPS_OPEN_ORDERS_QUERY_KEY,
   K_PERPS_OPEN_POSITIONS_QUERY_KEY,
+  K_PERPS_ORDER_HISTORY_QUERY_KEY,
   K_PERPS_POSITIONS_QUERY_KEY,
   K_PERPS_TICKERS_QUERY_KEY,
+  K_PERPS_TRADE_HISTORY_QUERY_KEY,
 } from './constants';
 
 // They are the first reads of what the streams then keep up to date, so each new reader asks anew.
@@ -74,6 +80,30 @@ export function useQueryPerpsPositions() {
     queryKey: [K_PERPS_POSITIONS_QUERY_KEY],
     queryFn: async () => (await fetch()).data.data.positions,
     enabled: useIsLoggedInPerps(),
+    ...asFirstRead,
+  });
+}
+
+type Options = { enabled?: boolean };
+
+/** Orders that have ended, and those that wait. */
+export function useQueryPerpsOrderHistory(filter: OrderHistoryFilter, { enabled = true }: Options = {}) {
+  const fetch = useFetch(getPerpsOrderHistory);
+  return useQuery({
+    queryKey: [K_PERPS_ORDER_HISTORY_QUERY_KEY, filter],
+    queryFn: async () => (await fetch(filter)).data.data.orders,
+    enabled: useIsLoggedInPerps() && enabled,
+    ...asFirstRead,
+  });
+}
+
+/** Fills and funding payments, newest first. */
+export function useQueryPerpsTradeHistory(filter: TradeHistoryFilter, { enabled = true }: Options = {}) {
+  const fetch = useFetch(getPerpsTradeHistory);
+  return useQuery({
+    queryKey: [K_PERPS_TRADE_HISTORY_QUERY_KEY, filter],
+    queryFn: async () => (await fetch(filter)).data.data.trades,
+    enabled: useIsLoggedInPerps() && enabled,
     ...asFirstRead,
   });
 }

@@ -25,6 +25,8 @@ type Props<Value> = BoxProps & {
   opens?: 'up' | 'down';
   /** Of the list, which ends where the control ends. */
   listWidth?: number;
+  /** For one that stands within a frame already. */
+  isBare?: boolean;
   disabled?: boolean;
   testID?: string;
 };
@@ -39,6 +41,7 @@ export function Dropdown<Value extends string>({
   onChange,
   opens = 'down',
   listWidth = 0,
+  isBare = false,
   disabled = false,
   testID,
   ...props
@@ -71,9 +74,9 @@ export function Dropdown<Value extends string>({
             justifyContent="space-between"
             gap="xxxs"
             minHeight={36}
-            px="xs"
+            px={isBare ? 'xxs' : 'xs'}
             borderRadius="xxs"
-            borderWidth={1}
+            borderWidth={isBare ? 0 : 1}
             borderColor="canvasOutline"
             bg={disabled ? 'canvasSecondary' : 'canvasPrimary'}
             hitSlop={4}

@@ -1,4 +1,4 @@
-import { fetchConfigBuilder, type ProAnswer } from 'modules/pro/core/public';
+import { cancelRefusalIn, fetchConfigBuilder, orderRefusalIn, type ProAnswer } from 'modules/pro/core/public';
 import { maybe, text } from 'packages/network/form';
 import { spotOrder } from './spotOrder';
 import { spotTrade } from './spotTrade';
@@ -50,23 +50,6 @@ function paramsOf(order: WantedOrder) {
   return { client_order_id, price, side, size, symbol, time_in_force, type, ...instruction };
 }
 
-/** What was refused is told in an answer as well, as the order did arrive. */
-type Told = { data?: unknown; message?: string; reason?: string };
-
-/** The same in every language. */
-export const ORDER_REJECTED = 'Order Rejected';
-
-/** No text, no page of somebody else's and no empty record: only the exchange's own answer says no. */
-function refusalIn(body: unknown): string | undefined {
-  if (typeof body !== 'object' || body === null) return undefined;
-  const { data, message, reason } = body as Told;
-  if (!data && !message && !reason) return undefined;
-  return message === 'SUCCESS' ? undefined : reason || ORDER_REJECTED;
-}
-
-/** An answer to a cancel says nothing but why there was none. */
-const whyNotCanceled = (body: unknown) => (body as Told | undefined)?.reason || undefined;
-
 export type PlacedOrder = ProAnswer<{ order_id?: string; status?: string }>;
 
 export const postOrder = (order: WantedOrder) => ({
@@ -77,12 +60,12 @@ export const postOrder = (order: WantedOrder) => ({
     answer: { order_id: maybe(text), status: maybe(text) },
     isTrackErrorEnabled: true,
   }),
-  refusalIn,
+  refusalIn: orderRefusalIn,
 });
 
 const cancel = (url: string, params: Record<string, string>) => ({
   ...fetchConfigBuilder({ method: 'post', url, params, showSnackbarOnError: true }),
-  refusalIn: whyNotCanceled,
+  refusalIn: cancelRefusalIn,
 });
 
 export const postCancelOrder = (params: { order_id: string; symbol: string }) =>

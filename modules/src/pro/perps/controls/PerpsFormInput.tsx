@@ -1,0 +1,86 @@
+import { Box, Text, useTheme } from 'packages/tessel-ui';
+import type { BoxProps } from 'packages/tessel-ui/Box';
+import { BareInput, type BareInputProps } from 'packages/tessel-ui/fields/BareInput';
+import { memo, type ReactNode, useState } from 'react';
+
+export type PerpsFormInputProps = BareInputProps & {
+  /** Stands above the field. */
+  label?: string;
+  disabled?: boolean;
+  /** Whether a disabled field lies on grey. */
+  grayedOut?: boolean;
+  /** Draws the text as if nobody had written it. */
+  forcePlaceholder?: boolean;
+  error?: string;
+  showErrorMessage?: boolean;
+  /** Stands below the field as long as nothing is wrong with it. */
+  helperText?: string;
+  /** Changes what was typed before its owner hears of it; an empty text stays one. */
+  formatter?: (typed: string) => string;
+  LeftDecorator?: ReactNode;
+  RightDecorator?: ReactNode;
+  containerStyle?: BoxProps['style'];
+};
+
+/** The field of the futures order form, low enough to stand beside the order book. */
+export const PerpsFormInput = memo(function PerpsFormInput({
+  label,
+  disabled,
+  grayedOut = true,
+  forcePlaceholder = false,
+  error,
+  showErrorMessage = true,
+  helperText,
+  formatter,
+  LeftDecorator,
+  RightDecorator,
+  containerStyle,
+  onChangeText,
+  style,
+  ...props
+}: PerpsFormInputProps) {
+  const { colors } = useTheme();
+  const [isFocused, setIsFocused] = useState(false);
+  const border = !isFocused ? 'canvasOutline' : error ? 'dangerPrimary' : 'productPrimary';
+  const note = error ? showErrorMessage && error : helperText;
+  return (
+    <Box gap="xxxs" style={containerStyle}>
+      {label !== undefined && (
+        <Text variant="label10" color="inkTertiary" aria-hidden>
+          {label}
+        </Text>
+      )}
+      <Box
+        flexDirection="row"
+        alignItems="center"
+        minHeight={40}
+        borderWidth={1}
+        borderRadius="xxs"
+        bg={disabled && grayedOut ? 'canvasSecondary' : 'canvasPrimary'}
+        style={{ borderColor: colors[border] }}
+      >
+        {LeftDecorator}
+        <BareInput
+          autoCapitalize="none"
+          accessibilityLabel={label}
+          contextMenuHidden={props.secureTextEntry}
+          editable={!disabled}
+          {...props}
+          onFocusChange={setIsFocused}
+          onChangeText={(typed) => onChangeText?.(typed && formatter ? formatter(typed) : typed)}
+          style={[
+            { flex: 1, minHeight: 38, paddingLeft: 8, fontSize: 12, fontVariant: ['tabular-nums'] },
+            (disabled ?? forcePlaceholder) && { color: colors.inkTertiary },
+            style,
+          ]}
+        />
+        {RightDecorator}
+      </Box>
+      {note ? (
+        <Text variant="label10" color={error ? 'inkDanger' : 'inkTertiary'} accessibilityLiveRegion="polite">
+          {note}
+        </Text>
+      ) : null}
+    </Box>
+  );
+});

@@ -1,0 +1,51 @@
+import { Dropdown, TradeHelpPage } from 'modules/pro/trade/public';
+import { useTranslation } from 'packages/i18n';
+import { Box } from 'packages/tessel-ui';
+import { memo } from 'react';
+import { PerpsTradeHelpIcon } from './PerpsTradeHelpIcon';
+
+const types = {
+  LIMIT: { key: 'pro.order_form.limit_order', page: TradeHelpPage.LIMIT_ORDER },
+  MARKET: { key: 'pro.order_form.market_order', page: TradeHelpPage.MARKET_ORDER },
+  STOP_ORDER: { key: 'pro.order_form.stop_order', page: TradeHelpPage.STOP_ORDER },
+};
+export type PerpsFormOrderType = keyof typeof types;
+
+type Props = {
+  value: PerpsFormOrderType;
+  onChange: (type: PerpsFormOrderType) => void;
+  /** Of the open list. */
+  containerWidth?: number;
+};
+
+export const PerpsOrderTypeDropDown = memo(function PerpsOrderTypeDropDown({ value, onChange, containerWidth }: Props) {
+  const { t } = useTranslation();
+  const { key, page } = types[value];
+  return (
+    <Box
+      flexDirection="row"
+      alignItems="center"
+      pl="xs"
+      borderWidth={1}
+      borderRadius="xxs"
+      borderColor="canvasOutline"
+      bg="canvasPrimary"
+    >
+      <PerpsTradeHelpIcon initialPage={page} label={t(key)} />
+      <Dropdown
+        flex={1}
+        isBare
+        label={t('pro.order_form.type.label')}
+        value={value}
+        onChange={onChange}
+        listWidth={containerWidth}
+        testID="btn-change-ordertype"
+        options={(Object.keys(types) as PerpsFormOrderType[]).map((type) => ({
+          value: type,
+          label: t(types[type].key),
+          testID: `btn-order-${type.toLowerCase()}`,
+        }))}
+      />
+    </Box>
+  );
+});
