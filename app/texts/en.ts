@@ -18,6 +18,7 @@ import prices from 'modules/prices/text/en.json';
 import proCore from 'modules/pro/core/text/en.json';
 import proHome from 'modules/pro/home/text/en.json';
 import proMarkets from 'modules/pro/markets/text/en.json';
+import proPerps from 'modules/pro/perps/text/en.json';
 import proShared from 'modules/pro/shared/text/en.json';
 import proTrade from 'modules/pro/trade/text/en.json';
 import proWallet from 'modules/pro/wallet/text/en.json';
@@ -67,6 +68,7 @@ const texts: Texts = {
   ...proHome,
   ...proMarkets,
   ...proCore,
+  ...proPerps,
   ...proShared,
   ...proTrade,
   ...proWallet,

@@ -18,6 +18,7 @@ import prices from 'modules/prices/text/id.json';
 import proCore from 'modules/pro/core/text/id.json';
 import proHome from 'modules/pro/home/text/id.json';
 import proMarkets from 'modules/pro/markets/text/id.json';
+import proPerps from 'modules/pro/perps/text/id.json';
 import proShared from 'modules/pro/shared/text/id.json';
 import proTrade from 'modules/pro/trade/text/id.json';
 import proWallet from 'modules/pro/wallet/text/id.json';
@@ -67,6 +68,7 @@ const texts: Texts = {
   ...proHome,
   ...proMarkets,
   ...proCore,
+  ...proPerps,
   ...proShared,
   ...proTrade,
   ...proWallet,

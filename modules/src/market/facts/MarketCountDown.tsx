@@ -1,15 +1,9 @@
 import { type SupportedCurrency, useQueryWallets } from 'modules/coins/public';
 import { useAskUntil } from 'packages/network';
 import { Box, Text } from 'packages/tessel-ui';
+import { timeUntil } from 'packages/utils/timeUntil';
 import { Fragment, useEffect, useState } from 'react';
 import { useListingText } from '../list/useListingText';
-
-/** Hours, minutes and seconds until a moment; zeros once it has come. */
-export function timeUntil(moment: string, now = Date.now()): string[] {
-  const seconds = Math.max(0, Math.floor((Date.parse(moment) - now) / 1000));
-  const parts = [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60];
-  return parts.map((part) => String(part).padStart(2, '0'));
-}
 
 /** When trading of an announced coin opens, and how long that is from now. The page takes its place once it has. */
 export function MarketCountDown({ wallet: { listingDate } }: { wallet: SupportedCurrency }) {
@@ -32,7 +26,7 @@ function Clock({ until }: { until: string }) {
   }, []);
   return (
     <Box flexDirection="row" alignItems="center" gap="xs" accessibilityRole="timer">
-      {timeUntil(until, now).map((part, index) => (
+      {timeUntil(Date.parse(until), now).map((part, index) => (
         <Fragment key={index}>
           {index > 0 && <Text variant="h3">:</Text>}
           <Box

@@ -11,4 +11,3 @@ export { HistoryNotice } from './history/HistoryNotice';
 export { QuickFilter, type QuickFilterItem } from './history/QuickFilter';
 export * from './history/window';
 export { TradeStack } from './stack/TradeStack';
-export { TradeToCome } from './stack/TradeToCome';

@@ -1,16 +1,83 @@
-import { K_PERPS_TRADE_DEFAULT_SYMBOL, usePerpsStore } from 'modules/pro/core/public';
-import { TradeToCome } from 'modules/pro/trade/public';
+import { useIsFocused } from '@react-navigation/native';
+import { PerpsFeatureControl, useProGroupQuery } from 'modules/pro/core/live/public';
+import { K_STORAGE_PERPS_MARKET_DETAIL_LAST_OPEN_KEY } from 'modules/pro/core/public';
+import { FigureRowLoader, MarketBody, useOrderbookFeed, useTradesFeed } from 'modules/pro/trade/page/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { RefreshControl, ScreenContainer } from 'packages/components';
 import { FeatureFlagStatus } from 'packages/navigation/featureControl';
+import { LongPage } from 'packages/platform/longLists/LongPage';
+import { DrawnInView } from 'packages/platform/rest';
+import { useFirstViewOfDay } from 'packages/tracking/useFirstViewOfDay';
+import { memo, useMemo, useState } from 'react';
+import { usePerpsMarket } from '../market/usePerpsMarket';
+import { NoPerpsTrading } from './NoPerpsTrading';
+import { PerpsMarketHeader } from './PerpsMarketHeader';
+import { PerpsMarketPrice } from './PerpsMarketPrice';
+import { PerpsOrderSection } from './PerpsOrderSection';
 
-/** A futures market; without a name the first of the usual ones that is open. */
+const FIRST_VIEW_OF_DAY = 'First Day Open: Dovra Pro Futures Market Detail Page';
+
+/** A futures market. It goes on listening while another tab is in front, and is drawn only when it is seen. */
 export default function PerpsTradeScreen() {
   const { params } = useCommonProps<'PerpsTradeScreen'>().route;
-  const usual = usePerpsStore(
-    ({ instrument }) =>
-      K_PERPS_TRADE_DEFAULT_SYMBOL.find(
-        (symbol) => instrument.instruments?.get(symbol)?.status === FeatureFlagStatus.LIVE,
-      ) ?? K_PERPS_TRADE_DEFAULT_SYMBOL.at(-1)!,
+  const { symbol, status } = usePerpsMarket(params?.symbol);
+  useFirstViewOfDay(FIRST_VIEW_OF_DAY, K_STORAGE_PERPS_MARKET_DETAIL_LAST_OPEN_KEY);
+  return (
+    <>
+      {status && status !== FeatureFlagStatus.OFF && <PerpsTradeFeeds symbol={symbol} />}
+      <DrawnInView isInView={useIsFocused()}>
+        <ScreenContainer safeAreaBottom={false}>
+          <PerpsFeatureControl loading={<FigureRowLoader />}>
+            {status === FeatureFlagStatus.OFF ? (
+              <NoPerpsTrading symbol={symbol} />
+            ) : (
+              <Market symbol={symbol} type={params?.type} />
+            )}
+          </PerpsFeatureControl>
+        </ScreenContainer>
+      </DrawnInView>
+    </>
   );
-  return <TradeToCome symbol={params?.symbol || usual} />;
 }
+
+/** Draws nothing. */
+function PerpsTradeFeeds({ symbol }: { symbol: string }) {
+  useOrderbookFeed(symbol);
+  useTradesFeed(symbol);
+  return null;
+}
+
+type Wish = { symbol: string; type?: string };
+
+const Market = memo(function Market({ symbol, type }: Wish) {
+  const wish = useMemo(() => ({ symbol, type }), [symbol, type]);
+  const [isScrolled, setIsScrolled] = useState(false);
+  return (
+    <>
+      <PerpsMarketHeader symbol={symbol} isScrolled={isScrolled} />
+      <MarketBody of={wish}>
+        {(drawn) => <Sections key={drawn.symbol} {...drawn} onScrolled={setIsScrolled} />}
+      </MarketBody>
+    </>
+  );
+});
+
+/** The price has left the page by then. */
+const PRICE_HEIGHT = 40;
+const TOTAL_BELOW = 120;
+
+const Sections = memo(function Sections({ symbol, onScrolled }: Wish & { onScrolled: (isScrolled: boolean) => void }) {
+  const { isRefresh, refetchAll } = useProGroupQuery();
+  return (
+    <LongPage
+      // Whoever types an amount sees the buttons below it.
+      bottomOffset={TOTAL_BELOW}
+      onScroll={({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y > PRICE_HEIGHT)}
+      scrollEventThrottle={32}
+      refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
+    >
+      <PerpsMarketPrice symbol={symbol} />
+      <PerpsOrderSection symbol={symbol} />
+    </LongPage>
+  );
+});

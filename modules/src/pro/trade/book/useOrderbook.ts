@@ -11,6 +11,7 @@ import { type QueryState, useQuery } from 'packages/network';
 import { number, type Reader, readerOf } from 'packages/network/form';
 import { usePoll } from 'packages/network/query/usePoll';
 import { K_ORDERBOOK_MAX_DEPTH } from '../constants';
+import { kindOfMarket } from '../page/kindOfMarket';
 
 const row: Reader<OrderbookRow> = (value) => {
   const numbers = readerOf([number])(value);
@@ -18,10 +19,15 @@ const row: Reader<OrderbookRow> = (value) => {
 };
 const sides = { asks: [row], bids: [row] };
 
+const sources = {
+  spot: { url: '/v1/public/get-book', channel: 'aggrbook.snapshot' },
+  futures: { url: '/perps/v1/public/get-book', channel: 'perps.orderbook.snapshot' },
+};
+
 const getBook = (symbol: string) =>
   publicRequest({
     method: 'get',
-    url: '/v1/public/get-book',
+    url: sources[kindOfMarket(symbol)].url,
     params: { depth: K_ORDERBOOK_MAX_DEPTH, symbol },
     answer: sides,
     showSnackbarOnError: false,
@@ -32,7 +38,7 @@ const POLL_MS = 3000;
 
 const keyOf = (symbol: string) => ['pro_orderbook', symbol];
 
-/** What is offered on a market. `useOrderbookFeed` keeps it up to date. */
+/** What is offered on a market, spot or futures. `useOrderbookFeed` keeps it up to date. */
 export function useOrderbook(symbol: string): QueryState<OrderbookSnapshot> {
   const fetch = useFetch(getBook);
   return useQuery({
@@ -59,7 +65,7 @@ export function useOrderbookFeed(symbol: string): void {
     change: ({ asks, bids }: { asks: OrderbookRow[]; bids: OrderbookRow[] }) => generateOrderBook(asks, bids),
   });
   useWebsocketChannel({
-    channelName: `aggrbook.snapshot.${K_ORDERBOOK_MAX_DEPTH}.${symbol}`,
+    channelName: `${sources[kindOfMarket(symbol)].channel}.${K_ORDERBOOK_MAX_DEPTH}.${symbol}`,
     form: sides,
     throttleTimeMs: 250,
     // Only the last one is left to be seen.

@@ -99,7 +99,7 @@ const TradeItem = memo(function TradeItem({ trade, index, decimals }: ItemProps)
   return (
     <Row height={ROW}>
       <Cell color="inkSecondary" testID={idOf('LBL_TRADE_TIME')}>
-        {dayjs(trade.datetime).format('HH:mm:ss')}
+        {trade.datetime && dayjs(trade.datetime).format('HH:mm:ss')}
       </Cell>
       <Cell color={isBuy ? 'inkSuccess' : 'inkDanger'} testID={idOf('LBL_TRADE_SIDE')}>
         {t(`pro.chart.last_trades.side.${isBuy ? 'buy' : 'sell'}.label`)}

@@ -7,9 +7,8 @@ import { KeyboardAwareScrollView, RefreshControl, ScreenContainer } from 'packag
 import { useTranslation } from 'packages/i18n';
 import { FeatureFlagStatus, ProProductFeatureControl } from 'packages/navigation/featureControl';
 import { DrawnInView } from 'packages/platform/rest';
-import { Box } from 'packages/tessel-ui';
 import { useFirstViewOfDay } from 'packages/tracking/useFirstViewOfDay';
-import { memo, useDeferredValue, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, useEffect, useMemo, useRef, useState } from 'react';
 import { TradeAssetsSection } from '../assets/TradeAssetsSection';
 import { useOrderbookFeed } from '../book/useOrderbook';
 import { K_STORAGE_SPOT_LAST_OPEN_TRADE_KEY } from '../constants';
@@ -17,6 +16,7 @@ import { TradeSettings } from '../fees/TradeSettings';
 import { TradeInfoSection } from '../info/TradeInfoSection';
 import { useTradesFeed } from '../latestTrades/useTrades';
 import { useOpenOrdersFeed } from '../orders/useOpenOrders';
+import { MarketBody } from '../page/MarketBody';
 import { MarketHeader } from '../page/MarketHeader';
 import { MarketPrice } from '../page/MarketPrice';
 import { TradeOrderSection } from '../page/TradeOrderSection';
@@ -78,13 +78,10 @@ function NoTrading({ symbol, isUnknown }: { symbol: string; isUnknown: boolean }
 
 type Wish = { symbol: string; side?: string; type?: string; source?: string };
 
-/** Its name is there at once. What belongs to the last one is out of sight and reach from then on, until its own is drawn. */
 const Market = memo(function Market({ symbol, side, type, source }: Wish) {
   const { t } = useTranslation();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const wish = useMemo(() => ({ symbol, side, type, source }), [symbol, side, type, source]);
-  const drawn = useDeferredValue(wish);
-  const isOld = drawn.symbol !== symbol;
   const { base } = assetsOf(symbol);
   return (
     <>
@@ -97,9 +94,7 @@ const Market = memo(function Market({ symbol, side, type, source }: Wish) {
           <ProMaintenanceView title={t('pro.trade.maintenance.title')} description={t('pro.trade.maintenance.desc')} />
         }
       >
-        <Box flex={1} style={isOld && { opacity: 0 }} pointerEvents={isOld ? 'none' : 'auto'} aria-hidden={isOld}>
-          <Sections {...drawn} />
-        </Box>
+        <MarketBody of={wish}>{(drawn) => <Sections {...drawn} />}</MarketBody>
       </FeatureControl>
     </>
   );

@@ -1,0 +1,46 @@
+import { usePerpsInstrument } from 'modules/pro/core/public';
+import { ProWatchlistCategory } from 'modules/pro/markets/public';
+import { MarketBar } from 'modules/pro/trade/page/public';
+import { Text } from 'packages/tessel-ui';
+import { memo } from 'react';
+import { usePerpsFigures } from '../market/perpsFigures';
+
+type Props = {
+  symbol: string;
+  /** The price has scrolled away, and stands here in small. */
+  isScrolled: boolean;
+};
+
+/** Names a futures market, and leads to all others. */
+export const PerpsMarketHeader = memo(function PerpsMarketHeader({ symbol, isScrolled }: Props) {
+  const { underlying_asset } = usePerpsInstrument(symbol);
+  const [name, ...rest] = symbol.split('-');
+  return (
+    <MarketBar
+      asset={underlying_asset}
+      title={
+        <>
+          {name}
+          <Text variant="h3" color="inkTertiary">
+            {rest.map((part) => `-${part}`)}
+          </Text>
+        </>
+      }
+      note={isScrolled && <SmallPrice symbol={symbol} />}
+      hasLine={isScrolled}
+      star={{ category: ProWatchlistCategory.PERPS, symbol }}
+    />
+  );
+});
+
+function SmallPrice({ symbol }: { symbol: string }) {
+  const figures = usePerpsFigures(symbol);
+  return (
+    <Text variant="label12" numberOfLines={1}>
+      {figures?.price}{' '}
+      <Text variant="label12" color={figures?.color}>
+        {figures?.percentage}
+      </Text>
+    </Text>
+  );
+}

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { FlatList, type ScrollViewProps, View } from 'react-native';
+import { KeyboardAwareScrollView } from '../keyboard';
+
+export type LongPageProps = Omit<ScrollViewProps, 'children' | 'horizontal'> & {
+  /** How far a field stays above the keyboard while it is typed in. */
+  bottomOffset?: number;
+  children: ReactNode;
+};
+
+const none: never[] = [];
+
+/**
+ * A page that scrolls as one, with long lists in it: they draw what can be seen of them. It keeps the field that is typed in
+ * above the keyboard.
+ */
+export const LongPage = ({ bottomOffset, children, ...props }: LongPageProps) => (
+  // Only inside of another list does a list know what can be seen of it.
+  <FlatList
+    keyboardDismissMode="on-drag"
+    keyboardShouldPersistTaps="always"
+    {...props}
+    data={none}
+    renderItem={() => null}
+    ListHeaderComponent={<View>{children}</View>}
+    renderScrollComponent={(scroll) => <KeyboardAwareScrollView {...scroll} bottomOffset={bottomOffset} />}
+  />
+);
