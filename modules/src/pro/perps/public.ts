@@ -1,0 +1,2 @@
+export { getSideLabel, SideBadge } from './orders/SideBadge';
+export { useTriggerText } from './orders/useTriggerText';
