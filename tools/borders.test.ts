@@ -56,3 +56,11 @@ test('a feature imports only from below', () => {
     );
   expect(climbs).toEqual([]);
 });
+
+test('browsers find the side that is theirs', () => {
+  // The bundler looks for every ending before the next one: `index.ts` would come before `index.web.tsx`.
+  const hidden = globSync('{app,modules,packages}/**/*.web.tsx', { cwd: root }).filter((file) =>
+    existsSync(path.join(root, file.replace('.web.tsx', '.ts'))),
+  );
+  expect(hidden).toEqual([]);
+});

@@ -22,8 +22,8 @@ import { WalletFilled } from 'packages/icons/WalletFilled';
 import { useAppSwitcher } from 'packages/navigation/appSwitcher';
 import { FeatureFlagStatus, useFeatureControl } from 'packages/navigation/featureControl';
 import { errorMonitor } from 'packages/platform/errorMonitor';
-import { useEffect, useState } from 'react';
-import { type TabEntry, tabOptions, tabScreen, useTabBar, withWayBack } from './tabs';
+import { startTransition, useEffect, useState } from 'react';
+import { type TabEntry, tabNavigator, tabOptions, tabScreen, useTabBar, withWayBack } from './tabs';
 import { withMaintenanceMode } from './wrapRoutes';
 
 const Tab = createBottomTabNavigator<ParamListBase>();
@@ -76,8 +76,9 @@ function useIsBarWanted(): boolean {
   const [isWanted, setIsWanted] = useState(true);
   useEffect(() => {
     const subscription = proEvent.subscribe(({ name }) => {
-      if (name === K_HIDE_TAB_EVENT) setIsWanted(false);
-      else if (name === K_REVEAL_TAB_EVENT) setIsWanted(true);
+      if (name !== K_HIDE_TAB_EVENT && name !== K_REVEAL_TAB_EVENT) return;
+      // The drawer, and the market that was chosen in it, come first.
+      startTransition(() => setIsWanted(name === K_REVEAL_TAB_EVENT));
     });
     return subscription.unsubscribe;
   }, []);
@@ -109,7 +110,10 @@ function Tabs() {
   return (
     <>
       <ProFeeds />
-      <Tab.Navigator screenOptions={useTabBar({ isHidden: !isBarWanted || status === FeatureFlagStatus.MAINTENANCE })}>
+      <Tab.Navigator
+        {...tabNavigator}
+        screenOptions={useTabBar({ isHidden: !isBarWanted || status === FeatureFlagStatus.MAINTENANCE })}
+      >
         {tabs.map((tab) => (
           <Tab.Screen key={tab.name} name={tab.name} component={tab.screen} options={tabOptions(tab, t(tab.label))} />
         ))}

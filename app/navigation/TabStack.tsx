@@ -21,7 +21,7 @@ import {
   K_TRACKING_DOVRA_PAGE_VIEW_MARKET_SCREEN,
 } from 'packages/tracking/startEvents';
 import { type ComponentProps, useEffect, useState } from 'react';
-import { type TabEntry, tabOptions, tabScreen, useTabBar } from './tabs';
+import { type TabEntry, tabNavigator, tabOptions, tabScreen, useTabBar } from './tabs';
 import { withMaintenanceMode } from './wrapRoutes';
 
 const Tab = createBottomTabNavigator<ParamListBase>();
@@ -85,7 +85,7 @@ function Tabs() {
   }, [isShowFuturesTab]);
 
   return (
-    <Tab.Navigator screenOptions={useTabBar()}>
+    <Tab.Navigator {...tabNavigator} screenOptions={useTabBar()}>
       {tabs
         .filter(({ name }) => name !== 'FuturesScreen' || hasFutures)
         .map((tab) => (

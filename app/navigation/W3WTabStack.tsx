@@ -15,7 +15,7 @@ import { WalletFilled } from 'packages/icons/WalletFilled';
 import { navigationService } from 'packages/navigation';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useEffect } from 'react';
-import { type TabEntry, tabOptions, tabScreen, useTabBar } from './tabs';
+import { type TabEntry, tabNavigator, tabOptions, tabScreen, useTabBar } from './tabs';
 import { withMaintenanceMode } from './wrapRoutes';
 
 const Tab = createBottomTabNavigator<ParamListBase>();
@@ -87,7 +87,7 @@ function Tabs() {
   };
 
   return (
-    <Tab.Navigator screenOptions={{ ...useTabBar(), tabBarHideOnKeyboard: true }}>
+    <Tab.Navigator {...tabNavigator} screenOptions={{ ...useTabBar(), tabBarHideOnKeyboard: true }}>
       {tabs
         .filter(({ name }) => isShown[name] ?? true)
         .map((tab) => (

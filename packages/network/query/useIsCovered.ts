@@ -1,8 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { startTransition, useCallback, useContext, useEffect, useState, useSyncExternalStore } from 'react';
 
-/** Whether another screen lies over this one. Only who `cares` is drawn again when that changes. */
-export function useIsCovered(cares: boolean): boolean {
+function useScreen(cares: boolean) {
   const navigation = useContext(NavigationContext);
   // What is drawn outside all screens serves all of them.
   const screen = cares ? navigation : undefined;
@@ -15,5 +14,23 @@ export function useIsCovered(cares: boolean): boolean {
     },
     [screen],
   );
-  return useSyncExternalStore(subscribe, () => screen?.isFocused() === false);
+  return { subscribe, isCovered: useCallback(() => screen?.isFocused() === false, [screen]) };
+}
+
+/** Whether another screen lies over this one. Only who `cares` is drawn again when that changes. */
+export function useIsCovered(cares: boolean): boolean {
+  const { subscribe, isCovered } = useScreen(cares);
+  return useSyncExternalStore(subscribe, isCovered);
+}
+
+/** The same for what many on a page ask: they are told once the page has changed, and never hold the change up. */
+export function useIsCoveredByNow(cares: boolean): boolean {
+  const { subscribe, isCovered } = useScreen(cares);
+  const [answer, setAnswer] = useState(isCovered);
+  useEffect(() => {
+    const follow = () => startTransition(() => setAnswer(isCovered()));
+    follow();
+    return subscribe(follow);
+  }, [subscribe, isCovered]);
+  return answer;
 }

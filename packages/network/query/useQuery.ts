@@ -2,14 +2,14 @@ import { type UseQueryOptions, useQuery as useCachedQuery } from '@tanstack/reac
 import { isLowEndDevice } from 'packages/platform/lowEndDevice';
 import { useGroupMember } from './groupQuery';
 import { asReading } from './reading';
-import { useIsCovered } from './useIsCovered';
+import { useIsCoveredByNow } from './useIsCovered';
 
 /**
  * Reads from the server through the query cache, on its own: a pull to refresh leaves it alone, and what it polls is all
  * that keeps it up to date, on slow phones too.
  */
 export const useLoneQuery = ((options: UseQueryOptions) => {
-  const isCovered = useIsCovered(Boolean(options.refetchInterval));
+  const isCovered = useIsCoveredByNow(Boolean(options.refetchInterval));
   return useCachedQuery({ ...asReading(options), ...(isCovered && { subscribed: false }) });
 }) as typeof useCachedQuery;
 

@@ -3,9 +3,17 @@ import { useEffect } from 'react';
 /** As on phones, the last one that appeared decides, and the one before it once that has gone. */
 const shown: { isLight: boolean }[] = [];
 
+let next = 0;
+
+/** The browser styles the whole page anew for it: that waits until the new screen is painted. */
 function follow() {
-  const last = shown.at(-1);
-  if (last) document.documentElement.style.colorScheme = last.isLight ? 'light' : 'dark';
+  cancelAnimationFrame(next);
+  next = requestAnimationFrame(() =>
+    setTimeout(() => {
+      const last = shown.at(-1);
+      if (last) document.documentElement.style.colorScheme = last.isLight ? 'light' : 'dark';
+    }),
+  );
 }
 
 /** A browser tints its bar after the page's colour scheme; form controls and scroll bars follow it too. */

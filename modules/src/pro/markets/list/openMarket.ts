@@ -2,11 +2,10 @@ import { navigationService } from 'packages/navigation';
 import { ProWatchlistCategory } from '../watchlist/api';
 
 const pages = {
-  [ProWatchlistCategory.SPOT]: (symbol: string) =>
-    navigationService.navigate('ProTradeStack', { screen: 'ProTradeScreen', params: { symbol } }),
-  [ProWatchlistCategory.PERPS]: (symbol: string) =>
-    navigationService.navigate('PerpsTradeStack', { screen: 'PerpsTradeScreen', params: { symbol } }),
-};
+  [ProWatchlistCategory.SPOT]: 'ProTradeScreen',
+  [ProWatchlistCategory.PERPS]: 'PerpsTradeScreen',
+} as const;
 
 /** Opens the page where a market is traded. */
-export const openMarket = (category: ProWatchlistCategory, symbol: string) => void pages[category](symbol);
+export const openMarket = (category: ProWatchlistCategory, symbol: string) =>
+  void navigationService.navigate(pages[category], { symbol });

@@ -12,6 +12,7 @@ import {
 } from 'modules/pro/core/public';
 import { AssetPairSearchTextInput } from 'modules/shared/form/AssetPairSearchTextInput';
 import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
 import { Box, Text } from 'packages/tessel-ui';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { useSettled } from 'packages/utils/useSettled';
@@ -22,13 +23,17 @@ import { MarketSearchList } from '../search/MarketSearchList';
 import { SpotAndPerpsMarket } from './SpotAndPerpsMarket';
 
 /** Beside a trade page: all markets, to go on with another one. */
-export function ProMarketDrawerV2({ navigation, state }: DrawerContentComponentProps) {
+export function ProMarketDrawerV2({ state }: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === 'open';
   useEffect(() => {
     proEvent.next({ name: isOpen ? K_HIDE_TAB_EVENT : K_REVEAL_TAB_EVENT });
     if (!isOpen) Keyboard.dismiss();
   }, [isOpen]);
-  const close = useCallback(() => navigation.dispatch(DrawerActions.closeDrawer()), [navigation]);
+  // By the same road as the next market: the pages then change once for both.
+  const close = useCallback(
+    () => void navigationService.dispatch({ ...DrawerActions.closeDrawer(), target: state.key }),
+    [state.key],
+  );
   const tab = state.routeNames[0] === 'PerpsTradeScreen' ? K_PERPS_TAB_KEY : K_SPOT_TAB_KEY;
   // A closed drawer follows no prices, and each opening begins anew. It slides away with what it shows.
   const wasOpen = useSettled(isOpen);

@@ -1,10 +1,5 @@
 import { ProAssetLogo } from 'modules/pro/core/logos/public';
-import {
-  getPercentageConfig,
-  HIGHLIGHTED_TRADING_PAIRS,
-  K_ASSET_LOGO_SIZE_SMALL,
-  useProStore,
-} from 'modules/pro/core/public';
+import { getPercentageConfig, HIGHLIGHTED_TRADING_PAIRS, K_ASSET_LOGO_SIZE_SMALL } from 'modules/pro/core/public';
 import { CardsWithDots } from 'modules/shared/cards/CardsWithDots';
 import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
 import { FeatureFlagStatus, useFeatureControl } from 'packages/navigation/featureControl';
@@ -14,6 +9,7 @@ import { createTestProps } from 'packages/utils/testProps';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { memo } from 'react';
 import { openMarket } from '../list/openMarket';
+import { useMarketFigures } from '../list/useMarketListData';
 import { ProWatchlistCategory } from '../watchlist/api';
 import { useQueryLineData } from './candles';
 import { SimpleChartLine } from './SimpleChartLine';
@@ -63,9 +59,10 @@ type CardProps = { symbol: string; isLive: boolean; disabled: boolean; testID?: 
 function AssetPriceChartCard({ symbol, isLive, disabled, testID }: CardProps) {
   const { colors } = useTheme();
   const [coin = '', currency] = symbol.split('-');
-  const market = useProStore((store) => store.market.market.get(symbol));
+  const { price, changes } = useMarketFigures(ProWatchlistCategory.SPOT, symbol, isLive);
+  const isKnown = !Number.isNaN(price);
   const { data: line } = useQueryLineData(symbol, isLive);
-  const { color, percentage } = getPercentageConfig({ changes: market?.changes ?? 0 });
+  const { color, percentage } = getPercentageConfig({ changes: isKnown ? changes : 0 });
   return (
     <TouchableOpacity
       gap="xxxs"
@@ -86,11 +83,11 @@ function AssetPriceChartCard({ symbol, isLive, disabled, testID }: CardProps) {
         </ShrinkingText>
       </Box>
       {/* Nothing that could be taken for a price stands there before it is known. */}
-      <ShrinkingText fontFamily="Inter-SemiBold">{market ? bn(market.price).toFormat() : ' '}</ShrinkingText>
+      <ShrinkingText fontFamily="Inter-SemiBold">{isKnown ? bn(price).toFormat() : ' '}</ShrinkingText>
       <Text variant="label12" color={color}>
-        {market ? percentage : ' '}
+        {isKnown ? percentage : ' '}
       </Text>
-      <SimpleChartLine data={line ?? []} color={market ? colors[color] : colors.inkTertiary} />
+      <SimpleChartLine data={line ?? []} color={isKnown ? colors[color] : colors.inkTertiary} />
     </TouchableOpacity>
   );
 }
