@@ -11,8 +11,6 @@ const unbuilt = `
   PerpsHistoryScreen
 
 
-  PerpsFullscreenChartScreen
-  PerpsTradePreferencesScreen
 
   ProSendAssetFormScreen
   ProSendAssetSelectionScreen

@@ -178,6 +178,7 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     SendAmountScreen: { amount: undefined },
     SendSuccessScreen: { transactionId: 'f6fb8f1c3d94e6fa' },
     SendSummaryScreen: { amount: '0.0001' },
+    PerpsFullscreenChartScreen: { symbol: 'BTCUSDT-PERP' },
     SpotFullscreenChartScreen: { symbol: 'BTC-IDR' },
     SendReceiveDetailScreen: {
       deposit_id: 'moved',

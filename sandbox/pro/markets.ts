@@ -9,10 +9,15 @@ import { pictureOf } from '../retail/catalogue.ts';
 const HOUR = 3_600_000;
 const spans: Record<string, number | undefined> = {
   '1m': HOUR / 60,
+  '5m': HOUR / 12,
   '15m': HOUR / 4,
+  '30m': HOUR / 2,
   '1h': HOUR,
+  '2h': 2 * HOUR,
   '4h': 4 * HOUR,
+  '12h': 12 * HOUR,
   '1D': 24 * HOUR,
+  '1W': 168 * HOUR,
 };
 
 /** What everybody may know of the markets in the professional area. */

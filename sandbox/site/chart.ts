@@ -2,10 +2,12 @@ import type { FastifyInstance } from 'fastify';
 
 /**
  * Stands in for the chart service: /chart/?symbol=BTC-IDR&interval=15&theme=dark&locale=id draws the candles of a market,
- * the newest one as it moves, and tells the app when they are there.
+ * the newest one as it moves, and tells the app when they are there. /chart/perps/index.html does it for futures.
  */
 export function chart(server: FastifyInstance) {
-  server.get('/', async (_request, reply) => reply.type('text/html; charset=utf-8').send(page));
+  for (const path of ['/', '/perps/index.html']) {
+    server.get(path, async (_request, reply) => reply.type('text/html; charset=utf-8').send(page));
+  }
 }
 
 const page = `<!doctype html>
@@ -26,14 +28,14 @@ const canvas = document.querySelector('canvas');
 const draw = canvas.getContext('2d');
 document.body.style.background = paper;
 
-const spans = { 1: '1m', 15: '15m', 60: '1h', 240: '4h' };
+const spans = { 1: '1m', 5: '5m', 15: '15m', 30: '30m', 60: '1h', 120: '2h', 240: '4h', 720: '12h' };
 
 let candles = [];
 /** How many candles are in view, and how many newer ones have been dragged out of it. */
 let [count, behind] = [40, 0];
 
 const numbers = new Intl.NumberFormat('id', { maximumSignificantDigits: 8 });
-const times = new Intl.DateTimeFormat(locale === 'en' ? 'en' : 'id', interval === '1D'
+const times = new Intl.DateTimeFormat(locale === 'en' ? 'en' : 'id', ['1D', '1W'].includes(interval)
   ? { day: 'numeric', month: 'short' }
   : { hour: '2-digit', minute: '2-digit' });
 

@@ -1,5 +1,6 @@
 import { customerKey } from 'packages/storage';
 
+export { useIntroVideoId } from './introVideo';
 export { K_STORAGE_PERPS_KYC_STATUS_KEY } from './kyc/storageKeys';
 export { usePerpsKYC } from './kyc/usePerpsKYC';
 export { FuturesBottomNavigationLabel } from './tab/FuturesBottomNavigationLabel';

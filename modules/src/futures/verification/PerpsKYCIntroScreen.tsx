@@ -25,8 +25,8 @@ import {
   K_TRACKING_DOVRA_PERPS_KYC_INTRO_CLICK_VIDEO,
 } from 'packages/tracking/events';
 import { useState } from 'react';
+import { useIntroVideoId } from '../introVideo';
 import { K_STORAGE_PERPS_KYC_HAS_SEEN_INTRO } from '../kyc/storageKeys';
-import { useIntroVideoId } from './introVideo';
 import { PerpsKYCBlockerBottomSheet } from './PerpsKYCBlockerBottomSheet';
 
 const points = [

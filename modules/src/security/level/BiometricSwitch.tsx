@@ -1,8 +1,8 @@
+import { SwitchRow } from 'modules/shared/header/SwitchRow';
 import { disableBiometric, enableBiometric, isEnableBiometric, useBiometricSupport } from 'packages/auth/credentials';
 import { useTranslation } from 'packages/i18n';
 import { useEffect, useState } from 'react';
 import { useAuthenticateBiometricModal } from '../pin/useAuthenticateBiometricModal';
-import { SwitchRow } from './SwitchRow';
 
 /** The unlock by face or finger. Its owner confirms each change in the same way. */
 export function BiometricSwitch() {

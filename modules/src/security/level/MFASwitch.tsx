@@ -1,3 +1,4 @@
+import { SwitchRow } from 'modules/shared/header/SwitchRow';
 import { useAuth } from 'packages/auth';
 import { isUserMFAEnabled, SECURITY_LEVEL_2_GAUTH } from 'packages/auth/user';
 import { useTranslation } from 'packages/i18n';
@@ -9,7 +10,6 @@ import { useEffect, useState } from 'react';
 import { disableMFAFetchParams, enableMFAFetchParams } from '../codes/protection';
 import { useProtectionChange } from '../codes/useProtectionChange';
 import { EnableGAuthBottomSheet } from './EnableGAuthBottomSheet';
-import { SwitchRow } from './SwitchRow';
 import { useQueryAccountSecurityLevel } from './useQueryAccountSecurityLevel';
 
 type Props = { enabled?: boolean; otpChannel?: string; phoneNumber?: string };

@@ -32,7 +32,8 @@ export function SpotMarketFeed() {
   return null;
 }
 
-function PerpsMarketFeed({ isFocused }: { isFocused: boolean }) {
+/** Prices of the futures markets for a page that may stand alone. It draws nothing. */
+export function PerpsMarketFeed({ isFocused = true }: { isFocused?: boolean }) {
   useInitWebsocket({ enabled: isFocused });
   useWebsocketPerpsMarketList({ isFocused });
   return null;

@@ -5,7 +5,7 @@ export { FeatureControl } from '../featureControl/FeatureControl';
 export { useProGroupQuery } from '../featureControl/useProGroupQuery';
 export { ProMaintenanceView } from '../maintenance/ProMaintenanceView';
 export { PerpsFeatureControl } from './PerpsFeatureControl';
-export { ProFeeds, RetailPerpsMarketProvider, SpotMarketFeed } from './ProFeeds';
+export { PerpsMarketFeed, ProFeeds, RetailPerpsMarketProvider, SpotMarketFeed } from './ProFeeds';
 export { type ChannelMessage, spotStream } from './spotStream';
 export { useCalmStore } from './useCalmStore';
 export { useMarketRules } from './useInitWebsocket';

@@ -120,6 +120,8 @@ export const K_DEFAULT_INITIAL_MARGIN_REQUIREMENT = 0.04;
 export const K_DEFAULT_USDT_DP = 2;
 export const K_DEFAULT_PERCENTAGE_DP = 2;
 export const K_PERPS_FUNDING_RATE_MULTIPLIER = 100;
+/** Turns a fee, a share of the order, into a percentage. */
+export const K_PERPS_FEE_MULTIPLIER = 100;
 export const K_PERPS_VOLUME_THRESHOLD = 1_000_000;
 /** Stands for an amount that can't be worked out. */
 export const K_PERPS_UNDEFINED_AMOUNT_PLACEHOLDER = '--';
@@ -144,3 +146,4 @@ export const K_PERPS_LIQUIDATION_ACADEMY_LINK = onOurPages('academy/futures-liqu
 export const K_PERPS_MARGIN_LINKS = onOurPages('academy/futures-margin');
 export const K_PERPS_MARK_PRICE_LINKS = onOurPages('academy/futures-mark-price');
 export const K_PERPS_TPSL_LINK = onOurPages('academy/futures-take-profit-stop-loss');
+export const PERPS_FAQ_LINK = onOurPages('faq/futures');

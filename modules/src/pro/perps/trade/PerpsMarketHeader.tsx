@@ -9,10 +9,11 @@ type Props = {
   symbol: string;
   /** The price has scrolled away, and stands here in small. */
   isScrolled: boolean;
+  openMenu: () => void;
 };
 
 /** Names a futures market, and leads to all others. */
-export const PerpsMarketHeader = memo(function PerpsMarketHeader({ symbol, isScrolled }: Props) {
+export const PerpsMarketHeader = memo(function PerpsMarketHeader({ symbol, isScrolled, openMenu }: Props) {
   const { underlying_asset } = usePerpsInstrument(symbol);
   const [name, ...rest] = symbol.split('-');
   return (
@@ -28,6 +29,7 @@ export const PerpsMarketHeader = memo(function PerpsMarketHeader({ symbol, isScr
       }
       note={isScrolled && <SmallPrice symbol={symbol} />}
       hasLine={isScrolled}
+      openMenu={openMenu}
       star={{ category: ProWatchlistCategory.PERPS, symbol }}
     />
   );

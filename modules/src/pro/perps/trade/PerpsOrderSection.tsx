@@ -1,13 +1,17 @@
 import { Box } from 'packages/tessel-ui';
+import { FundingLine } from '../book/FundingLine';
 import { PerpsOrderBook } from '../book/PerpsOrderBook';
 
 /** Where orders are written, beside what others offer. A press on a price takes it over. */
 export const PerpsOrderSection = ({ symbol }: { symbol: string }) => (
-  <Box flexDirection="row" alignItems="flex-start" gap="s" p="m">
-    <Box flex={1} />
-    {/* The longest prices stay legible. */}
-    <Box width="40%">
-      <PerpsOrderBook symbol={symbol} />
+  <>
+    <FundingLine symbol={symbol} />
+    <Box flexDirection="row" alignItems="flex-start" gap="s" p="m">
+      <Box flex={1} />
+      {/* The longest prices stay legible. */}
+      <Box width="40%">
+        <PerpsOrderBook symbol={symbol} />
+      </Box>
     </Box>
-  </Box>
+  </>
 );

@@ -8,11 +8,13 @@ import { FeatureFlagStatus } from 'packages/navigation/featureControl';
 import { LongPage } from 'packages/platform/longLists/LongPage';
 import { DrawnInView } from 'packages/platform/rest';
 import { useFirstViewOfDay } from 'packages/tracking/useFirstViewOfDay';
-import { memo, useMemo, useState } from 'react';
+import { memo, useCallback, useMemo, useState } from 'react';
 import { usePerpsMarket } from '../market/usePerpsMarket';
 import { NoPerpsTrading } from './NoPerpsTrading';
+import { PerpsInfoSection } from './PerpsInfoSection';
 import { PerpsMarketHeader } from './PerpsMarketHeader';
 import { PerpsMarketPrice } from './PerpsMarketPrice';
+import { PerpsMenu } from './PerpsMenu';
 import { PerpsOrderSection } from './PerpsOrderSection';
 
 const FIRST_VIEW_OF_DAY = 'First Day Open: Dovra Pro Futures Market Detail Page';
@@ -52,9 +54,12 @@ type Wish = { symbol: string; type?: string };
 const Market = memo(function Market({ symbol, type }: Wish) {
   const wish = useMemo(() => ({ symbol, type }), [symbol, type]);
   const [isScrolled, setIsScrolled] = useState(false);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const openMenu = useCallback(() => setIsMenuOpen(true), []);
   return (
     <>
-      <PerpsMarketHeader symbol={symbol} isScrolled={isScrolled} />
+      <PerpsMarketHeader symbol={symbol} isScrolled={isScrolled} openMenu={openMenu} />
+      <PerpsMenu isOpen={isMenuOpen} close={() => setIsMenuOpen(false)} symbol={symbol} />
       <MarketBody of={wish}>
         {(drawn) => <Sections key={drawn.symbol} {...drawn} onScrolled={setIsScrolled} />}
       </MarketBody>
@@ -68,8 +73,10 @@ const TOTAL_BELOW = 120;
 
 const Sections = memo(function Sections({ symbol, onScrolled }: Wish & { onScrolled: (isScrolled: boolean) => void }) {
   const { isRefresh, refetchAll } = useProGroupQuery();
+  const [isScrollHeld, holdScroll] = useState(false);
   return (
     <LongPage
+      scrollEnabled={!isScrollHeld}
       // Whoever types an amount sees the buttons below it.
       bottomOffset={TOTAL_BELOW}
       onScroll={({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y > PRICE_HEIGHT)}
@@ -77,6 +84,7 @@ const Sections = memo(function Sections({ symbol, onScrolled }: Wish & { onScrol
       refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
     >
       <PerpsMarketPrice symbol={symbol} />
+      <PerpsInfoSection symbol={symbol} holdScroll={holdScroll} />
       <PerpsOrderSection symbol={symbol} />
     </LongPage>
   );

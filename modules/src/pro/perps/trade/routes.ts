@@ -18,6 +18,13 @@ export const routes = {
     screen: lazy(() => import('./PerpsTradeScreen')),
     trackEvent: K_TRACKING_PAGE_VIEW_TRADE_PERPS,
   },
-  PerpsFullscreenChartScreen: { in: 'ProStack' },
-  PerpsTradePreferencesScreen: { in: 'ProStack' },
+  PerpsFullscreenChartScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('../chart/PerpsFullscreenChartScreen')),
+    options: { headerShown: false },
+  },
+  PerpsTradePreferencesScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('../preferences/PerpsTradePreferencesScreen')),
+  },
 } satisfies Routes;

@@ -1,24 +1,19 @@
-import type { OrderbookSnapshot } from 'modules/pro/core/public';
 import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
 import { ErrorView } from 'packages/components/states/ErrorView';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
-import type { QueryState } from 'packages/network';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { memo, type ReactNode, useMemo } from 'react';
-import type { PublicTrade } from '../latestTrades/useTrades';
+import { useTrades } from '../latestTrades/useTrades';
+import { useMarketFacts } from '../page/useMarketFacts';
 import { TRADE_ORDERBOOK_TEST_LABELS } from '../testIds';
 import { OrderBookLoader } from './OrderBookLoader';
 import { formatOrderbookQty, type ShownLevel, shownBook } from './shownBook';
+import { useOrderbook } from './useOrderbook';
 
 type Props = {
-  of: QueryState<OrderbookSnapshot>;
-  base: string;
-  quote: string;
-  /** Unknown until the market's rules have come. */
-  priceDecimals: number | undefined;
-  amountDecimals: number;
+  symbol: string;
   /** How many prices each side has, and how tall they are. */
   places: number;
   height: number;
@@ -28,8 +23,9 @@ type Props = {
 };
 
 /** The best offers of a market, with what was paid last in their middle, which never moves. A press takes a price over. */
-export function BookSides({ of: book, places, height, onPriceSelected, children, ...market }: Props) {
-  const { priceDecimals, amountDecimals } = market;
+export function BookSides({ symbol, places, height, onPriceSelected, children }: Props) {
+  const book = useOrderbook(symbol);
+  const { base, quote, priceDecimals, amountDecimals = 0 } = useMarketFacts(symbol);
   const shown = useMemo(() => book.data && shownBook(book.data, places), [book.data, places]);
   const renderSide = (side: 'ask' | 'bid', levels: (ShownLevel | undefined)[]) =>
     levels.map((level, index) =>
@@ -51,7 +47,7 @@ export function BookSides({ of: book, places, height, onPriceSelected, children,
     );
   return (
     <Box borderWidth={1} borderColor="canvasOutline" borderRadius="xs" overflow="hidden">
-      <Head base={market.base} quote={market.quote} />
+      <Head base={base} quote={quote} />
       <Section
         of={{ ...book, data: shown }}
         loading={<OrderBookLoader rows={2 * places + 1} height={height} />}
@@ -135,32 +131,35 @@ const Level = memo(function Level({ side, index, height, price, priceText, amoun
 });
 
 type LatestProps = {
-  trade: PublicTrade | undefined;
-  decimals: number | undefined;
+  symbol: string;
   onPress: (price: number) => void;
   /** In small below the price. */
   children?: ReactNode;
 };
 
 /** What somebody paid last, between what is asked and what is offered. */
-export const LatestPrice = ({ trade, decimals, onPress, children }: LatestProps) => (
-  <Box justifyContent="center" px="xxxs" borderTopWidth={1} borderBottomWidth={1} borderColor="canvasOutline">
-    <TouchableOpacity
-      justifyContent="center"
-      height={children ? 24 : 30}
-      // Nobody may order at a price that isn't known.
-      disabled={!trade}
-      onPress={() => trade && onPress(trade.price)}
-    >
-      <ShrinkingText
-        fontFamily="Inter-SemiBold"
-        color={!trade ? 'inkSecondary' : trade.side === 'BUY' ? 'inkSuccess' : 'inkDanger'}
-        maxFontSizeMultiplier={1}
-        testID={TRADE_ORDERBOOK_TEST_LABELS.LBL_LATEST_TRADE}
+export const LatestPrice = memo(function LatestPrice({ symbol, onPress, children }: LatestProps) {
+  const trade = useTrades(symbol).data?.[0];
+  const { priceDecimals } = useMarketFacts(symbol);
+  return (
+    <Box justifyContent="center" px="xxxs" borderTopWidth={1} borderBottomWidth={1} borderColor="canvasOutline">
+      <TouchableOpacity
+        justifyContent="center"
+        height={children ? 24 : 30}
+        // Nobody may order at a price that isn't known.
+        disabled={!trade}
+        onPress={() => trade && onPress(trade.price)}
       >
-        {trade ? bn(trade.price).toFormat(decimals as number) : '-'}
-      </ShrinkingText>
-    </TouchableOpacity>
-    {children}
-  </Box>
-);
+        <ShrinkingText
+          fontFamily="Inter-SemiBold"
+          color={!trade ? 'inkSecondary' : trade.side === 'BUY' ? 'inkSuccess' : 'inkDanger'}
+          maxFontSizeMultiplier={1}
+          testID={TRADE_ORDERBOOK_TEST_LABELS.LBL_LATEST_TRADE}
+        >
+          {trade ? bn(trade.price).toFormat(priceDecimals as number) : '-'}
+        </ShrinkingText>
+      </TouchableOpacity>
+      {children}
+    </Box>
+  );
+});

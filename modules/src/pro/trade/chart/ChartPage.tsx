@@ -6,9 +6,13 @@ import { errorMonitor } from 'packages/platform/errorMonitor';
 import { Box, darkTheme, useTheme } from 'packages/tessel-ui';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { kindOfMarket } from '../page/kindOfMarket';
 import { chartAddress, isChartAddress, isReadyMessage } from './chartAddress';
 
-const FAILURE = '[Pro] Error Loading Chart Webview';
+const failures = {
+  spot: '[Pro] Error Loading Chart Webview',
+  futures: '[Perps] Error Loading Chart Webview',
+};
 const PATIENCE_MS = 15_000;
 
 /** The candles of a market, drawn by the chart service. */
@@ -22,10 +26,24 @@ export const ChartPage = memo(function ChartPage({ symbol, interval }: { symbol:
     locale: i18n.language === 'id' ? 'id' : 'en',
   });
   const [visit, setVisit] = useState(0);
-  return <Page key={`${visit} ${address}`} address={address} retry={() => setVisit(visit + 1)} />;
+  return (
+    <Page
+      key={`${visit} ${address}`}
+      address={address}
+      failure={failures[kindOfMarket(symbol)]}
+      retry={() => setVisit(visit + 1)}
+    />
+  );
 });
 
-function Page({ address, retry }: { address: string; retry: () => void }) {
+type PageProps = {
+  address: string;
+  /** How the error monitor names one. */
+  failure: string;
+  retry: () => void;
+};
+
+function Page({ address, failure, retry }: PageProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
@@ -33,10 +51,10 @@ function Page({ address, retry }: { address: string; retry: () => void }) {
     errorMonitor.addBreadcrumb({
       category: 'api',
       level: 'error',
-      message: FAILURE,
+      message: failure,
       data: { event: JSON.stringify(data), address },
     });
-    errorMonitor.captureMessage(FAILURE, { level: 'error' });
+    errorMonitor.captureMessage(failure, { level: 'error' });
     setState('failed');
   };
   // A page that came without its candles never says that it is ready.

@@ -1,39 +1,36 @@
 import { useTranslation } from 'packages/i18n';
 import { DovraProFullScreen } from 'packages/icons/DovraProFullScreen';
-import { navigationService } from 'packages/navigation';
 import { Box, IconButton, useTheme } from 'packages/tessel-ui';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { K_PRO_TIMEFRAMES } from '../constants';
 import { ChartPage } from './ChartPage';
-import { TimeFrames } from './TimeFrames';
-import { useProChartTimeFrame } from './useProChartTimeFrame';
 
 type Props = {
   symbol: string;
+  interval: string;
+  /** By which it is chosen: `TimeFrames`. */
+  children: ReactNode;
+  openFullscreen: () => void;
   /** Keeps the page from scrolling as long as a finger is on the chart. */
   holdScroll: (isHeld: boolean) => void;
 };
 
-export function ChartTab({ symbol, holdScroll }: Props) {
+/** The chart of a market, as one of its tabs. */
+export function ChartTab({ symbol, interval, children, openFullscreen, holdScroll }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { timeFrame, setTimeFrame } = useProChartTimeFrame(K_PRO_TIMEFRAMES);
   const letGo = () => holdScroll(false);
   return (
     <>
       <Box flexDirection="row" alignItems="center" px="xs" borderBottomWidth={1} borderColor="borderSecondary">
-        <TimeFrames chosen={timeFrame} onChoose={setTimeFrame} />
+        {children}
         <Box flex={1} />
-        <IconButton
-          variant="icon-20"
-          accessibilityLabel={t('pro.chart.fullscreen.label')}
-          onPress={() => void navigationService.navigate('SpotFullscreenChartScreen', { symbol })}
-        >
+        <IconButton variant="icon-20" accessibilityLabel={t('pro.chart.fullscreen.label')} onPress={openFullscreen}>
           <DovraProFullScreen width={16} height={16} color={colors.inkPrimary} />
         </IconButton>
       </Box>
       <View style={{ flex: 1 }} onTouchStart={() => holdScroll(true)} onTouchEnd={letGo} onTouchCancel={letGo}>
-        <ChartPage symbol={symbol} interval={timeFrame} />
+        <ChartPage symbol={symbol} interval={interval} />
       </View>
     </>
   );

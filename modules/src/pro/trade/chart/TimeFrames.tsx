@@ -1,13 +1,17 @@
 import { useTranslation } from 'packages/i18n';
 import { Text, TouchableOpacity } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
-import { K_PRO_TIMEFRAMES } from '../constants';
 import { TRADE_CHART_TIMEFRAME_TEST_LABELS } from '../testIds';
 
+/** How much time one candle stands for; `label` is the key of its text. */
+export type TimeFrame = { label: string; value: string };
+
+type Props = { offered: readonly TimeFrame[]; chosen: string; onChoose: (timeFrame: string) => void };
+
 /** Chooses how much time a candle stands for. */
-export function TimeFrames({ chosen, onChoose }: { chosen: string; onChoose: (timeFrame: string) => void }) {
+export function TimeFrames({ offered, chosen, onChoose }: Props) {
   const { t } = useTranslation();
-  return K_PRO_TIMEFRAMES.map(({ label, value }) => (
+  return offered.map(({ label, value }) => (
     <TouchableOpacity
       key={value}
       px="xs"

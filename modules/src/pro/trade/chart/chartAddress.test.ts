@@ -7,9 +7,11 @@ test('the chart’s page is asked for one market alone, and leads to no other si
   const own = activeEnvironmentConfig.PRO_CHART_BASE_URL;
   const address = chartAddress({ symbol: 'BTC-IDR&theme=x', interval: '15', theme: 'dark', locale: 'id' });
   expect(address).toBe(`${own}/?symbol=BTC-IDR%26theme%3Dx&interval=15&theme=dark&locale=id`);
+  const futures = chartAddress({ symbol: 'BTCUSDT-PERP', interval: '1D', theme: 'light', locale: 'en' });
+  expect(futures).toBe(`${own}/perps/index.html?symbol=BTCUSDT-PERP&interval=1D&theme=light&locale=en`);
   const { origin } = new URL(own);
-  const asked = [address, own, own.replace(origin, `${origin}.evil.test`), `${own}s`, 'about:blank'];
-  expect(asked.map(isChartAddress)).toEqual([true, true, false, false, false]);
+  const asked = [address, futures, own, own.replace(origin, `${origin}.evil.test`), `${own}s`, 'about:blank'];
+  expect(asked.map(isChartAddress)).toEqual([true, true, true, false, false, false]);
 });
 
 test.each([

@@ -1,11 +1,14 @@
 import { activeEnvironmentConfig } from 'packages/config';
+import { kindOfMarket } from '../page/kindOfMarket';
 
 type Wish = { symbol: string; interval: string; theme: 'light' | 'dark'; locale: string };
+
+const pages = { spot: '/', futures: '/perps/index.html' };
 
 /** The chart service's page for a market. */
 export function chartAddress(wish: Wish): string {
   const query = Object.entries(wish).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  return `${activeEnvironmentConfig.PRO_CHART_BASE_URL}/?${query.join('&')}`;
+  return `${activeEnvironmentConfig.PRO_CHART_BASE_URL}${pages[kindOfMarket(wish.symbol)]}?${query.join('&')}`;
 }
 
 /** Whether an address is the chart service's: "https://charts.dovra.id.example.com" only begins like it. */

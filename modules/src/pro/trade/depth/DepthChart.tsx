@@ -2,15 +2,24 @@ import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { memo, useId, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
-import { type DepthPoint, depthScale, steppedLine } from './depthScale';
+import { type DepthPoint, depthScale, placeOf, steppedLine } from './depthScale';
 
-type Props = { asks: DepthPoint[]; bids: DepthPoint[]; priceDecimals: number; amountDecimals: number };
+/** A price that stands out, written as `text`. */
+export type Mark = { price: number; text: string };
+
+type Props = {
+  asks: DepthPoint[];
+  bids: DepthPoint[];
+  priceDecimals: number;
+  amountDecimals: number;
+  mark?: Mark;
+};
 
 /** Above the highest amount, so that its label can be read. */
 const AIR = 20;
 
 /** What is wanted on the left, what is offered on the right: a picture of the book, which no finger moves. */
-export const DepthChart = memo(function DepthChart({ asks, bids, priceDecimals, amountDecimals }: Props) {
+export const DepthChart = memo(function DepthChart({ asks, bids, priceDecimals, amountDecimals, mark }: Props) {
   const { colors } = useTheme();
   const id = useId();
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -50,6 +59,7 @@ export const DepthChart = memo(function DepthChart({ asks, bids, priceDecimals, 
             </Defs>
           </Svg>
         )}
+        {mark && <MarkLine {...mark} place={placeOf(mark.price, scale)} />}
         <Box position="absolute" top={-7} right={4} bottom={-7} justifyContent="space-between" alignItems="flex-end">
           {[...scale.amounts].reverse().map((amount, index) => (
             <Text key={index} variant="label10" color="inkTertiary">
@@ -68,3 +78,30 @@ export const DepthChart = memo(function DepthChart({ asks, bids, priceDecimals, 
     </Box>
   );
 });
+
+function MarkLine({ text, place }: { text: string; place: number }) {
+  const isNearLeftEnd = place < 0.2;
+  return (
+    <Box
+      position="absolute"
+      top={0}
+      bottom={0}
+      left={`${100 * place}%`}
+      borderLeftWidth={1}
+      borderColor="outline"
+      pointerEvents="none"
+    >
+      <Text
+        variant="label10"
+        color="inkSecondary"
+        width={120}
+        px="xxxs"
+        textAlign={isNearLeftEnd ? 'left' : 'right'}
+        style={!isNearLeftEnd && { marginLeft: -121 }}
+        testID="lbl-depth-mark"
+      >
+        {text}
+      </Text>
+    </Box>
+  );
+}

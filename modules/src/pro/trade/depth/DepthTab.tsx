@@ -1,4 +1,4 @@
-import { generateDepthChartData, useProStore } from 'modules/pro/core/public';
+import { generateDepthChartData } from 'modules/pro/core/public';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { ErrorView } from 'packages/components/states/ErrorView';
 import { Section } from 'packages/components/states/Section';
@@ -6,14 +6,14 @@ import { useTranslation } from 'packages/i18n';
 import { useMemo } from 'react';
 import { useOrderbook } from '../book/useOrderbook';
 import { ChartLoader } from '../info/ChartLoader';
-import { DepthChart } from './DepthChart';
+import { useMarketFacts } from '../page/useMarketFacts';
+import { DepthChart, type Mark } from './DepthChart';
 
 /** How much is offered and wanted on a market, up to each price. */
-export function DepthTab({ symbol }: { symbol: string }) {
+export function DepthTab({ symbol, mark }: { symbol: string; mark?: Mark }) {
   const { t } = useTranslation();
   const book = useOrderbook(symbol);
-  const rules = useProStore(({ reference }) => reference.symbols?.get(symbol));
-  const priceDecimals = rules?.priceTickSize.dp() ?? 0;
+  const { priceDecimals = 0, amountDecimals = 0 } = useMarketFacts(symbol);
   const curves = useMemo(
     () => book.data && generateDepthChartData({ ...book.data, decimalPlaces: priceDecimals }),
     [book.data, priceDecimals],
@@ -30,7 +30,8 @@ export function DepthTab({ symbol }: { symbol: string }) {
             asks={asks}
             bids={bids}
             priceDecimals={priceDecimals}
-            amountDecimals={rules?.quantityTickSize.dp() ?? 0}
+            amountDecimals={amountDecimals}
+            mark={mark}
           />
         ) : (
           <EmptyState title={t('pro.chart.depth.empty.title')} />

@@ -25,6 +25,10 @@ export function depthScale({ asks, bids }: Curves, priceDecimals: number, amount
   };
 }
 
+/** How far from the left a price lies, from 0 to 1; one outside of the chart at the nearer end. */
+export const placeOf = (price: number, { left, right }: { left: number; right: number }): number =>
+  Math.min(1, Math.max(0, (price - left) / (right - left || 1)));
+
 type Size = { width: number; height: number };
 
 /** A line that runs level to the next price, and only there up or down. */

@@ -4,8 +4,8 @@ import { useTranslation } from 'packages/i18n';
 import { Box, MarkedText, Text } from 'packages/tessel-ui';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
-import type { ReactNode } from 'react';
 import { MAKER_TAKER_FEE_DOVRA_ACADEMY_LINK } from '../constants';
+import { FactRow, FactTitle } from './FactRow';
 import { useQueryUserTradingDetail } from './queries';
 
 /** The same in every language. */
@@ -31,9 +31,9 @@ export function TradingFeeRules({ close, symbol }: { close: () => void; symbol: 
       <Text variant="h3" textAlign="center" accessibilityRole="header">
         {t('trade.fees_rules.title')}
       </Text>
-      <Subtitle>{t('trade.fees.label')}</Subtitle>
-      <Row label={t('trade.fees_rules.maker_fee.label')}>{writeFee(maker_fee)}</Row>
-      <Row label={t('trade.fees_rules.taker_fee.label')}>{writeFee(taker_fee)}</Row>
+      <FactTitle>{t('trade.fees.label')}</FactTitle>
+      <FactRow label={t('trade.fees_rules.maker_fee.label')}>{writeFee(maker_fee)}</FactRow>
+      <FactRow label={t('trade.fees_rules.taker_fee.label')}>{writeFee(taker_fee)}</FactRow>
       <MarkedText
         variant="label10"
         color="inkTertiary"
@@ -41,30 +41,13 @@ export function TradingFeeRules({ close, symbol }: { close: () => void; symbol: 
         values={{ value1: inPercent(ppn_tax), value2: inPercent(pph_tax), value3: inPercent(cfx_fee) }}
         marks={['plain', learnMore]}
       />
-      <Subtitle>{LIMITS}</Subtitle>
-      <Row label={t('trade.fees_rules.rules.max_size.label')}>{write(base, rules?.maxSize)}</Row>
-      <Row label={t('trade.fees_rules.rules.min_size.label')}>{write(base, rules?.minSize)}</Row>
-      <Row label={t('trade.fees_rules.rules.max_notional.label')}>{write(quote, rules?.maxValue)}</Row>
-      <Row label={t('trade.fees_rules.rules.min_notional.label')}>{write(quote, rules?.minValue)}</Row>
-      <Row label={t('trade.fees_rules.rules.min_qty.label')}>{write(base, rules?.quantityTickSize)}</Row>
-      <Row label={t('trade.fees_rules.rules.min_tick.label')}>{write(quote, rules?.priceTickSize)}</Row>
+      <FactTitle>{LIMITS}</FactTitle>
+      <FactRow label={t('trade.fees_rules.rules.max_size.label')}>{write(base, rules?.maxSize)}</FactRow>
+      <FactRow label={t('trade.fees_rules.rules.min_size.label')}>{write(base, rules?.minSize)}</FactRow>
+      <FactRow label={t('trade.fees_rules.rules.max_notional.label')}>{write(quote, rules?.maxValue)}</FactRow>
+      <FactRow label={t('trade.fees_rules.rules.min_notional.label')}>{write(quote, rules?.minValue)}</FactRow>
+      <FactRow label={t('trade.fees_rules.rules.min_qty.label')}>{write(base, rules?.quantityTickSize)}</FactRow>
+      <FactRow label={t('trade.fees_rules.rules.min_tick.label')}>{write(quote, rules?.priceTickSize)}</FactRow>
     </Box>
   );
 }
-
-const Subtitle = ({ children }: { children: string }) => (
-  <Text variant="label14" fontFamily="Inter-SemiBold" mt="xs">
-    {children}
-  </Text>
-);
-
-const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <Box flexDirection="row" justifyContent="space-between" gap="m">
-    <Text variant="label12" color="inkSecondary" flexShrink={1}>
-      {label}
-    </Text>
-    <Text variant="label12" fontFamily="Inter-SemiBold" textAlign="right">
-      {children}
-    </Text>
-  </Box>
-);

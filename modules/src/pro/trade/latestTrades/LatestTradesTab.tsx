@@ -1,37 +1,26 @@
 import dayjs from 'dayjs';
-import { useProStore } from 'modules/pro/core/public';
 import { ErrorView } from 'packages/components/states/ErrorView';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
-import { ChevronDown } from 'packages/icons/ChevronDown';
-import { ChevronUp } from 'packages/icons/ChevronUp';
-import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { Box, Text } from 'packages/tessel-ui';
 import type { TextProps } from 'packages/tessel-ui/Text';
 import { bn } from 'packages/utils/bn';
 import { memo } from 'react';
 import { ChartLoader } from '../info/ChartLoader';
-import { assetsOf } from '../page/useTradeSymbols';
+import { type More, RowsThatFit } from '../info/RowsThatFit';
+import { useMarketFacts } from '../page/useMarketFacts';
 import { TRADE_LATEST_TRADE_TEST_LABELS } from '../testIds';
 import { type PublicTrade, useTrades } from './useTrades';
 
 const ROW = 20;
 
-type Props = {
-  symbol: string;
-  sectionHeight: number;
-  showMoreTrades: boolean;
-  onShowTrade: () => void;
-};
+type Props = { symbol: string; sectionHeight: number; more: More };
 
 /** What everybody trades on a market, newest first. */
-export function LatestTradesTab({ symbol, sectionHeight, showMoreTrades, onShowTrade }: Props) {
+export function LatestTradesTab({ symbol, sectionHeight, more }: Props) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const trades = useTrades(symbol);
-  const decimals = useProStore(({ reference }) => reference.symbols?.get(symbol)?.priceTickSize.dp() ?? undefined);
-  const { base, quote } = assetsOf(symbol);
-  const rows = Math.floor(sectionHeight / ROW - 3);
-  const Chevron = showMoreTrades ? ChevronUp : ChevronDown;
+  const { base, quote, priceDecimals } = useMarketFacts(symbol);
   return (
     <Section
       of={trades}
@@ -55,25 +44,9 @@ export function LatestTradesTab({ symbol, sectionHeight, showMoreTrades, onShowT
               {t('pro.chart.last_trades.amount.title', { CURRENCY: base })}
             </Cell>
           </Row>
-          {all.slice(0, rows).map((trade, index) => (
-            <TradeItem key={index} trade={trade} index={index} decimals={decimals} />
-          ))}
-          {(all.length > rows || showMoreTrades) && (
-            <TouchableOpacity
-              flexDirection="row"
-              alignSelf="center"
-              alignItems="center"
-              gap="xxxs"
-              height={ROW}
-              hitSlop={12}
-              onPress={onShowTrade}
-            >
-              <Text variant="label12" fontFamily="Inter-SemiBold" color="productPrimary">
-                {t(showMoreTrades ? 'pro.trade.see_less.label' : 'pro.about.see_more.button.text')}
-              </Text>
-              <Chevron width={12} height={12} color={colors.productPrimary} />
-            </TouchableOpacity>
-          )}
+          <RowsThatFit rows={all} places={Math.floor(sectionHeight / ROW - 3)} more={more}>
+            {(trade, index) => <TradeItem key={index} trade={trade} index={index} decimals={priceDecimals} />}
+          </RowsThatFit>
         </Box>
       )}
     </Section>

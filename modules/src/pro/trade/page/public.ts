@@ -1,9 +1,20 @@
 // What a trade page is made of, for spot and for futures.
 export { BookSides, LatestPrice } from '../book/BookSides';
 export { useOrderbook, useOrderbookFeed } from '../book/useOrderbook';
+export { ChartTab } from '../chart/ChartTab';
+export { FullscreenChart } from '../chart/FullscreenChart';
+export { type TimeFrame, TimeFrames } from '../chart/TimeFrames';
+export { useProChartTimeFrame } from '../chart/useProChartTimeFrame';
 export { K_ORDERBOOK_LIMIT_LEVEL_COUNT, K_ORDERBOOK_MARKET_LEVEL_COUNT } from '../constants';
+export { DepthTab } from '../depth/DepthTab';
+export { FactRow, FactTitle } from '../fees/FactRow';
+export { ChartLoader } from '../info/ChartLoader';
+export { INFO_HEIGHT, MarketInfo, TALLER } from '../info/MarketInfo';
+export { type More, RowsThatFit } from '../info/RowsThatFit';
+export { LatestTradesTab } from '../latestTrades/LatestTradesTab';
 export { useTrades, useTradesFeed } from '../latestTrades/useTrades';
 export { FigureRow, FigureRowLoader, SmallFigure } from './FigureRow';
 export { MarketBar } from './MarketBar';
 export { MarketBody } from './MarketBody';
 export { MarketMenu, MenuContent, menuButton } from './MarketMenu';
+export { useMarketFacts } from './useMarketFacts';
