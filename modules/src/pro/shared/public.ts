@@ -2,6 +2,7 @@ export { assetDecimalsIn, type OwnedAsset, transformAssetList, useAssetDecimals 
 export * from './assets/readablePrice';
 export { PRO_WALLET_TEST_IDS } from './assets/testIds';
 export { UserAssetCard } from './assets/UserAssetCard';
+export * from './funds/funding';
 export { MaintenanceBadge } from './MaintenanceBadge';
 export { chooseNetwork } from './receive/ChooseNetworkBottomSheet';
 export { DepositAddress } from './receive/DepositAddress';

@@ -1,7 +1,7 @@
 import { K_TRACKING_PAGE_VIEW_TRADE_PRO } from 'modules/pro/core/pageViews/public';
+import type { FundsHistoryEntry, TransferHistoryEntry } from 'modules/pro/shared/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes, ScreenOf } from 'packages/navigation/routes';
-import type { FundsHistoryEntry, TransferHistoryEntry } from './funds/funding';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {

@@ -1,4 +1,5 @@
 import { renameIDRT } from 'modules/pro/core/public';
+import { fundsIn } from 'modules/pro/shared/public';
 import { UserFlow, useOpenFaqWebview } from 'modules/shared/maintenance/help';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
@@ -14,7 +15,6 @@ import { HistoryListLoader } from '../history/HistoryListLoader';
 import { QuickFilter } from '../history/QuickFilter';
 import { useFundsHistory } from '../history/queries';
 import { HISTORY_FILTER_TEST_LABELS, SEND_RECEIVE_HISTORY_TEST_LABELS as ids } from '../history/testIds';
-import { fundsIn } from './funding';
 import {
   getAPIChainTypes,
   getSendReceiveDataByStatus,

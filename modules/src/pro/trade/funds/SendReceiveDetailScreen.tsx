@@ -1,4 +1,5 @@
 import { renameIDRT } from 'modules/pro/core/public';
+import { type FundsHistoryEntry, isDepositHistory } from 'modules/pro/shared/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { openBrowserView } from 'packages/platform/systemBrowser';
@@ -6,7 +7,6 @@ import { Button } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { useFundingDetail } from '../history/queries';
 import { SEND_RECEIVE_HISTORY_TEST_LABELS as ids } from '../history/testIds';
-import { type FundsHistoryEntry, isDepositHistory } from './funding';
 import { HelpSection } from './HelpSection';
 import { getSendReceiveDataByStatus, titleOf } from './kinds';
 import { MovementDetail, MovementPage, StatusValue, useMoment } from './MovementDetail';

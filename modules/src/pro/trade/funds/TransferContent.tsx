@@ -1,3 +1,4 @@
+import { type TransferType, transfersIn, transferTypes } from 'modules/pro/shared/public';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
 import { navigationService } from 'packages/navigation';
@@ -11,8 +12,8 @@ import { HistoryListLoader } from '../history/HistoryListLoader';
 import { QuickFilter } from '../history/QuickFilter';
 import { useFundsHistory } from '../history/queries';
 import { HISTORY_FILTER_TEST_LABELS, TRANSFER_HISTORY_TEST_LABELS as ids } from '../history/testIds';
-import { getTransferDataByStatus, type TransferType, transfersIn, transferTypes } from './funding';
 import { MovementRow } from './MovementRow';
+import { getTransferDataByStatus } from './transferStatus';
 
 const { BTN_TRANSFER_FROM, BTN_TRANSFER_TO, BTN_FILTER_ALL } = HISTORY_FILTER_TEST_LABELS;
 const way = (id: TransferType, name: string, testID: string) => ({

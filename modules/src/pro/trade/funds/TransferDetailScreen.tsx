@@ -1,13 +1,14 @@
 import { renameIDRT } from 'modules/pro/core/public';
+import { type TransferHistoryEntry, transfersIn, transferTypes } from 'modules/pro/shared/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useState } from 'react';
 import { useFundsHistory } from '../history/queries';
 import { TRANSFER_HISTORY_TEST_LABELS as ids } from '../history/testIds';
 import { getHistoryFilterMinimumDate } from '../history/window';
-import { getTransferDataByStatus, type TransferHistoryEntry, transfersIn, transferTypes } from './funding';
 import { HelpSection } from './HelpSection';
 import { MovementDetail, MovementPage, StatusValue, useMoment } from './MovementDetail';
+import { getTransferDataByStatus } from './transferStatus';
 
 /** One transfer between the customer's own wallets. */
 export default function TransferDetailScreen() {

@@ -1,5 +1,3 @@
-import type { ColorToken } from 'packages/tessel-ui/theme/theme';
-import { K_HISTORY_FILTER_ALL } from '../history/filters';
 import {
   type FundsHistoryEntry,
   type FundsHistoryType,
@@ -14,7 +12,9 @@ import {
   K_HISTORY_SEND_ALL_CHAIN_TYPES,
   K_HISTORY_SEND_RECEIVE_OFF_CHAIN_TYPES,
   K_HISTORY_SEND_RECEIVE_ON_CHAIN_TYPES,
-} from './funding';
+} from 'modules/pro/shared/public';
+import type { ColorToken } from 'packages/tessel-ui/theme/theme';
+import { K_HISTORY_FILTER_ALL } from '../history/filters';
 
 export const K_HISTORY_SEND_RECEIVE_TRANSFER_TX_TYPE_ON_CHAIN = 'ON_CHAIN';
 export const K_HISTORY_SEND_RECEIVE_TRANSFER_TX_TYPE_OFF_CHAIN = 'OFF_CHAIN';

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
+import { transfersIn } from 'modules/pro/shared/public';
 import i18n from 'packages/i18n';
-import { transfersIn } from '../funds/funding';
 import { setHistoryFilter, useFreshHistoryFilters, useHistoryFilter } from './filters';
 import { getFooterWording, getHistoryFilterMinimumDate } from './window';
 

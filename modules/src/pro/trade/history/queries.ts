@@ -1,9 +1,9 @@
 import { fetchConfigBuilder, K_DEFAULT_PAIR, useFetch, useLoginPro } from 'modules/pro/core/public';
+import { type FundsWanted, fundsEntry, getFundingHistory } from 'modules/pro/shared/public';
 import { useVerified } from 'packages/account/useVerified';
 import { onceBy, type QueryState, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
 import { maybe } from 'packages/network/form';
 import { useEffect, useMemo } from 'react';
-import { type FundsHistoryType, fundingHistory, fundsEntry } from '../funds/funding';
 import { getOrderHistory, getTradeHistory, type HistoryPage } from '../orders/api';
 import { type SpotOrder, spotOrder } from '../orders/spotOrder';
 import { type SpotTrade, spotTrade } from '../orders/spotTrade';
@@ -101,18 +101,6 @@ export function useMatching<Entry>(query: Paged<Entry>, matches: (entry: Entry) 
   };
 }
 
-export type FundsWanted = { from: number; to: number; type: FundsHistoryType[]; status?: string };
-
-const getFundingHistory = (params: FundsWanted & { page_size: number }) =>
-  fetchConfigBuilder({
-    method: 'post',
-    url: '/v1/fe-api/get-funding-history',
-    params,
-    answer: fundingHistory,
-    showSnackbarOnError: true,
-  });
-
-const FUNDS_PAGE = 100;
 const noFunds = {
   deposits: [],
   withdrawals: [],
@@ -129,8 +117,7 @@ export function useFundsHistory(wanted: FundsWanted) {
   const { isVerified, state } = useVerified(noFunds);
   const query = useQuery({
     queryKey: [RetailQueryKeys.K_PRO_FUNDS_TRANSFER_HISTORY_QUERY_KEY, wanted],
-    queryFn: () =>
-      ensureLogin(async () => (await fetchHistory({ ...wanted, page_size: FUNDS_PAGE })).data.data ?? noFunds),
+    queryFn: () => ensureLogin(async () => (await fetchHistory(wanted)).data.data ?? noFunds),
     enabled: isVerified,
   });
   return isVerified ? query : state;

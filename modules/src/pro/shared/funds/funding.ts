@@ -1,4 +1,4 @@
-import i18n from 'packages/i18n';
+import { fetchConfigBuilder } from 'modules/pro/core/public';
 import { amount, type Formed, maybe, number, oneOf, type Reader, text } from 'packages/network/form';
 
 // Money that has moved into or out of the Pro wallets, as the exchange names its fields.
@@ -82,11 +82,14 @@ export function transfersIn(history: FundingHistory): TransferHistoryEntry[] {
 export const isDepositHistory = ({ deposit_id }: { deposit_id?: string }) => Boolean(deposit_id);
 export const isWithdrawalHistory = ({ withdrawal_id }: { withdrawal_id?: string }) => Boolean(withdrawal_id);
 
-/** How a transfer between own wallets stands, in a colour and in words. */
-export function getTransferDataByStatus(status: string) {
-  if (status === K_HISTORY_FILTER_STATUS_FAILED) return { color: 'alertDanger', statusText: 'Failed' } as const;
-  if (status === K_HISTORY_FILTER_STATUS_SUCCESS) {
-    return { color: 'alertSuccess', statusText: i18n.t('pro.tx_details.completed.label') } as const;
-  }
-  return { color: 'alertWarning', statusText: i18n.t('pro.tx_details.in_progress.label') } as const;
-}
+export type FundsWanted = { from: number; to: number; type: FundsHistoryType[]; status?: string };
+
+/** Money that has moved into and out of the Pro wallets, newest first, as much of it as one answer holds. */
+export const getFundingHistory = (params: FundsWanted) =>
+  fetchConfigBuilder({
+    method: 'post',
+    url: '/v1/fe-api/get-funding-history',
+    params: { ...params, page_size: 100 },
+    answer: fundingHistory,
+    showSnackbarOnError: true,
+  });
