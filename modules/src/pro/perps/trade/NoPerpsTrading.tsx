@@ -12,6 +12,7 @@ const SOON_MS = 500;
 export function NoPerpsTrading({ symbol }: { symbol: string }) {
   const { t } = useTranslation();
   const navigation = useNavigation();
+  const isOurs = usePerpsStore(({ instrument }) => instrument.instruments?.has(symbol));
   const leads = usePerpsStore(({ auth }) => auth.isLoggedInPerps);
   const isLedAway = useIsFocused() && leads;
   useEffect(() => {
@@ -24,7 +25,7 @@ export function NoPerpsTrading({ symbol }: { symbol: string }) {
     <>
       <MarketBar />
       <EmptyState
-        title={t('pro.trade.off.title', { market: symbol })}
+        title={t(isOurs ? 'pro.trade.off.title' : 'pro.trade.unknown_market.title', { market: symbol })}
         text={t('pro.trade.off.desc')}
         button={t('pro.trade.market.change.label')}
         onPress={() => navigation.dispatch(DrawerActions.openDrawer())}

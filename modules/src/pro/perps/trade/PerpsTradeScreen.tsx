@@ -1,14 +1,28 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { PerpsFeatureControl, useProGroupQuery } from 'modules/pro/core/live/public';
-import { K_STORAGE_PERPS_MARKET_DETAIL_LAST_OPEN_KEY } from 'modules/pro/core/public';
-import { FigureRowLoader, MarketBody, useOrderbookFeed, useTradesFeed } from 'modules/pro/trade/page/public';
+import {
+  K_PERPS_OPEN_ORDERS_QUERY_KEY,
+  K_PERPS_OPEN_POSITIONS_QUERY_KEY,
+  K_PERPS_POSITIONS_QUERY_KEY,
+  K_STORAGE_PERPS_MARKET_DETAIL_LAST_OPEN_KEY,
+} from 'modules/pro/core/public';
+import {
+  ChartLoader,
+  FigureRowLoader,
+  MarketBar,
+  MarketBody,
+  useOrderbookFeed,
+  useTradesFeed,
+} from 'modules/pro/trade/page/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { FeatureFlagStatus } from 'packages/navigation/featureControl';
-import { LongPage } from 'packages/platform/longLists/LongPage';
+import { LongPage, type LongPageHandle } from 'packages/platform/longLists/LongPage';
 import { DrawnInView } from 'packages/platform/rest';
+import { K_TRACKING_FIRST_DAY_OPEN_MARKET_DETAIL_PERPS } from 'packages/tracking/startEvents';
 import { useFirstViewOfDay } from 'packages/tracking/useFirstViewOfDay';
-import { memo, useCallback, useMemo, useState } from 'react';
+import { memo, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { usePerpsMarket } from '../market/usePerpsMarket';
 import { NoPerpsTrading } from './NoPerpsTrading';
 import { PerpsInfoSection } from './PerpsInfoSection';
@@ -17,19 +31,19 @@ import { PerpsMarketPrice } from './PerpsMarketPrice';
 import { PerpsMenu } from './PerpsMenu';
 import { PerpsOrderSection } from './PerpsOrderSection';
 
-const FIRST_VIEW_OF_DAY = 'First Day Open: Dovra Pro Futures Market Detail Page';
-
 /** A futures market. It goes on listening while another tab is in front, and is drawn only when it is seen. */
 export default function PerpsTradeScreen() {
   const { params } = useCommonProps<'PerpsTradeScreen'>().route;
   const { symbol, status } = usePerpsMarket(params?.symbol);
-  useFirstViewOfDay(FIRST_VIEW_OF_DAY, K_STORAGE_PERPS_MARKET_DETAIL_LAST_OPEN_KEY);
+  useFirstViewOfDay(K_TRACKING_FIRST_DAY_OPEN_MARKET_DETAIL_PERPS, K_STORAGE_PERPS_MARKET_DETAIL_LAST_OPEN_KEY, {
+    currencyGroup: symbol,
+  });
   return (
     <>
       {status && status !== FeatureFlagStatus.OFF && <PerpsTradeFeeds symbol={symbol} />}
       <DrawnInView isInView={useIsFocused()}>
         <ScreenContainer safeAreaBottom={false}>
-          <PerpsFeatureControl loading={<FigureRowLoader />}>
+          <PerpsFeatureControl loading={<Loading />}>
             {status === FeatureFlagStatus.OFF ? (
               <NoPerpsTrading symbol={symbol} />
             ) : (
@@ -60,28 +74,51 @@ const Market = memo(function Market({ symbol, type }: Wish) {
     <>
       <PerpsMarketHeader symbol={symbol} isScrolled={isScrolled} openMenu={openMenu} />
       <PerpsMenu isOpen={isMenuOpen} close={() => setIsMenuOpen(false)} symbol={symbol} />
-      <MarketBody of={wish}>
-        {(drawn) => <Sections key={drawn.symbol} {...drawn} onScrolled={setIsScrolled} />}
-      </MarketBody>
+      <MarketBody of={wish}>{(drawn) => <Sections {...drawn} onScrolled={setIsScrolled} />}</MarketBody>
     </>
   );
 });
+
+/** Also asks for what the customer has ordered and holds, which all of Pro shares. */
+function useRefresh() {
+  const { isRefresh, refetchAll } = useProGroupQuery();
+  const queryClient = useQueryClient();
+  const refresh = () => {
+    refetchAll();
+    for (const key of own) void queryClient.invalidateQueries({ queryKey: [key] });
+  };
+  return { isRefresh, refresh };
+}
+const own = [K_PERPS_OPEN_ORDERS_QUERY_KEY, K_PERPS_OPEN_POSITIONS_QUERY_KEY, K_PERPS_POSITIONS_QUERY_KEY];
+
+/** Until it is known which markets there are. */
+const Loading = () => (
+  <>
+    <MarketBar title=" " />
+    <FigureRowLoader />
+    <ChartLoader />
+  </>
+);
 
 /** The price has left the page by then. */
 const PRICE_HEIGHT = 40;
 const TOTAL_BELOW = 120;
 
 const Sections = memo(function Sections({ symbol, onScrolled }: Wish & { onScrolled: (isScrolled: boolean) => void }) {
-  const { isRefresh, refetchAll } = useProGroupQuery();
+  const { isRefresh, refresh } = useRefresh();
   const [isScrollHeld, holdScroll] = useState(false);
+  const page = useRef<LongPageHandle>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another market begins at its price
+  useLayoutEffect(() => page.current?.scrollToTop(), [symbol]);
   return (
     <LongPage
+      ref={page}
       scrollEnabled={!isScrollHeld}
       // Whoever types an amount sees the buttons below it.
       bottomOffset={TOTAL_BELOW}
       onScroll={({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y > PRICE_HEIGHT)}
       scrollEventThrottle={32}
-      refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
+      refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refresh} />}
     >
       <PerpsMarketPrice symbol={symbol} />
       <PerpsInfoSection symbol={symbol} holdScroll={holdScroll} />
