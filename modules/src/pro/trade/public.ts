@@ -6,8 +6,4 @@ export { PriceStepper } from './controls/PriceStepper';
 export { TimeInForcePicker } from './controls/TimeInForcePicker';
 export { openTradeHelp } from './help/openTradeHelp';
 export { TradeHelpPage } from './help/pages';
-export { EmptyList } from './history/EmptyList';
-export { HistoryNotice } from './history/HistoryNotice';
-export { QuickFilter, type QuickFilterItem } from './history/QuickFilter';
-export * from './history/window';
 export { TradeStack } from './stack/TradeStack';

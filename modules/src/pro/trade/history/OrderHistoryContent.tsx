@@ -1,29 +1,25 @@
-import { Switch } from 'modules/shared/controls/Switch';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
-import { useTranslation } from 'packages/i18n';
-import { Filter } from 'packages/icons/Filter';
 import { navigationService } from 'packages/navigation';
-import { Box, IconButton, Text } from 'packages/tessel-ui';
-import { createTestProps } from 'packages/utils/testProps';
 import { useCallback, useMemo, useState } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { OpenOrderCard } from '../orders/OpenOrderCard';
 import type { SpotOrder } from '../orders/spotOrder';
+import { CanceledSwitch } from './CanceledSwitch';
 import { EmptyList } from './EmptyList';
 import { useHistoryFilter } from './filters';
 import { HistoryFooter } from './HistoryFooter';
 import { HistoryListLoader } from './HistoryListLoader';
 import { matchesOrder } from './matches';
 import { OrderStatus } from './OrderStatus';
-import { useMatching, useQueryOrderHistory, wantedBy } from './queries';
+import { useQueryOrderHistory, wantedBy } from './queries';
 import { ORDER_HISTORY_TEST_LABELS } from './testIds';
+import { useMatching } from './useMatching';
 
 const idOf = ({ order_id }: SpotOrder) => order_id;
 
 /** What has become of the customer's orders. */
 export function OrderHistoryContent() {
-  const { t } = useTranslation();
   const filter = useHistoryFilter('orders');
   const [isCanceledHidden, setIsCanceledHidden] = useState(false);
   const wanted = useMemo(() => wantedBy(filter), [filter]);
@@ -59,24 +55,11 @@ export function OrderHistoryContent() {
       keyExtractor={idOf}
       {...list}
       ListHeaderComponent={
-        <Box flexDirection="row" alignItems="center" gap="xs" pl="m" pr="xs" minHeight={56}>
-          <Switch
-            value={isCanceledHidden}
-            onChange={() => setIsCanceledHidden(!isCanceledHidden)}
-            accessibilityLabel={t('pro.hide_canceled.toggle')}
-            {...createTestProps(ORDER_HISTORY_TEST_LABELS.BTN_SWITCH)}
-          />
-          <Box flex={1}>
-            <Text variant="label14">{t('pro.hide_canceled.toggle')}</Text>
-          </Box>
-          <IconButton
-            onPress={() => void navigationService.push('OrderHistoryFilterScreen')}
-            {...createTestProps(ORDER_HISTORY_TEST_LABELS.BTN_FILTER)}
-            accessibilityLabel={t('pro.history.filter.cta')}
-          >
-            <Filter width={24} height={24} />
-          </IconButton>
-        </Box>
+        <CanceledSwitch
+          isHidden={isCanceledHidden}
+          onChange={setIsCanceledHidden}
+          onPressFilter={() => void navigationService.push('OrderHistoryFilterScreen')}
+        />
       }
       ListFooterComponent={
         <HistoryFooter of={filter} isShown={Boolean(orders.data?.length)} next={list.ListFooterComponent} />

@@ -10,9 +10,10 @@ import { K_HISTORY_FILTER_ALL, setHistoryFilter, useHistoryFilter } from './filt
 import { HistoryFooter } from './HistoryFooter';
 import { HistoryListLoader } from './HistoryListLoader';
 import { QuickFilter } from './QuickFilter';
-import { useMatching, useQueryTradeHistory, wantedBy } from './queries';
+import { useQueryTradeHistory, wantedBy } from './queries';
 import { sides } from './sides';
 import { TradingHistoryCard } from './TradingHistoryCard';
+import { useMatching } from './useMatching';
 
 const idOf = ({ trade_id }: SpotTrade) => trade_id;
 const renderTrade = ({ item, index }: ListRenderItemInfo<SpotTrade>) => (

@@ -1,4 +1,4 @@
-import { K_DEFAULT_PAIR } from 'modules/pro/core/public';
+import { K_DEFAULT_PAIR, K_PERPS_TRADE_TYPE_ALL } from 'modules/pro/core/public';
 import { customerStore } from 'packages/storage';
 import { useState } from 'react';
 import { create } from 'zustand';
@@ -7,9 +7,14 @@ import { type HistoryWindow, lastWeek } from './window';
 /** Stands for every side, status, asset or kind. */
 export const K_HISTORY_FILTER_ALL = 'ALL';
 
+const trades = () => ({ ...lastWeek(), pair: K_DEFAULT_PAIR, side: K_HISTORY_FILTER_ALL });
+const orders = () => ({ ...trades(), status: K_HISTORY_FILTER_ALL });
+
 const defaults = {
-  orders: () => ({ ...lastWeek(), pair: K_DEFAULT_PAIR, side: K_HISTORY_FILTER_ALL, status: K_HISTORY_FILTER_ALL }),
-  trades: () => ({ ...lastWeek(), pair: K_DEFAULT_PAIR, side: K_HISTORY_FILTER_ALL }),
+  orders,
+  trades,
+  perpsOrders: orders,
+  perpsTrades: () => ({ ...trades(), kind: K_PERPS_TRADE_TYPE_ALL }),
   /** `asset` is a code. */
   sendReceive: () => ({
     ...lastWeek(),

@@ -1,21 +1,15 @@
 import { fetchConfigBuilder, K_DEFAULT_PAIR, useFetch, useLoginPro } from 'modules/pro/core/public';
 import { type FundsWanted, fundsEntry, getFundingHistory } from 'modules/pro/shared/public';
 import { useVerified } from 'packages/account/useVerified';
-import { onceBy, type QueryState, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
+import { onceBy, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
 import { maybe } from 'packages/network/form';
-import { useEffect, useMemo } from 'react';
 import { getOrderHistory, getTradeHistory, type HistoryPage } from '../orders/api';
 import { type SpotOrder, spotOrder } from '../orders/spotOrder';
 import { type SpotTrade, spotTrade } from '../orders/spotTrade';
+import { lastPage } from './useMatching';
 import type { HistoryWindow } from './window';
 
 const noEntries: never[] = [];
-const lastPage = {
-  hasNextPage: false,
-  isFetchingNextPage: false,
-  isFetchNextPageError: false,
-  fetchNextPage: async () => undefined,
-};
 
 /** What the exchange is asked for: the market, and the days. */
 export const wantedBy = ({ pair, startDate, endDate }: HistoryWindow & { pair: string }) => ({
@@ -71,34 +65,6 @@ export function useQueryTradeHistory(wanted: Wanted) {
     },
     wanted,
   );
-}
-
-type Paged<Entry> = QueryState<Entry[]> & {
-  hasNextPage: boolean;
-  isFetchingNextPage: boolean;
-  isFetchNextPageError: boolean;
-  fetchNextPage: () => unknown;
-};
-
-/**
- * The entries that a filter leaves, where the exchange knows nothing of it. "None" isn't said before the last page: until
- * an entry shows, the next page is asked for.
- */
-export function useMatching<Entry>(query: Paged<Entry>, matches: (entry: Entry) => boolean) {
-  const { data, hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage } = query;
-  const shown = useMemo(() => data?.filter(matches), [data, matches]);
-  const mayHaveMore = shown?.length === 0 && hasNextPage;
-  const isLookingOn = mayHaveMore && !isFetchingNextPage && !isFetchNextPageError;
-  useEffect(() => {
-    if (isLookingOn) void fetchNextPage();
-  }, [isLookingOn, fetchNextPage]);
-  // A page that failed says so once, in the place of the entries.
-  return {
-    ...query,
-    data: mayHaveMore ? undefined : shown,
-    hasNextPage: hasNextPage && !mayHaveMore,
-    isFetchNextPageError: isFetchNextPageError && !mayHaveMore,
-  };
 }
 
 const noFunds = {

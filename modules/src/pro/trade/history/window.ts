@@ -11,9 +11,10 @@ export const K_HISTORY_FILTER_TIME_RANGE_CUSTOM = 'CUSTOM';
 /** Which days a history shows. */
 export type HistoryWindow = { timeRange: string; startDate: Date; endDate: Date };
 
-/** No history of Pro reaches back further. */
+/** No history of spot trading or of transfers reaches back further. */
 export const MAXIMUM_HISTORY_FILTER_MONTH = 3;
-export const getHistoryFilterMinimumDate = (): Date => dayjs().subtract(MAXIMUM_HISTORY_FILTER_MONTH, 'month').toDate();
+export const getHistoryFilterMinimumDate = (months = MAXIMUM_HISTORY_FILTER_MONTH): Date =>
+  dayjs().subtract(months, 'month').toDate();
 
 /** Of this moment: a window that was worked out yesterday ends yesterday. */
 export const lastWeek = (): HistoryWindow => ({

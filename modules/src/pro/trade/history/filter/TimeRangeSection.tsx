@@ -36,12 +36,17 @@ const ranges = [
   },
 ];
 
-type Props = { value: HistoryWindow; onChange: (window: Partial<HistoryWindow>) => void };
+type Props = {
+  value: HistoryWindow;
+  onChange: (window: Partial<HistoryWindow>) => void;
+  /** How far back the history reaches. */
+  months?: number;
+};
 
 /** The days that a history shows, up to now or chosen one by one. */
-export function TimeRangeSection({ value: { startDate, endDate, timeRange }, onChange }: Props) {
+export function TimeRangeSection({ value: { startDate, endDate, timeRange }, onChange, months }: Props) {
   const { t } = useTranslation();
-  const min = getHistoryFilterMinimumDate();
+  const min = getHistoryFilterMinimumDate(months);
   const choose = (days: Partial<HistoryWindow>) => onChange({ ...days, timeRange: K_HISTORY_FILTER_TIME_RANGE_CUSTOM });
   return (
     <Box gap="s">

@@ -1,0 +1,48 @@
+import { useTranslation } from 'packages/i18n';
+import { Box, Text } from 'packages/tessel-ui';
+import { getFormattedDate } from 'packages/utils/getFormattedDate';
+import type { ReactNode } from 'react';
+
+type RowProps = {
+  market: ReactNode;
+  badge?: ReactNode;
+  moment: number;
+  children: ReactNode;
+  ids?: Partial<Record<'row' | 'market' | 'date', string>>;
+};
+
+/** Something that has happened on a market: what, when, and its figures. */
+export function HistoryRow({ market, badge, moment, children, ids = {} }: RowProps) {
+  const { i18n } = useTranslation();
+  const { date, month, year, time } = getFormattedDate(new Date(moment), i18n.language === 'id' ? 'id' : 'en');
+  return (
+    <Box px="m" py="s" gap="xxs" borderBottomWidth={1} borderColor="borderSecondary" testID={ids.row}>
+      <Box flexDirection="row" alignItems="center" gap="xs">
+        <Text variant="label14" fontFamily="Inter-SemiBold" testID={ids.market}>
+          {market}
+        </Text>
+        <Box flex={1} alignItems="flex-start">
+          {badge}
+        </Box>
+        <Text variant="label12" color="inkSecondary" testID={ids.date}>
+          {`${date} ${month} ${year}, ${time}`}
+        </Text>
+      </Box>
+      {children}
+    </Box>
+  );
+}
+
+type FigureProps = { label: ReactNode; value: ReactNode; testID?: string };
+
+/** Two of them stand side by side. */
+export const RowFigure = ({ label, value, testID }: FigureProps) => (
+  <Box flex={1}>
+    <Text variant="label12" color="inkTertiary">
+      {label}
+    </Text>
+    <Text variant="label12" fontFamily="Inter-Medium" numberOfLines={1} adjustsFontSizeToFit testID={testID}>
+      {value}
+    </Text>
+  </Box>
+);
