@@ -20,5 +20,9 @@ export function currentDays<Filter extends HistoryWindow>(filter: Filter): Filte
   const span = spans[filter.timeRange];
   if (span === undefined) return filter;
   const today = dayjs();
-  return { ...filter, startDate: today.subtract(span, 'day').startOf('day').toDate(), endDate: today.endOf('day').toDate() };
+  return {
+    ...filter,
+    startDate: today.subtract(span, 'day').startOf('day').toDate(),
+    endDate: today.endOf('day').toDate(),
+  };
 }
