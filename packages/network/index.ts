@@ -31,7 +31,7 @@ export { isUseAPIV3 } from './isUseAPIV3';
 export { followedMoney, followMoney } from './money/followMoney';
 export { isAnswerLost } from './money/isAnswerLost';
 export { lookUpIfLost } from './money/lookUpIfLost';
-export type { Ask, MoneyMove, MoneyOutcome } from './money/moveMoney';
+export type { Ask, MoneyMove, MoneyOutcome, SendMoney } from './money/moveMoney';
 export { refreshMoney } from './money/refreshMoney';
 export { sameCustomer } from './money/sameCustomer';
 export { useMoneyRequest, useMoneySteps } from './money/useMoneyRequest';

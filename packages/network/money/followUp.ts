@@ -6,7 +6,7 @@ import { refreshMoney } from './refreshMoney';
 import { type SentMoney, sentMoney } from './sentMoney';
 
 /** What can be asked of something sent, whatever it was. */
-export type Trace = Pick<MoneyMove<never, unknown, never>, 'name' | 'lookUp' | 'list'>;
+export type Trace = Pick<MoneyMove<never, unknown, never>, 'name' | 'lookUp' | 'list' | 'goOn'>;
 
 /** As long as this the exchange may still be at work on something that has left no trace. */
 const AT_WORK_MS = 600_000;
@@ -24,8 +24,15 @@ export async function hasLeftTrace({ input, note }: SentMoney, { lookUp }: Trace
 
 const followed = new Set<string>();
 
+type Means = {
+  ask: Ask;
+  client: QueryClient;
+  /** Takes the steps that were to follow it. */
+  goOn: (sent: SentMoney, trace: Trace) => Promise<void>;
+};
+
 /** Looks ever more seldom for what came of it, and says so, until the outcome is known or the customer leaves. */
-export async function followUp(sent: SentMoney, trace: Trace, ask: Ask, client: QueryClient, isToldUnknown = false) {
+export async function followUp(sent: SentMoney, trace: Trace, { ask, client, goOn }: Means, isToldUnknown = false) {
   if (followed.has(sent.id)) return;
   followed.add(sent.id);
   const about = aboutOf(sent, trace);
@@ -37,6 +44,7 @@ export async function followUp(sent: SentMoney, trace: Trace, ask: Ask, client: 
       sentMoney.forget(sent.id);
       refreshMoney(client);
       tellInPassing(isFound ? { is: 'done', data: undefined } : { is: 'lost' }, about);
+      if (isFound) void goOn(sent, trace);
     } else {
       if (look === PATIENCE && !isToldUnknown) tellInPassing({ is: 'unknown' }, about);
       await new Promise((resolve) => setTimeout(resolve, pause));

@@ -4,15 +4,9 @@ import { create } from 'zustand';
 import type { ApiError } from '../types';
 import { aboutOf, followUp, hasLeftTrace, type Trace } from './followUp';
 import { type About, isWantedAgain } from './messages';
-import { askThrough, type MoneyMove, type MoneyOutcome, moveMoney, type Send } from './moveMoney';
+import { askThrough, moveMoney, type Send, type SendMoney } from './moveMoney';
 import { refreshMoney } from './refreshMoney';
 import { type SentMoney, sentMoney } from './sentMoney';
-
-/** One step of a press. */
-export type SendMoney = <Input, Body, Note>(
-  move: MoneyMove<Input, Body, Note>,
-  input: Input,
-) => Promise<MoneyOutcome<Body>>;
 
 /** Whoever goes back from a slow request and opens the form again meets the one that is still on its way. */
 export const useTraffic = create(() => ({ isBusy: false }));
@@ -22,22 +16,36 @@ type Options = {
   client: QueryClient;
   /** Whether the form is still there: who has left it before anything was sent has called it off. */
   isFormOpen: () => boolean;
+  /** What the press was about, where its first step was taken earlier. */
+  about?: About;
 };
 
+/** Takes the further steps of a press whose first one was found late. */
+export const goOnWith =
+  (options: Pick<Options, 'send' | 'client'>) =>
+  async (sent: SentMoney, trace: Trace): Promise<void> => {
+    const { take, end } = moneySteps({ ...options, isFormOpen: () => true, about: aboutOf(sent, trace) });
+    await trace.goOn?.(sent.input as never, take).finally(end);
+  };
+
 /** The steps of one press, which has the road for itself from the first request on. */
-export function moneySteps({ send, client, isFormOpen }: Options) {
+export function moneySteps({ send, client, isFormOpen, about }: Options) {
   const ask = askThrough(send);
   const askAloud = askThrough(send, { silent: false, showSnackbarOnError: true });
   const addresses: (string | undefined)[] = [];
-  let about: About | undefined;
+  const goOn = goOnWith({ send, client });
   let firstNote: unknown;
+  let hasMoved = false;
 
   /** Nobody does the same again without knowing of one whose outcome they have never heard. */
   const isWanted = async (move: Trace) => {
     const last = sentMoney.open().find(({ name }) => name === move.name);
     if (!last) return true;
     const hasGoneThrough = await hasLeftTrace(last, move, ask).catch(() => false);
-    if (hasGoneThrough) sentMoney.forget(last.id);
+    if (hasGoneThrough) {
+      sentMoney.forget(last.id);
+      await goOn(last, move);
+    }
     if (!(await isWantedAgain(aboutOf(last, move), hasGoneThrough))) return false;
     sentMoney.forget(last.id);
     return true;
@@ -59,6 +67,7 @@ export function moneySteps({ send, client, isFormOpen }: Options) {
     if (!request) refreshMoney(client);
     if (!request || (isFirst && (!isFormOpen() || useTraffic.getState().isBusy))) return { is: 'left' };
 
+    hasMoved = true;
     useTraffic.setState({ isBusy: true });
     const what = move.what(input);
     about ??= { what, list: move.list?.(input) };
@@ -73,7 +82,7 @@ export function moneySteps({ send, client, isFormOpen }: Options) {
     if (isFirst && outcome.is === 'done') about.success = move.success?.(outcome.data, input);
     if (sent && outcome.is === 'unknown') {
       sentMoney.giveUp(sent.id);
-      void followUp(sent, move, ask, client, true);
+      void followUp(sent, move, { ask, client, goOn }, true);
     } else if (sent) {
       sentMoney.forget(sent.id);
     }
@@ -83,7 +92,7 @@ export function moneySteps({ send, client, isFormOpen }: Options) {
   return {
     take,
     end: () => {
-      if (about) useTraffic.setState({ isBusy: false });
+      if (hasMoved) useTraffic.setState({ isBusy: false });
     },
     /** What the press was about: its first step. */
     about: () => about,

@@ -35,7 +35,18 @@ export type MoneyMove<Input, Body, Note = unknown> = {
   lookUp?: (input: Input, ask: Ask, note: Note) => Promise<Body | undefined>;
   /** Where the customer finds the outcome; left out where that is the page with the button. */
   list?: (input: Input) => Place;
+  /**
+   * For the first of several steps: takes the others, where it was found only when its press was over, perhaps by the next
+   * start of the app.
+   */
+  goOn?: (input: Input, send: SendMoney) => Promise<unknown>;
 };
+
+/** One step of a press. */
+export type SendMoney = <Input, Body, Note>(
+  move: MoneyMove<Input, Body, Note>,
+  input: Input,
+) => Promise<MoneyOutcome<Body>>;
 
 export type MoneyOutcome<Body> =
   /** The money has moved. */

@@ -6,8 +6,8 @@ import { useRef, useState } from 'react';
 import type { AnyFetchConfig } from '../types';
 import { useFetch } from '../useFetch';
 import { tellInPassing, tellThatNobodyKnows } from './messages';
-import { moneySteps, type SendMoney, useTraffic } from './moneySteps';
-import type { MoneyMove, MoneyOutcome, Send } from './moveMoney';
+import { moneySteps, useTraffic } from './moneySteps';
+import type { MoneyMove, MoneyOutcome, Send, SendMoney } from './moveMoney';
 import { pageOfPress } from './pageOfPress';
 import { forgetMoney, refreshMoney } from './refreshMoney';
 
@@ -43,6 +43,8 @@ import { forgetMoney, refreshMoney } from './refreshMoney';
  *       if (outcome.is === 'done') for (const trigger of triggers) await send(placeOrder, trigger);
  *       return outcome;
  *     });
+ *
+ * A first step that is found only when the press is over goes on with its own `goOn`.
  */
 export function useMoneyRequest<Input, Body, Note>(
   move: MoneyMove<Input, Body, Note>,

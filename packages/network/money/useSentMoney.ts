@@ -3,7 +3,8 @@ import { useAuth } from 'packages/auth/useAuth';
 import { useEffect } from 'react';
 import { useFetch } from '../useFetch';
 import { followUp, type Trace } from './followUp';
-import { askThrough } from './moveMoney';
+import { goOnWith } from './moneySteps';
+import { askThrough, type Send } from './moveMoney';
 import { sentMoney } from './sentMoney';
 import { asItIs } from './useMoneyRequest';
 
@@ -17,9 +18,10 @@ export function useSentMoney(moves: MoneyMoves): void {
   const { isLoggedIn } = useAuth();
   useEffect(() => {
     if (!isLoggedIn) return;
-    const ask = askThrough((request) => (request.via ?? sendRetail)(request));
+    const send: Send = (request) => (request.via ?? sendRetail)(request);
+    const means = { ask: askThrough(send), client, goOn: goOnWith({ send, client }) };
     for (const sent of sentMoney.open()) {
-      void moves[sent.name]?.().then((trace) => followUp(sent, trace, ask, client));
+      void moves[sent.name]?.().then((trace) => followUp(sent, trace, means));
     }
   }, [isLoggedIn, moves, sendRetail, client]);
 }

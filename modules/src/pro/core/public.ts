@@ -10,7 +10,13 @@ export { useExchangeStatus } from './featureControl/useCheckFeatureControl';
 export { useIsFeatureEntryAllowed } from './featureControl/useIsFeatureEntryAllowed';
 export { fetchConfigBuilder, publicRequest, stripVersionPrefix } from './fetchConfigBuilder';
 export { formatSignedCurrency, getPercentageColor, getPercentageConfig, getPnlPlusMinusSign } from './formats/changes';
-export { abbreviatedNumber, countDecimals, roundDownByTickSize } from './formats/numbers';
+export {
+  abbreviatedNumber,
+  countDecimals,
+  roundDownByTickSize,
+  roundToTickSize,
+  stepByTick,
+} from './formats/numbers';
 export { transformOrderStatus, transformPercentage } from './formats/orderProgress';
 export * from './formats/rupiah';
 export * from './formats/spotDecimals';

@@ -2,6 +2,7 @@ export { FiatDepositBottomSheet } from './assets/FiatDepositBottomSheet';
 export { FiatWithdrawalBottomSheet } from './assets/FiatWithdrawalBottomSheet';
 export { Checkbox } from './controls/Checkbox';
 export { Dropdown, type DropdownOption } from './controls/Dropdown';
+export { OrderSideSwitcher } from './controls/OrderSideSwitcher';
 export { PriceStepper } from './controls/PriceStepper';
 export { TimeInForcePicker } from './controls/TimeInForcePicker';
 export { openTradeHelp } from './help/openTradeHelp';

@@ -12,6 +12,20 @@ export function roundDownByTickSize(value: Amount, tickSize: Amount | undefined)
   return tick.gt(0) ? bn(value).idiv(tick).times(tick) : bn(value);
 }
 
+/** A price or an amount that the app works out itself, as its market takes it. */
+export function roundToTickSize(value: Amount, tickSize: Amount | undefined): Decimal {
+  const tick = bn(tickSize ?? 0);
+  return tick.gt(0) ? bn(value).div(tick).dp(0, bn.ROUND_HALF_UP).times(tick) : bn(value);
+}
+
+/** One tick up or down; a price between two ticks goes to the next one. Below zero there is none. */
+export function stepByTick(price: Decimal, direction: 1 | -1, tickSize: Amount | undefined): Decimal | undefined {
+  const tick = bn(tickSize ?? 0).gt(0) ? bn(tickSize!) : bn(1);
+  const below = roundDownByTickSize(price, tick);
+  const next = direction > 0 ? below.plus(tick) : below.eq(price) ? price.minus(tick) : below;
+  return next.gt(0) ? next : undefined;
+}
+
 const letters = [
   [1e12, 'T'],
   [1e9, 'B'],

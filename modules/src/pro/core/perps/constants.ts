@@ -21,6 +21,9 @@ export const K_PERPS_EXEC_INST_LAST = 'LAST';
 export const K_PERPS_EXEC_INST_CLOSE = 'CLOSE';
 export const K_PERPS_EXEC_INST_POST_ONLY = 'POST_ONLY';
 
+/** Decimals of how far a take profit or a stop loss lies from the price of its order. */
+export const K_PERPS_MAX_DP_PERCENTAGE = 2;
+
 export const K_PERPS_ALL_ORDER_STATUS = 'ALL';
 export const K_PERPS_PLACED_ORDER_STATUS = 'PLACED';
 export const K_PERPS_PARTIALLY_FILLED_ORDER_STATUS = 'PARTIALLY_FILLED';

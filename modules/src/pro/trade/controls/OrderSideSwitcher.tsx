@@ -9,10 +9,15 @@ const sides = [
   { side: 'SELL', key: 'pro.order_form.sell.tab', testID: TRADE_FORM_TEST_LABELS.BTN_SWITCH_SELL },
 ] as const;
 
-type Props = { value: OrderSide; onPress: (side: OrderSide) => void };
+type Props = {
+  value: OrderSide;
+  onPress: (side: OrderSide) => void;
+  /** In place of "Buy" and "Sell". */
+  labels?: Record<OrderSide, string>;
+};
 
 /** Buy or sell: the border between the two leans, so that each half reads as a whole. */
-export const OrderSideSwitcher = memo(function OrderSideSwitcher({ value, onPress }: Props) {
+export const OrderSideSwitcher = memo(function OrderSideSwitcher({ value, onPress, labels }: Props) {
   const { t } = useTranslation();
   return (
     <Box
@@ -44,7 +49,7 @@ export const OrderSideSwitcher = memo(function OrderSideSwitcher({ value, onPres
           accessibilityState={{ selected: side === value }}
         >
           <Text variant="label12" fontFamily="Inter-SemiBold" color={side === value ? 'staticLight' : 'inkTertiary'}>
-            {t(key)}
+            {labels?.[side] ?? t(key)}
           </Text>
         </TouchableOpacity>
       ))}

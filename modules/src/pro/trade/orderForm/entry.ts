@@ -1,4 +1,4 @@
-import { type ProSymbolReference, roundDownByTickSize } from 'modules/pro/core/public';
+import { type ProSymbolReference, roundDownByTickSize, stepByTick } from 'modules/pro/core/public';
 import { readTyped, shareOf } from 'modules/shared/amount/entry';
 import { toEntry } from 'modules/shared/amount/entryForm';
 import { bn, type Decimal } from 'packages/utils/bn';
@@ -61,13 +61,9 @@ export const typePrice = (order: OrderEntry, typed: string, rules: Rules) =>
 export const takePrice = (order: OrderEntry, price: number | string, rules: Rules) =>
   follow({ ...order, price: toEntry(bn(price).toFixed()) }, rules);
 
-/** One tick up or down; a price between two ticks goes to the next one. */
 export function stepPrice(order: OrderEntry, direction: 1 | -1, rules: Rules): OrderEntry {
-  const price = readTypedAmount(order.price);
-  const tick = rules.priceTickSize.gt(0) ? rules.priceTickSize : bn(1);
-  const below = roundDownByTickSize(price, tick);
-  const next = direction > 0 ? below.plus(tick) : below.eq(price) ? price.minus(tick) : below;
-  return next.gt(0) ? takePrice(order, next.toFixed(), rules) : order;
+  const next = stepByTick(readTypedAmount(order.price), direction, rules.priceTickSize);
+  return next ? takePrice(order, next.toFixed(), rules) : order;
 }
 
 export const typeAmount = (order: OrderEntry, typed: string, rules: Rules) =>

@@ -1,0 +1,107 @@
+import { validateTrigger, validateTriggerLimitPrice } from 'modules/pro/core/public';
+import i18n from 'packages/i18n';
+import type { Decimal } from 'packages/utils/bn';
+import { readTypedAmount } from 'packages/utils/readAmount';
+import { isMarketPriced, type PerpsEntry, type PerpsSide, type Rules, type Triggers } from './entry';
+import type { BestPrices, Estimate } from './estimate';
+
+export type Assets = { base: string; quote: string };
+
+type Order = {
+  entry: PerpsEntry;
+  estimate: Estimate;
+  side: PerpsSide;
+  best: BestPrices;
+  rules: Rules;
+  assets: Assets;
+};
+
+/** The first field that nobody has filled: customers see by themselves what is missing. */
+export function findEmptyField(entry: PerpsEntry): 'stopPrice' | 'price' | 'size' | undefined {
+  if (entry.type === 'STOP_ORDER' && !entry.stopPrice) return 'stopPrice';
+  if (!isMarketPriced(entry) && !entry.price) return 'price';
+  return entry.size ? undefined : 'size';
+}
+
+/** The first thing that speaks against an order, as a sentence. The borders themselves are allowed. */
+export function findProblem(order: Order): string | undefined {
+  const { entry, estimate, rules, assets } = order;
+  return (
+    findPriceProblem(entry, estimate.price, rules, assets) ??
+    findSizeProblem(estimate.sizeBase, rules, assets) ??
+    (entry.type === 'STOP_ORDER' ? findStopProblem(order) : undefined) ??
+    (entry.hasTriggers ? findTriggerProblem(entry, estimate.price, order.side) : undefined)
+  );
+}
+
+const say = (key: string, currency: string, value: Decimal) => i18n.t(key, { currency, value: value.toFormat() });
+
+export function findPriceProblem(
+  entry: Pick<PerpsEntry, 'type' | 'stopType'>,
+  price: Decimal,
+  { minPrice, maxPrice }: Rules,
+  { quote }: Assets,
+) {
+  if (isMarketPriced(entry)) return price.gt(0) ? undefined : i18n.t('pro.futures.no_price.error');
+  if (entry.type !== 'LIMIT') return undefined;
+  if (price.lt(minPrice)) return say('pro.futures.min_price.error', quote, minPrice);
+  return price.gt(maxPrice) ? say('pro.futures.max_price.error', quote, maxPrice) : undefined;
+}
+
+export function findSizeProblem(size: Decimal, { minSize, maxSize }: Rules, { base }: Assets): string | undefined {
+  if (size.lt(minSize)) return say('pro.min_order.error', base, minSize);
+  return size.gt(maxSize) ? say('pro.futures.max_size.error', base, maxSize) : undefined;
+}
+
+function findStopProblem({ entry, estimate, side, best, rules, assets }: Order): string | undefined {
+  const stop = readTypedAmount(entry.stopPrice);
+  const { minPrice, maxPrice } = rules;
+  const { quote: settlement_asset } = assets;
+  const isBuy = side === 'BUY';
+  const error = (name: string, values?: object) => i18n.t(`pro.futures.stop_order.${name}.error`, { ...values });
+  if (stop.lte(0)) return error('input_0');
+  if (stop.lt(minPrice)) return error('range_min', { min_price: minPrice.toFormat(), settlement_asset });
+  if (stop.gt(maxPrice)) return error('range_max', { max_price: maxPrice.toFormat(), settlement_asset });
+  // It would start at once, or never.
+  if (isMarketPriced(entry)) {
+    if (isBuy) return stop.lte(best.ask) ? error('market_order.buy_ask') : undefined;
+    return stop.gte(best.bid) ? error('market_order.sell_bid') : undefined;
+  }
+  if (isBuy) return stop.gte(estimate.price) ? error('limit_order.buy_current') : undefined;
+  return stop.lte(estimate.price) ? error('limit_order.sell_current') : undefined;
+}
+
+/** Whether take profit and stop loss can do their work for an order on this side. */
+export function findTriggerProblem(
+  { takeProfit, stopLoss }: Triggers,
+  entryPrice: Decimal,
+  side: PerpsSide,
+): string | undefined {
+  const isLong = side === 'BUY';
+  const read = (text: string | undefined) => (text ? readTypedAmount(text) : undefined);
+  const profit = read(takeProfit.price);
+  const loss = read(stopLoss.price);
+  const error = (name: string) => i18n.t(`pro.futures.tpsl.${name}.error`);
+
+  if (profit?.isZero() && loss?.isZero()) return error('advanced.zero');
+  if (profit?.eq(entryPrice) || loss?.eq(entryPrice)) return error('same_price');
+  const isWrong = (type: 'TP' | 'SL', triggerPrice: Decimal | undefined) =>
+    triggerPrice !== undefined && !validateTrigger({ entryPrice, isLong, triggerPrice, type }).isValid;
+  const isProfitWrong = isWrong('TP', profit);
+  const isLossWrong = isWrong('SL', loss);
+  if (isProfitWrong && isLossWrong) return error(isLong ? 'long.tp_price.sl_price' : 'long.tp_price.sl_price_short');
+  if (isProfitWrong) {
+    if (isLong) return error('tp_price_too_low');
+    return error(profit?.isZero() ? 'advanced.zero' : 'tp_price_too_high');
+  }
+  if (isLossWrong) {
+    if (!isLong) return error('sl_price_too_low');
+    return error(loss?.isZero() ? 'advanced.zero' : 'sl_price_too_high');
+  }
+  // A stop loss that sells at 95 once the price has come to 90 would never be filled.
+  const limitProblem = (type: 'TP' | 'SL', triggerPrice: Decimal | undefined, limit: string | undefined) =>
+    triggerPrice && limit
+      ? validateTriggerLimitPrice({ isLong, limitPrice: readTypedAmount(limit), triggerPrice, type }).errorMessage
+      : '';
+  return limitProblem('TP', profit, takeProfit.limit) || limitProblem('SL', loss, stopLoss.limit) || undefined;
+}

@@ -1,0 +1,189 @@
+import { useQueryClient } from '@tanstack/react-query';
+import {
+  getPerpsOpenOrders,
+  getPerpsOrderHistory,
+  getPerpsTradeHistory,
+  K_OPEN_ORDER_STATUS_REJECTED,
+  K_STORAGE_PERPS_FIRST_TRADE_KEY,
+  K_TRACKING_CLICK_LIMIT_BUY_PERPS,
+  K_TRACKING_CLICK_LIMIT_SELL_PERPS,
+  K_TRACKING_CLICK_MARKET_BUY_PERPS,
+  K_TRACKING_CLICK_MARKET_SELL_PERPS,
+  K_TRACKING_CLICK_TRADE_PERPS,
+  K_TRACKING_FIRST_TRADE_PERPS,
+  ORDER_REJECTED,
+  type PlacedPerpsOrder,
+  ProPopupService,
+  postPerpsOrder,
+  useFetch,
+  useProStore,
+  type WantedPerpsOrder,
+} from 'modules/pro/core/public';
+import i18n from 'packages/i18n';
+import { explain, type MoneyMove, type MoneyOutcome, refreshMoney, type SendMoney, useMoneySteps } from 'packages/network';
+import { randomUUID } from 'packages/platform/random';
+import { defaultKVStore } from 'packages/storage';
+import { SnackbarService } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import { useRef } from 'react';
+import { isMarketPriced, type PerpsEntry } from './entry';
+import type { Estimate } from './estimate';
+import type { Family, Guard } from './family';
+import { type MissingGuard, tellMissingGuards } from './missingGuards';
+
+/** With the exchange's time of the press, from which on the order can be found. */
+type SentOrder = WantedPerpsOrder & { at: number };
+type SentGuard = SentOrder & { guard: Guard };
+/** An order with what is sent as soon as it stands. */
+type SentFamily = SentOrder & { guards: SentGuard[] };
+
+const HOUR_MS = 3_600_000;
+const MINUTE_MS = 60_000;
+
+/** After a lost answer the history may tell of an order that the market has refused. */
+const isRejected = ({ data }: PlacedPerpsOrder) => data.status === K_OPEN_ORDER_STATUS_REJECTED;
+
+const placing = {
+  request: ({ at: _, ...order }: SentOrder) => postPerpsOrder(order),
+  lookUp: async ({ clientOrderId, symbol, at }, ask) => {
+    const isIt = (order: { client_order_id?: string }) => order.client_order_id === clientOrderId;
+    const open = (await ask(getPerpsOpenOrders({ limit: 200, symbol }))).data.data.orders.find(isIt);
+    if (open) return { data: open };
+    const window = { limit: 100, symbol, timeStart: at - HOUR_MS, timeEnd: at + HOUR_MS };
+    const ended = (await ask(getPerpsOrderHistory(window))).data.data.orders.find(isIt);
+    return ended && { data: ended };
+  },
+} satisfies Pick<MoneyMove<SentOrder, PlacedPerpsOrder>, 'request' | 'lookUp'>;
+
+const guardLabels = { takeProfit: 'money.perps_take_profit.label', stopLoss: 'money.perps_stop_loss.label' };
+
+/** A take profit or a stop loss. */
+export const perpsGuard: MoneyMove<SentGuard, PlacedPerpsOrder> = {
+  name: 'perpsGuard',
+  what: ({ guard, symbol: market }) => i18n.t(guardLabels[guard], { market }),
+  ...placing,
+};
+
+/** Sends what guards the position, all at once; whatever isn't there afterwards is told by name. */
+async function placeGuards({ guards, symbol }: SentFamily, send: SendMoney): Promise<MissingGuard[]> {
+  const missing = await Promise.all(
+    guards.map(async (sent): Promise<MissingGuard[]> => {
+      const outcome = await send(perpsGuard, sent);
+      const { guard } = sent;
+      if (outcome.is === 'done') return isRejected(outcome.data) ? [{ guard, reason: ORDER_REJECTED }] : [];
+      if (outcome.is === 'refused') return [{ guard, reason: explain(outcome.error) ?? '' }];
+      return [{ guard, isUnknown: outcome.is === 'unknown' }];
+    }),
+  );
+  if (missing.flat().length) tellMissingGuards(symbol, missing.flat());
+  return missing.flat();
+}
+
+/** So long after the press a customer still waits for the rest of it; later they may have closed the position. */
+const GOES_ON_MS = 10 * MINUTE_MS;
+
+export const perpsOrder: MoneyMove<SentFamily, PlacedPerpsOrder> = {
+  name: 'perpsOrder',
+  what: ({ side, symbol: market }) =>
+    i18n.t(side === 'BUY' ? 'money.perps_long.label' : 'money.perps_short.label', { market }),
+  success: (order) => (isRejected(order) ? ORDER_REJECTED : ''),
+  ...placing,
+  goOn: async (family, send) => {
+    const now = useProStore.getState().timestamp.getAdjustedTimestamp();
+    if (now - family.at < GOES_ON_MS) return placeGuards(family, send);
+    if (family.guards.length) tellMissingGuards(family.symbol, family.guards);
+  },
+};
+
+const clicks = {
+  market: { BUY: K_TRACKING_CLICK_MARKET_BUY_PERPS, SELL: K_TRACKING_CLICK_MARKET_SELL_PERPS },
+  limit: { BUY: K_TRACKING_CLICK_LIMIT_BUY_PERPS, SELL: K_TRACKING_CLICK_LIMIT_SELL_PERPS },
+};
+
+/** An order as it was pressed. */
+export type PressedOrder = { entry: PerpsEntry; estimate: Estimate; family: Family };
+
+/** Reports an order that the exchange has answered, and the customer's first trade ever. */
+function useReportOrder() {
+  const { logEvent } = useTracking();
+  const fetchTrades = useFetch(getPerpsTradeHistory);
+
+  const reportFirstTrade = async (at: number) => {
+    if (defaultKVStore.getBoolean(K_STORAGE_PERPS_FIRST_TRADE_KEY)) return;
+    const since = new Date(at);
+    since.setMonth(since.getMonth() - 3);
+    // An order that was filled at once has made trades already.
+    const window = { limit: 50, timeStart: since.setHours(0, 0, 0, 0), timeEnd: at - 1 };
+    const { trades } = (await fetchTrades(window)).data.data;
+    if (trades.every(({ fee_type }) => fee_type === 'Funding')) logEvent(K_TRACKING_FIRST_TRADE_PERPS);
+    defaultKVStore.set(K_STORAGE_PERPS_FIRST_TRADE_KEY, true);
+  };
+
+  return ({ entry, estimate, family }: PressedOrder, { side, symbol, at }: SentOrder) => {
+    const isAtMarket = isMarketPriced(entry);
+    const order = {
+      amountSettlementAsset: estimate.wantedQuote.toFixed(),
+      amountUnderlyingAsset: estimate.sizeBase.toFixed(),
+      assetPrice: isAtMarket ? 'MARKET_PRICE' : estimate.price.toFixed(),
+      currencyGroup: symbol,
+      tpsl: Boolean(family.takeProfit ?? family.stopLoss),
+    };
+    logEvent(K_TRACKING_CLICK_TRADE_PERPS, { ...order, orderType: entry.type, side });
+    if (isAtMarket) logEvent(clicks.market[side], { ...order, orderType: 'MARKET' });
+    else if (entry.type === 'LIMIT') logEvent(clicks.limit[side], { ...order, orderType: 'LIMIT' });
+    // Asked again after the next order, if this one gets no answer.
+    void reportFirstTrade(at).catch(() => {});
+  };
+}
+
+/** Each order with an id of its own, and with the one that joins them. */
+function withIds({ order, takeProfit, stopLoss }: Family): SentFamily {
+  const at = useProStore.getState().timestamp.getAdjustedTimestamp();
+  const linkId = takeProfit || stopLoss ? randomUUID() : undefined;
+  const own = () => ({ clientOrderId: randomUUID(), linkId, at });
+  const guards: SentGuard[] = [];
+  if (takeProfit) guards.push({ ...takeProfit, ...own(), guard: 'takeProfit' });
+  if (stopLoss) guards.push({ ...stopLoss, ...own(), guard: 'stopLoss' });
+  return { ...order, ...own(), guards };
+}
+
+/** The exchange may show an order in its lists a moment later only. */
+const SHOWN_AFTER_MS = 500;
+
+/**
+ * Sends one order for one press, then what guards its position, and tells what has become of them. `onMoved`: the order is
+ * placed, or may be; the form begins anew, so that the same isn't sent again unseen.
+ */
+export function usePlacePerpsOrder({ onMoved }: { onMoved: () => void }) {
+  const client = useQueryClient();
+  const report = useReportOrder();
+  const pressed = useRef<PressedOrder>(undefined);
+  const { press, isBusy } = useMoneySteps(
+    async (send, sent: SentFamily): Promise<MoneyOutcome<PlacedPerpsOrder & { isUnguarded?: boolean }>> => {
+      const outcome = await send(perpsOrder, sent);
+      if (outcome.is !== 'done' || isRejected(outcome.data)) return outcome;
+      const missing = await placeGuards(sent, send);
+      return { ...outcome, data: { ...outcome.data, isUnguarded: missing.length > 0 } };
+    },
+    {
+      onMoved,
+      onDone: (sent) => {
+        report(pressed.current!, sent);
+        setTimeout(() => refreshMoney(client), SHOWN_AFTER_MS);
+      },
+    },
+  );
+
+  const place = async (order: PressedOrder) => {
+    pressed.current = order;
+    const outcome = await press(withIds(order.family));
+    if (outcome.is === 'done' && isRejected(outcome.data)) {
+      ProPopupService.show({ text: ORDER_REJECTED, iconType: 'warning' });
+    } else if (outcome.is === 'done' && !outcome.data.isUnguarded) {
+      ProPopupService.show({ text: i18n.t('pro.order_placed.success'), iconType: 'check' });
+    } else if (outcome.is === 'refused') {
+      SnackbarService.show({ type: 'danger', description: explain(outcome.error) ?? '' });
+    }
+  };
+  return { place, isBusy };
+}
