@@ -20,7 +20,7 @@ export {
 export { transformOrderStatus, transformPercentage } from './formats/orderProgress';
 export * from './formats/rupiah';
 export * from './formats/spotDecimals';
-export { aggregatePerpsWalletBalances } from './logic/aggregatePerpsWalletBalances';
+export { aggregatePerpsWalletBalances, type PerpsMarginRow } from './logic/aggregatePerpsWalletBalances';
 export { computeSignature } from './logic/computeSignature';
 export { generateDepthChartData } from './orderBook/generateDepthChartData';
 export * from './orderBook/generateOrderBook';
@@ -30,6 +30,7 @@ export {
   getPerpsOrderHistory,
   getPerpsTradeHistory,
   type PerpsInstrument,
+  type PerpsPositionRow,
   type PerpsTrade,
   type PlacedPerpsOrder,
   postPerpsOrder,
@@ -39,6 +40,7 @@ export * from './perps/constants';
 export * from './perps/formats';
 export type { PerpsOrder } from './perps/openOrders';
 export * from './perps/orders';
+export { readPosition } from './perps/positions';
 export {
   useQueryPerpsInstruments,
   useQueryPerpsOrderHistory,

@@ -5,20 +5,20 @@ import { useQueryGetMargins } from '../balances/queries';
 import { marginRow } from '../logic/aggregatePerpsWalletBalances';
 import { type PerpsPositionRow, type PerpsTickerRow, perpsPosition, perpsTickers } from '../perps/api';
 import {
-  K_DEFAULT_INITIAL_MARGIN_REQUIREMENT,
   K_LIMIT_OPEN_ORDER,
   K_PERPS_OPEN_ORDERS_QUERY_KEY,
   K_PERPS_OPEN_POSITIONS_QUERY_KEY,
   K_PERPS_POSITIONS_QUERY_KEY,
 } from '../perps/constants';
 import { mergePerpsOrders, type PerpsOrder, perpsOrder } from '../perps/openOrders';
+import { readPosition } from '../perps/positions';
 import {
   useQueryOpenPositions,
   useQueryPerpsOpenOrders,
   useQueryPerpsPositions,
   useQueryPerpsTickers,
 } from '../perps/queries';
-import { type PerpsPosition, usePerpsStore } from '../stores/usePerpsStore';
+import { usePerpsStore } from '../stores/usePerpsStore';
 import { readPerpsTicker } from './markets';
 import { useLiveAnswer } from './useLiveAnswer';
 import { useWebsocketChannel, useWebsocketChannelPerps } from './useWebsocketChannel';
@@ -69,27 +69,6 @@ export function useWebsocketPerpsOpenOrders(): void {
   }, [data]);
 }
 
-const readPosition = (row: PerpsPositionRow): PerpsPosition => ({
-  symbol: row.symbol,
-  size: row.size,
-  value: row.value ?? 0,
-  leverage: row.leverage ?? 0,
-  entryPrice: row.entry_price ?? 0,
-  markPrice: row.mark_price ?? 0,
-  liquidationPrice: row.liquidation_price ?? 0,
-  initialMarginRequirement: row.initial_margin_requirement ?? K_DEFAULT_INITIAL_MARGIN_REQUIREMENT,
-  maintenanceMargin: row.maintenance_margin ?? 0,
-  orderMargin: row.order_margin ?? 0,
-  openOrderBuyCost: row.open_order_buy_cost ?? 0,
-  openOrderBuyQuantity: row.open_order_buy_quantity ?? 0,
-  openOrderSellCost: row.open_order_sell_cost ?? 0,
-  openOrderSellQuantity: row.open_order_sell_quantity ?? 0,
-  realizedPnL: row.realised_pnl ?? 0,
-  unrealizedPnL: row.unrealised_pnl ?? 0,
-  riskLimit: row.risk_limit ?? 0,
-  deleveragePercentile: row.deleverage_percentile ?? 0,
-  updatedTime: row.updated_time,
-});
 const bySymbol = (one: PerpsPositionRow, other: PerpsPositionRow) => (one.symbol < other.symbol ? -1 : 1);
 
 /** Each message holds all positions: none in it means that there are none. */

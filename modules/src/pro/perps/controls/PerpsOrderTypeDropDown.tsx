@@ -4,12 +4,12 @@ import { Box } from 'packages/tessel-ui';
 import { memo } from 'react';
 import { PerpsTradeHelpIcon } from './PerpsTradeHelpIcon';
 
-const types = {
+export const orderTypes = {
   LIMIT: { key: 'pro.order_form.limit_order', page: TradeHelpPage.LIMIT_ORDER },
   MARKET: { key: 'pro.order_form.market_order', page: TradeHelpPage.MARKET_ORDER },
   STOP_ORDER: { key: 'pro.order_form.stop_order', page: TradeHelpPage.STOP_ORDER },
 };
-export type PerpsFormOrderType = keyof typeof types;
+export type PerpsFormOrderType = keyof typeof orderTypes;
 
 type Props = {
   value: PerpsFormOrderType;
@@ -20,7 +20,7 @@ type Props = {
 
 export const PerpsOrderTypeDropDown = memo(function PerpsOrderTypeDropDown({ value, onChange, containerWidth }: Props) {
   const { t } = useTranslation();
-  const { key, page } = types[value];
+  const { key, page } = orderTypes[value];
   return (
     <Box
       flexDirection="row"
@@ -40,9 +40,9 @@ export const PerpsOrderTypeDropDown = memo(function PerpsOrderTypeDropDown({ val
         onChange={onChange}
         listWidth={containerWidth}
         testID="btn-change-ordertype"
-        options={(Object.keys(types) as PerpsFormOrderType[]).map((type) => ({
+        options={(Object.keys(orderTypes) as PerpsFormOrderType[]).map((type) => ({
           value: type,
-          label: t(types[type].key),
+          label: t(orderTypes[type].key),
           testID: `btn-order-${type.toLowerCase()}`,
         }))}
       />

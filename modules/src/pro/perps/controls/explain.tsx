@@ -5,18 +5,19 @@ import i18n, { useTranslation } from 'packages/i18n';
 import { BottomSheetService, Button } from 'packages/tessel-ui';
 
 type Explained = {
-  /** What the keys of its title and its text begin with. */
-  name: string;
+  /** Keys of its title and its text. */
+  title: string;
+  text: string;
   /** Where more about it stands. */
   link: LinkByLanguage;
 };
 
 /** Says what something in the order form means. */
-export const explain = ({ name, link }: Explained): void =>
+export const explain = ({ link, ...texts }: Explained): void =>
   void BottomSheetService.show({
     renderContent: ({ close }) => (
       <Explanation
-        name={name}
+        {...texts}
         close={close}
         learnMore={() => {
           close();
@@ -26,12 +27,12 @@ export const explain = ({ name, link }: Explained): void =>
     ),
   });
 
-type Props = { name: string; close: () => void; learnMore: () => void };
+type Props = Omit<Explained, 'link'> & { close: () => void; learnMore: () => void };
 
-function Explanation({ name, close, learnMore }: Props) {
+function Explanation({ title, text, close, learnMore }: Props) {
   const { t } = useTranslation();
   return (
-    <SheetMessage title={t(`${name}.title`)} text={t(`${name}.desc`)}>
+    <SheetMessage title={t(title)} text={t(text)}>
       <Button onPress={close}>{t('pro.tray.maintenance.cta')}</Button>
       <Button variant="text-button" onPress={learnMore}>
         {t('general.cta.learnmore')}

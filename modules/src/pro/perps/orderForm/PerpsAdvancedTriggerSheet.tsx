@@ -6,9 +6,17 @@ import type { Decimal } from 'packages/utils/bn';
 import { useState } from 'react';
 import { PerpsAmountInput } from '../controls/PerpsAmountInput';
 import { type Assets, findSizeProblem } from './checks';
-import { noTriggers, type PerpsEntry, type PerpsSide, type Rules, type Trigger, type Triggers, typeSize } from './entry';
-import { PerpsInputTrigger } from './PerpsInputTrigger';
+import {
+  noTriggers,
+  type PerpsEntry,
+  type PerpsSide,
+  type Rules,
+  type Trigger,
+  type Triggers,
+  typeSize,
+} from './entry';
 import { sizeAt } from './estimate';
+import { PerpsInputTrigger } from './PerpsInputTrigger';
 import { PERPS_FORM_TEST_LABELS as ids } from './testIds';
 import { measure, type TriggerEntry } from './triggerEntry';
 

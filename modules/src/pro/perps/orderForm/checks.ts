@@ -50,7 +50,9 @@ export function findPriceProblem(
 
 export function findSizeProblem(size: Decimal, { minSize, maxSize }: Rules, { base }: Assets): string | undefined {
   if (size.lt(minSize)) return say('pro.min_order.error', base, minSize);
-  return size.gt(maxSize) ? say('pro.futures.max_size.error', base, maxSize) : undefined;
+  return size.gt(maxSize)
+    ? i18n.t('pro.max_order_amount.error', { currency: base, max_amount: maxSize.toFormat() })
+    : undefined;
 }
 
 function findStopProblem({ entry, estimate, side, best, rules, assets }: Order): string | undefined {
@@ -58,17 +60,22 @@ function findStopProblem({ entry, estimate, side, best, rules, assets }: Order):
   const { minPrice, maxPrice } = rules;
   const { quote: settlement_asset } = assets;
   const isBuy = side === 'BUY';
-  const error = (name: string, values?: object) => i18n.t(`pro.futures.stop_order.${name}.error`, { ...values });
-  if (stop.lte(0)) return error('input_0');
-  if (stop.lt(minPrice)) return error('range_min', { min_price: minPrice.toFormat(), settlement_asset });
-  if (stop.gt(maxPrice)) return error('range_max', { max_price: maxPrice.toFormat(), settlement_asset });
+  if (stop.lte(0)) return i18n.t('pro.futures.stop_order.input_0.error');
+  if (stop.lt(minPrice)) {
+    return i18n.t('pro.futures.stop_order.range_min.error', { min_price: minPrice.toFormat(), settlement_asset });
+  }
+  if (stop.gt(maxPrice)) {
+    return i18n.t('pro.futures.stop_order.range_max.error', { max_price: maxPrice.toFormat(), settlement_asset });
+  }
   // It would start at once, or never.
   if (isMarketPriced(entry)) {
-    if (isBuy) return stop.lte(best.ask) ? error('market_order.buy_ask') : undefined;
-    return stop.gte(best.bid) ? error('market_order.sell_bid') : undefined;
+    if (isBuy) return stop.lte(best.ask) ? i18n.t('pro.futures.stop_order.market_order.buy_ask.error') : undefined;
+    return stop.gte(best.bid) ? i18n.t('pro.futures.stop_order.market_order.sell_bid.error') : undefined;
   }
-  if (isBuy) return stop.gte(estimate.price) ? error('limit_order.buy_current') : undefined;
-  return stop.lte(estimate.price) ? error('limit_order.sell_current') : undefined;
+  if (isBuy) {
+    return stop.gte(estimate.price) ? i18n.t('pro.futures.stop_order.limit_order.buy_current.error') : undefined;
+  }
+  return stop.lte(estimate.price) ? i18n.t('pro.futures.stop_order.limit_order.sell_current.error') : undefined;
 }
 
 /** Whether take profit and stop loss can do their work for an order on this side. */

@@ -1,4 +1,4 @@
-import { roundDownByTickSize } from 'modules/pro/core/public';
+import { type OrderbookSnapshot, roundDownByTickSize } from 'modules/pro/core/public';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { isMarketPriced, type PerpsEntry, type Rules } from './entry';
@@ -33,3 +33,8 @@ export function estimateOrder(entry: PerpsEntry, best: BestPrices, rules: Rules)
   return { price, ...sizeAt(entry, price, rules) };
 }
 export type Estimate = ReturnType<typeof estimateOrder>;
+
+export const bestOf = (book: OrderbookSnapshot | undefined): BestPrices => ({
+  ask: book?.bestAsks?.price ?? 0,
+  bid: book?.bestBids?.price ?? 0,
+});

@@ -1,8 +1,4 @@
-import {
-  K_PERPS_EXEC_INST_CLOSE,
-  K_PERPS_EXEC_INST_POST_ONLY,
-  type WantedPerpsOrder,
-} from 'modules/pro/core/public';
+import { K_PERPS_EXEC_INST_CLOSE, K_PERPS_EXEC_INST_POST_ONLY, type WantedPerpsOrder } from 'modules/pro/core/public';
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { isMarketPriced, mayHaveTriggers, type PerpsEntry, type PerpsSide, type Trigger } from './entry';
 import type { Estimate } from './estimate';

@@ -20,7 +20,14 @@ import {
   type WantedPerpsOrder,
 } from 'modules/pro/core/public';
 import i18n from 'packages/i18n';
-import { explain, type MoneyMove, type MoneyOutcome, refreshMoney, type SendMoney, useMoneySteps } from 'packages/network';
+import {
+  explain,
+  type MoneyMove,
+  type MoneyOutcome,
+  refreshMoney,
+  type SendMoney,
+  useMoneySteps,
+} from 'packages/network';
 import { randomUUID } from 'packages/platform/random';
 import { defaultKVStore } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';

@@ -12,11 +12,7 @@ export const calculateEstimatedLossPercentage = (price: Amount, entry: Amount, i
   calculateEstimatedProfitPercentage(price, entry, isLong).abs();
 
 /** The price at which a position has gained so many per cent. */
-export const calculateAdjustedPriceByIncreasePercentage = (
-  base: Amount,
-  percent: Amount,
-  isLong: boolean,
-): Decimal => {
+export const calculateAdjustedPriceByIncreasePercentage = (base: Amount, percent: Amount, isLong: boolean): Decimal => {
   const change = bn(base).times(percent).div(100);
   return isLong ? bn(base).plus(change) : bn(base).minus(change);
 };

@@ -104,7 +104,7 @@ const Loading = () => (
 const PRICE_HEIGHT = 40;
 const TOTAL_BELOW = 120;
 
-const Sections = memo(function Sections({ symbol, onScrolled }: Wish & { onScrolled: (isScrolled: boolean) => void }) {
+const Sections = memo(function Sections({ symbol, type, onScrolled }: Wish & { onScrolled: (isScrolled: boolean) => void }) {
   const { isRefresh, refresh } = useRefresh();
   const [isScrollHeld, holdScroll] = useState(false);
   const page = useRef<LongPageHandle>(null);
@@ -122,7 +122,7 @@ const Sections = memo(function Sections({ symbol, onScrolled }: Wish & { onScrol
     >
       <PerpsMarketPrice symbol={symbol} />
       <PerpsInfoSection symbol={symbol} holdScroll={holdScroll} />
-      <PerpsOrderSection symbol={symbol} />
+      <PerpsOrderSection symbol={symbol} type={type} />
     </LongPage>
   );
 });

@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 import { spotStream, useLiveAnswer, useWebsocketChannel } from 'modules/pro/core/live/public';
 import {
   generateOrderBook,
@@ -52,6 +52,10 @@ export function useOrderbook(symbol: string): QueryState<OrderbookSnapshot> {
     gcTime: 0,
   });
 }
+
+/** The book as it stands at this moment, for a press that goes by it. */
+export const readOrderbook = (client: QueryClient, symbol: string) =>
+  client.getQueryData<OrderbookSnapshot>(keyOf(symbol));
 
 /** It stands once beside what shows the book. */
 export function useOrderbookFeed(symbol: string): void {

@@ -1,6 +1,6 @@
 // What a trade page is made of, for spot and for futures.
 export { BookSides, LatestPrice } from '../book/BookSides';
-export { useOrderbook, useOrderbookFeed } from '../book/useOrderbook';
+export { readOrderbook, useOrderbook, useOrderbookFeed } from '../book/useOrderbook';
 export { ChartTab } from '../chart/ChartTab';
 export { FullscreenChart } from '../chart/FullscreenChart';
 export { type TimeFrame, TimeFrames } from '../chart/TimeFrames';

@@ -1,0 +1,85 @@
+import {
+  K_DEFAULT_USDT_DP,
+  K_PERPS_MARGIN_LINKS,
+  type PerpsInstrument,
+  usePerpsFormatter,
+  usePerpsStore,
+} from 'modules/pro/core/public';
+import { useOrderbook } from 'modules/pro/trade/page/public';
+import { GuardedButton } from 'modules/pro/trade/public';
+import { useTranslation } from 'packages/i18n';
+import { Box, Text } from 'packages/tessel-ui';
+import { DashedUnderlineTouchableItem } from '../controls/DashedUnderlineTouchableItem';
+import { explain } from '../controls/explain';
+import type { Assets } from './checks';
+import type { PerpsEntry, PerpsSide, Rules } from './entry';
+import { bestOf, estimateOrder } from './estimate';
+import { marginCostOf } from './orderMargin';
+import { PERPS_FORM_TEST_LABELS as ids } from './testIds';
+
+type Props = {
+  side: PerpsSide;
+  entry: PerpsEntry;
+  instrument: PerpsInstrument;
+  rules: Rules;
+  assets: Assets;
+  disabled: boolean;
+  loading: boolean;
+  onPress: (side: PerpsSide) => void;
+};
+
+const looks = {
+  BUY: { color: 'successPrimary', key: 'pro.futures.buy_long.cta', button: ids.BTN_LONG, cost: ids.LBL_COST_LONG },
+  SELL: { color: 'dangerPrimary', key: 'pro.futures.sell_short.cta', button: ids.BTN_SHORT, cost: ids.LBL_COST_SHORT },
+} as const;
+
+/** Orders on one side of the market, below the margin that it takes. It follows the prices by itself. */
+export function SideButton({ side, entry, instrument, rules, assets, disabled, loading, onPress }: Props) {
+  const { t } = useTranslation();
+  const { formatPrice } = usePerpsFormatter();
+  const best = bestOf(useOrderbook(instrument.symbol).data);
+  const positions = usePerpsStore((store) => store.positions.positions);
+  const estimate = estimateOrder(entry, best, rules);
+  const { color, key, button, cost } = looks[side];
+  const isSized = estimate.price.gt(0) && estimate.wantedBase.gt(0);
+  const worth =
+    entry.sizeIn === 'base'
+      ? `${assets.quote} ${formatPrice(instrument.symbol, estimate.wantedQuote)}`
+      : `${assets.base} ${estimate.wantedBase.toFormat()}`;
+  return (
+    <Box gap="xxs">
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="xs">
+        <DashedUnderlineTouchableItem
+          onPress={() =>
+            explain({
+              title: 'pro.futures.margin_cost.bottomsheet.title',
+              text: 'pro.futures.margin_cost.bottomsheet.desc',
+              link: K_PERPS_MARGIN_LINKS,
+            })
+          }
+        >
+          <Text variant="label10" color="inkTertiary">
+            {t('pro.futures.margin_cost.label')}
+          </Text>
+        </DashedUnderlineTouchableItem>
+        <Text variant="label10" testID={cost}>
+          {isSized
+            ? `${assets.quote} ${marginCostOf(side, estimate, { positions, instrument, best }).toFormat(K_DEFAULT_USDT_DP)}`
+            : '-'}
+        </Text>
+      </Box>
+      <GuardedButton
+        buttonColor={color}
+        textColor="staticLight"
+        borderRadius="xs"
+        disabled={disabled}
+        loading={loading}
+        onPress={() => onPress(side)}
+        testID={button}
+      >
+        {t(key)}
+        {isSized && <Text variant="label10">{`\n= ${worth}`}</Text>}
+      </GuardedButton>
+    </Box>
+  );
+}

@@ -1,0 +1,171 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { K_PERPS_TPSL_LINK, ProPopupService } from 'modules/pro/core/public';
+import { readOrderbook } from 'modules/pro/trade/page/public';
+import { Checkbox } from 'modules/pro/trade/public';
+import { toShown } from 'modules/shared/amount/entryForm';
+import { useTranslation } from 'packages/i18n';
+import { ChevronRight } from 'packages/icons/ChevronRight';
+import { HelpOutline } from 'packages/icons/HelpOutline';
+import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { type ComponentRef, memo, useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { explain } from '../controls/explain';
+import { PerpsAmountInput, typeAmount } from '../controls/PerpsAmountInput';
+import { type Assets, findPriceProblem } from './checks';
+import { type PerpsEntry, type PerpsSide, type Rules, type TriggerBasis, tickTriggers } from './entry';
+import { bestOf, estimateOrder } from './estimate';
+import { openAdvancedTriggers } from './PerpsAdvancedTriggerSheet';
+import { TriggerBasisDropDown } from './TriggerBasisDropDown';
+import { PERPS_FORM_TEST_LABELS as ids } from './testIds';
+
+type Kind = 'takeProfit' | 'stopLoss';
+
+type Props = {
+  entry: PerpsEntry;
+  change: (next: (last: PerpsEntry) => PerpsEntry) => void;
+  symbol: string;
+  rules: Rules;
+  assets: Assets;
+  /** Of the form, and of the lists that open in it. */
+  width?: number;
+};
+
+const OPENING_MS = 100;
+
+/** Prices at which the position is closed again, with a gain or before it loses more. */
+export const TriggerSection = memo(function TriggerSection({ entry, change, symbol, rules, assets, width }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const client = useQueryClient();
+  const side = useRef<PerpsSide>('BUY');
+  const first = useRef<ComponentRef<typeof TextInput>>(null);
+  const { hasTriggers, takeProfit, stopLoss } = entry;
+
+  const tick = (isTicked: boolean) => {
+    change((last) => tickTriggers(last, isTicked));
+    if (isTicked) setTimeout(() => first.current?.focus(), OPENING_MS);
+  };
+  const openAdvanced = () => {
+    const { price } = estimateOrder(entry, bestOf(readOrderbook(client, symbol)), rules);
+    const problem = entry.type === 'LIMIT' && price.lt(rules.minPrice) && findPriceProblem(entry, price, rules, assets);
+    if (problem) return ProPopupService.show({ text: problem, iconType: 'warning' });
+    openAdvancedTriggers({
+      entry,
+      entryPrice: price,
+      side: takeProfit.price || stopLoss.price ? side.current : 'BUY',
+      rules,
+      assets,
+      onConfirm: (chosen, changes) => {
+        side.current = chosen;
+        change((last) => ({ ...last, ...changes, hasTriggers: true }));
+      },
+    });
+  };
+
+  return (
+    <Box gap="xs">
+      <Box flexDirection="row" alignItems="center" justifyContent="space-between" flexWrap="wrap">
+        <Box flexDirection="row" alignItems="center" gap="xxs">
+          <Checkbox value={hasTriggers} onChange={tick} label={t('pro.futures.tpsl.label')} testID={ids.RB_TPSL} />
+          <TouchableOpacity
+            hitSlop={12}
+            onPress={() =>
+              explain({
+                title: 'pro.futures.tpsl.bottomsheet.title',
+                text: 'pro.futures.tpsl.bottomsheet.desc',
+                link: K_PERPS_TPSL_LINK,
+              })
+            }
+            accessibilityLabel={`${t('pro.futures.tpsl.label')}: ${t('pro.order_form.help.label')}`}
+          >
+            <HelpOutline width={12} height={12} color={colors.inkSecondary} />
+          </TouchableOpacity>
+        </Box>
+        <TouchableOpacity
+          flexDirection="row"
+          alignItems="center"
+          minHeight={36}
+          onPress={openAdvanced}
+          testID={ids.BTN_TPSL_ADVANCE}
+        >
+          <Text variant="label12" color="productPrimary">
+            {t('pro.futures.tpsl.advanced.label')}
+          </Text>
+          <ChevronRight width={12} height={12} color={colors.productPrimary} aria-hidden />
+        </TouchableOpacity>
+      </Box>
+      {hasTriggers &&
+        (takeProfit.limit || stopLoss.limit ? (
+          <Summary entry={entry} />
+        ) : (
+          <>
+            <TriggerField ref={first} kind="takeProfit" {...{ entry, change, rules, width }} />
+            <TriggerField kind="stopLoss" {...{ entry, change, rules, width }} />
+          </>
+        ))}
+    </Box>
+  );
+});
+
+const fields = {
+  takeProfit: { label: 'pro.futures.tpsl.take_profit.label', testID: ids.ET_SIMPLE_TP },
+  stopLoss: { label: ' pro.futures.tpsl.stop_loss.label', testID: ids.ET_SIMPLE_SL },
+};
+
+type FieldProps = Pick<Props, 'entry' | 'change' | 'rules' | 'width'> & {
+  kind: Kind;
+  ref?: React.Ref<ComponentRef<typeof TextInput>>;
+};
+
+function TriggerField({ kind, entry, change, rules, width, ref }: FieldProps) {
+  const { t } = useTranslation();
+  const { label, testID } = fields[kind];
+  return (
+    <PerpsAmountInput
+      ref={ref}
+      label={t(label)}
+      placeholder={t('pro.futures.tpsl.enter_price.placeholder')}
+      value={entry[kind].price}
+      onChangeText={(typed) =>
+        change((last) => ({
+          ...last,
+          [kind]: { ...last[kind], price: typeAmount(last[kind].price, typed, rules.priceDecimals) },
+        }))
+      }
+      testID={testID}
+      RightDecorator={
+        <TriggerBasisDropDown
+          value={entry[kind].basis}
+          onChange={(basis: TriggerBasis) => change((last) => ({ ...last, [kind]: { ...last[kind], basis } }))}
+          containerWidth={width}
+        />
+      }
+    />
+  );
+}
+
+/** With limits there is no room for all fields. */
+function Summary({ entry: { takeProfit, stopLoss } }: { entry: PerpsEntry }) {
+  const { t } = useTranslation();
+  const lines = [
+    ['pro.futures.tpsl.tp_trigger_price.label', takeProfit.price],
+    ['pro.futures.tpsl.tp.limit_price.label', takeProfit.limit],
+    ['pro.futures.tpsl.sl_trigger_price.label', stopLoss.price],
+    ['pro.futures.tpsl.sl.limit_price.label', stopLoss.limit],
+  ] as const;
+  return (
+    <Box gap="xxxs">
+      {lines.map(
+        ([label, value]) =>
+          value && (
+            <Box key={label} flexDirection="row" justifyContent="space-between" gap="xs">
+              <Text variant="label10" color="inkTertiary" flexShrink={1}>
+                {t(label)}
+              </Text>
+              <Text variant="label10">{toShown(value)}</Text>
+            </Box>
+          ),
+      )}
+    </Box>
+  );
+}
