@@ -3,6 +3,10 @@ import type { BoxProps } from 'packages/tessel-ui/Box';
 import { BareInput, type BareInputProps } from 'packages/tessel-ui/fields/BareInput';
 import { memo, type ReactNode, useState } from 'react';
 
+/** Low enough to stand beside the order book, borders included. */
+const FIELD_HEIGHT = 40;
+export const FIELD_INSIDE = FIELD_HEIGHT - 2;
+
 export type PerpsFormInputProps = BareInputProps & {
   /** Stands above the field. */
   label?: string;
@@ -22,7 +26,7 @@ export type PerpsFormInputProps = BareInputProps & {
   containerStyle?: BoxProps['style'];
 };
 
-/** The field of the futures order form, low enough to stand beside the order book. */
+/** The field of the futures order form. */
 export const PerpsFormInput = memo(function PerpsFormInput({
   label,
   disabled,
@@ -53,7 +57,7 @@ export const PerpsFormInput = memo(function PerpsFormInput({
       <Box
         flexDirection="row"
         alignItems="center"
-        minHeight={40}
+        minHeight={FIELD_HEIGHT}
         borderWidth={1}
         borderRadius="xxs"
         bg={disabled && grayedOut ? 'canvasSecondary' : 'canvasPrimary'}
@@ -69,7 +73,7 @@ export const PerpsFormInput = memo(function PerpsFormInput({
           onFocusChange={setIsFocused}
           onChangeText={(typed) => onChangeText?.(typed && formatter ? formatter(typed) : typed)}
           style={[
-            { flex: 1, minHeight: 38, paddingLeft: 8, fontSize: 12, fontVariant: ['tabular-nums'] },
+            { flex: 1, minHeight: FIELD_INSIDE, paddingLeft: 8, fontSize: 12, fontVariant: ['tabular-nums'] },
             (disabled ?? forcePlaceholder) && { color: colors.inkTertiary },
             style,
           ]}

@@ -6,6 +6,7 @@ import { Box, MarkedText, Text } from 'packages/tessel-ui';
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { useState } from 'react';
 import { PerpsAmountInput, typeAmount } from '../controls/PerpsAmountInput';
+import { FIELD_INSIDE } from '../controls/PerpsFormInput';
 import type { Rules } from './entry';
 import { TriggerBasisDropDown } from './TriggerBasisDropDown';
 import { type TriggerEntry, type TriggerSide, typePercent, typeTriggerPrice } from './triggerEntry';
@@ -101,7 +102,9 @@ export function PerpsInputTrigger({ label, rateLabel, side, value, onChange, rul
           }
           error={limitError}
           testID={testIDs.limit}
-          RightDecorator={<PriceStepper onDecrement={() => step(-1)} onIncrement={() => step(1)} />}
+          RightDecorator={
+            <PriceStepper height={FIELD_INSIDE} onDecrement={() => step(-1)} onIncrement={() => step(1)} />
+          }
         />
       )}
       {!trigger.errorMessage && !limitError && (price || limit) ? (

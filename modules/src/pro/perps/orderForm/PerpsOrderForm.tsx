@@ -21,6 +21,7 @@ import { type ComponentRef, memo, type RefObject, useEffect, useMemo, useRef, us
 import { Keyboard, type TextInput } from 'react-native';
 import { PerpsAmountInput } from '../controls/PerpsAmountInput';
 import { PerpsDropDown } from '../controls/PerpsDropDown';
+import { FIELD_INSIDE } from '../controls/PerpsFormInput';
 import { PerpsOrderTypeDropDown } from '../controls/PerpsOrderTypeDropDown';
 import { PerpsTradeHelpIcon } from '../controls/PerpsTradeHelpIcon';
 import { AvailableMargin } from './AvailableMargin';
@@ -140,7 +141,8 @@ function Form({ symbol, type: wishedType, instrument }: Props & { instrument: Pe
   const { lowerPrice, raisePrice, chooseStopType, chooseSizeIn, chooseStopBasis, lowerStopPrice, raiseStopPrice } =
     order;
   const priceEnd = useMemo(() => {
-    if (type === 'LIMIT') return <PriceStepper onDecrement={lowerPrice} onIncrement={raisePrice} />;
+    if (type === 'LIMIT')
+      return <PriceStepper height={FIELD_INSIDE} onDecrement={lowerPrice} onIncrement={raisePrice} />;
     if (type === 'MARKET') return null;
     return (
       <FieldEnd>
@@ -177,7 +179,7 @@ function Form({ symbol, type: wishedType, instrument }: Props & { instrument: Pe
     [t, entry.sizeIn, assets, chooseSizeIn, width],
   );
   const stopEnd = useMemo(
-    () => <PriceStepper onDecrement={lowerStopPrice} onIncrement={raiseStopPrice} />,
+    () => <PriceStepper height={FIELD_INSIDE} onDecrement={lowerStopPrice} onIncrement={raiseStopPrice} />,
     [lowerStopPrice, raiseStopPrice],
   );
 

@@ -4,13 +4,24 @@ import { Substract } from 'packages/icons/Substract';
 import { Box, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { TRADE_FORM_TEST_LABELS } from '../testIds';
 
-type Props = { onDecrement: () => void; onIncrement: () => void };
+type Props = {
+  onDecrement: () => void;
+  onIncrement: () => void;
+  /** As tall as the field around it. */
+  height?: number;
+};
 
-export function PriceStepper({ onDecrement, onIncrement }: Props) {
+export function PriceStepper({ onDecrement, onIncrement, height = 44 }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const icon = { width: 16, height: 16, color: colors.inkPrimary };
-  const button = { width: 28, height: 44, alignItems: 'center', justifyContent: 'center' } as const;
+  const button = {
+    width: 28,
+    height,
+    hitSlop: { top: 6, bottom: 6 },
+    alignItems: 'center',
+    justifyContent: 'center',
+  } as const;
   return (
     <Box flexDirection="row" alignItems="center">
       <TouchableOpacity
