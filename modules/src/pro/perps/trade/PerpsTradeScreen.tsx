@@ -104,7 +104,11 @@ const Loading = () => (
 const PRICE_HEIGHT = 40;
 const TOTAL_BELOW = 120;
 
-const Sections = memo(function Sections({ symbol, type, onScrolled }: Wish & { onScrolled: (isScrolled: boolean) => void }) {
+const Sections = memo(function Sections({
+  symbol,
+  type,
+  onScrolled,
+}: Wish & { onScrolled: (isScrolled: boolean) => void }) {
   const { isRefresh, refresh } = useRefresh();
   const [isScrollHeld, holdScroll] = useState(false);
   const page = useRef<LongPageHandle>(null);
