@@ -1,5 +1,5 @@
 export { ProWatchlistCategory } from '../watchlist/api';
-export { PerpsLeverageTag } from './leverage';
+export { leverageText, PerpsLeverageTag } from './leverage';
 export { type ProMarketListItem, searchMarkets } from './marketList';
 export { usePerpsTabTag } from './marketTabs';
 export { MarketFilterCategoryEmptyState } from './states';

@@ -1,42 +1,40 @@
 import { openWebViewScreen } from 'packages/components';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import type { LinkByLanguage } from 'packages/config/constants';
-import i18n, { useTranslation } from 'packages/i18n';
+import { useTranslation } from 'packages/i18n';
 import { BottomSheetService, Button } from 'packages/tessel-ui';
+import type { ReactNode } from 'react';
 
-type Explained = {
-  /** Keys of its title and its text. */
+type Explanation = {
+  /** Keys of what is to be read. */
   title: string;
   text: string;
-  /** Where more about it stands. */
-  link: LinkByLanguage;
+  detail?: ReactNode;
+  /** An article of ours about it. */
+  article?: { label?: string; links: LinkByLanguage };
 };
 
-/** Says what something in the order form means. */
-export const explain = ({ link, ...texts }: Explained): void =>
+/** Says what a word on the futures page means. */
+export const explain = (explanation: Explanation): void =>
   void BottomSheetService.show({
-    renderContent: ({ close }) => (
-      <Explanation
-        {...texts}
-        close={close}
-        learnMore={() => {
-          close();
-          void openWebViewScreen(link[i18n.language === 'id' ? 'id' : 'en']);
-        }}
-      />
-    ),
+    renderContent: ({ close }) => <ExplanationSheet {...explanation} close={close} />,
   });
 
-type Props = Omit<Explained, 'link'> & { close: () => void; learnMore: () => void };
-
-function Explanation({ title, text, close, learnMore }: Props) {
-  const { t } = useTranslation();
+function ExplanationSheet({ title, text, detail, article, close }: Explanation & { close: () => void }) {
+  const { t, i18n } = useTranslation();
+  const readOn = () => {
+    close();
+    void openWebViewScreen(article!.links[i18n.language === 'id' ? 'id' : 'en']);
+  };
   return (
     <SheetMessage title={t(title)} text={t(text)}>
+      {detail}
       <Button onPress={close}>{t('pro.tray.maintenance.cta')}</Button>
-      <Button variant="text-button" onPress={learnMore}>
-        {t('general.cta.learnmore')}
-      </Button>
+      {article && (
+        <Button variant="text-button" onPress={readOn}>
+          {t(article.label ?? 'general.cta.learnmore')}
+        </Button>
+      )}
     </SheetMessage>
   );
 }

@@ -27,7 +27,7 @@ export const AvailableMargin = memo(function AvailableMargin({ asset }: { asset:
             explain({
               title: 'pro.futures.available_margin.bottomsheet.title',
               text: 'pro.futures.available_margin.bottomsheet.desc',
-              link: K_PERPS_MARGIN_LINKS,
+              article: { links: K_PERPS_MARGIN_LINKS },
             })
           }
         >

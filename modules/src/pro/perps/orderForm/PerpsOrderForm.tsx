@@ -10,6 +10,7 @@ import {
   useFundManagement,
   usePerpsStore,
 } from 'modules/pro/core/public';
+import { leverageText } from 'modules/pro/markets/list/public';
 import { readOrderbook } from 'modules/pro/trade/page/public';
 import { Checkbox, PriceStepper, TimeInForcePicker, TradeFormLoader, TradeHelpPage } from 'modules/pro/trade/public';
 import { toEntry } from 'modules/shared/amount/entryForm';
@@ -351,10 +352,7 @@ function useSubmit({ entry, rules, assets, instrument, fields, change }: Submitt
       if (!(await confirmMarginUsage(usage))) return;
     }
     if (confirmations.isShow()) {
-      const leverage = `${bn(1)
-        .div(instrument.initial_margin_requirement ?? 1)
-        .dp(2)
-        .toFormat()}x`;
+      const leverage = leverageText(instrument);
       if (!(await confirmOrder({ ...pressed, cost, availableMargin, leverage, assets }))) return;
     }
     await place(pressed);

@@ -54,7 +54,7 @@ export function SideButton({ side, entry, instrument, rules, assets, disabled, l
             explain({
               title: 'pro.futures.margin_cost.bottomsheet.title',
               text: 'pro.futures.margin_cost.bottomsheet.desc',
-              link: K_PERPS_MARGIN_LINKS,
+              article: { links: K_PERPS_MARGIN_LINKS },
             })
           }
         >

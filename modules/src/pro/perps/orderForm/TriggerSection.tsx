@@ -73,7 +73,7 @@ export const TriggerSection = memo(function TriggerSection({ entry, change, symb
               explain({
                 title: 'pro.futures.tpsl.bottomsheet.title',
                 text: 'pro.futures.tpsl.bottomsheet.desc',
-                link: K_PERPS_TPSL_LINK,
+                article: { links: K_PERPS_TPSL_LINK },
               })
             }
             accessibilityLabel={`${t('pro.futures.tpsl.label')}: ${t('pro.order_form.help.label')}`}

@@ -27,7 +27,7 @@ type Order = {
   cost: Decimal;
   availableMargin: Decimal;
   /** "25x" */
-  leverage: string;
+  leverage: string | undefined;
   assets: Assets;
 };
 
