@@ -2,7 +2,7 @@ import { useTranslation } from 'packages/i18n';
 import { DovraProFullScreen } from 'packages/icons/DovraProFullScreen';
 import { Box, IconButton, useTheme } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { ChartPage } from './ChartPage';
 
 type Props = {
@@ -22,9 +22,11 @@ export function ChartTab({ symbol, interval, children, openFullscreen, holdScrol
   const letGo = () => holdScroll(false);
   return (
     <>
-      <Box flexDirection="row" alignItems="center" px="xs" borderBottomWidth={1} borderColor="borderSecondary">
-        {children}
-        <Box flex={1} />
+      <Box flexDirection="row" alignItems="center" pr="xs" borderBottomWidth={1} borderColor="borderSecondary">
+        {/* Small phones have no room for all of them. */}
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ paddingHorizontal: 8 }}>
+          {children}
+        </ScrollView>
         <IconButton variant="icon-20" accessibilityLabel={t('pro.chart.fullscreen.label')} onPress={openFullscreen}>
           <DovraProFullScreen width={16} height={16} color={colors.inkPrimary} />
         </IconButton>

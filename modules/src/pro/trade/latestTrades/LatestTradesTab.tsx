@@ -35,7 +35,9 @@ export function LatestTradesTab({ symbol, sectionHeight, more }: Props) {
       {(all) => (
         <Box px="m">
           <Row height={ROW}>
-            <Cell {...title}>{t('pro.chart.last_trades.time.title')}</Cell>
+            <Cell {...title} {...time}>
+              {t('pro.chart.last_trades.time.title')}
+            </Cell>
             <Cell {...title}>{t('pro.chart.last_trades.side.title')}</Cell>
             <Cell {...title} flex={2}>
               {t('pro.chart.last_trades.price.title', { currency: quote })}
@@ -55,6 +57,9 @@ export function LatestTradesTab({ symbol, sectionHeight, more }: Props) {
 
 const title = { color: 'inkTertiary', fontFamily: 'Inter-SemiBold' } as const;
 
+/** Never cut, however narrow the phone is. */
+const time = { flex: 0, flexBasis: 64 };
+
 const Row = (props: { height: number; children: React.ReactNode }) => (
   <Box flexDirection="row" alignItems="center" gap="xxxs" {...props} />
 );
@@ -71,7 +76,7 @@ const TradeItem = memo(function TradeItem({ trade, index, decimals }: ItemProps)
     TRADE_LATEST_TRADE_TEST_LABELS[label].replace('$index', String(index));
   return (
     <Row height={ROW}>
-      <Cell color="inkSecondary" testID={idOf('LBL_TRADE_TIME')}>
+      <Cell {...time} color="inkSecondary" testID={idOf('LBL_TRADE_TIME')}>
         {trade.datetime && dayjs(trade.datetime).format('HH:mm:ss')}
       </Cell>
       <Cell color={isBuy ? 'inkSuccess' : 'inkDanger'} testID={idOf('LBL_TRADE_SIDE')}>

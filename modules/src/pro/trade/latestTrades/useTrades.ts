@@ -16,8 +16,8 @@ const readTrade = ({ size, timestamp, ...trade }: Formed<typeof row>): PublicTra
   datetime: timestamp === undefined ? undefined : new Date(timestamp),
 });
 
-/** More than any page shows. */
-const MOST = 200;
+/** As many as the tallest window has room for. */
+const MOST = 100;
 
 const timeOf = ({ datetime }: PublicTrade) => Number(datetime ?? 0);
 const isSame = (one: PublicTrade, other: PublicTrade) =>
@@ -53,7 +53,7 @@ export function useTrades(symbol: string): QueryState<PublicTrade[]> {
   const fetch = useFetch(getTrades);
   return useQuery({
     queryKey: keyOf(symbol),
-    queryFn: async () => (await fetch(symbol)).data.data.trades.map(readTrade),
+    queryFn: async () => (await fetch(symbol)).data.data.trades.slice(0, MOST).map(readTrade),
     staleTime: 0,
     gcTime: 0,
   });
