@@ -32,7 +32,11 @@ import { routes as web3Browser } from 'modules/web3-wallet/browser/routes';
 import { routes as web3Core } from 'modules/web3-wallet/core/routes';
 import { routes as web3Home } from 'modules/web3-wallet/home/routes';
 import { routes as web3Keys } from 'modules/web3-wallet/keys/routes';
+import { routes as web3Nfts } from 'modules/web3-wallet/nfts/routes';
+import { routes as web3Screener } from 'modules/web3-wallet/screener/routes';
 import { routes as web3Swap } from 'modules/web3-wallet/swap/routes';
+import { routes as web3Token } from 'modules/web3-wallet/token/routes';
+import { routes as web3Tokens } from 'modules/web3-wallet/tokens/routes';
 import { routes as web3Transfer } from 'modules/web3-wallet/transfer/routes';
 import { routes as webPages } from 'modules/webPages/routes';
 import type { Routes } from 'packages/navigation/routes';
@@ -76,7 +80,11 @@ const features: Routes[] = [
   web3Core,
   web3Home,
   web3Keys,
+  web3Nfts,
+  web3Screener,
   web3Swap,
+  web3Token,
+  web3Tokens,
   web3Transfer,
   webPages,
 ];

@@ -101,8 +101,9 @@ const W3WTabStack = lazy(() => import('./W3WTabStack'));
 
 function W3WStack() {
   useAreaMode(setW3WAppState);
+  const header = useNavigationHeader({});
   return (
-    <Stack.Navigator initialRouteName="W3WMainScreen" screenOptions={useNavigationHeader({})}>
+    <Stack.Navigator initialRouteName="W3WMainScreen" screenOptions={{ ...header, animation: 'none' }}>
       {screensOf('W3WStack', { W3WMainScreen: W3WTabStack })}
     </Stack.Navigator>
   );

@@ -44,7 +44,13 @@ import requests from 'modules/user/setting/requests/text/en.json';
 import setting from 'modules/user/setting/text/en.json';
 import support from 'modules/user/support/text/en.json';
 import wallet from 'modules/wallet/text/en.json';
+import web3Home from 'modules/web3-wallet/home/text/en.json';
 import web3Keys from 'modules/web3-wallet/keys/text/en.json';
+import web3Nfts from 'modules/web3-wallet/nfts/text/en.json';
+import web3Parts from 'modules/web3-wallet/parts/text/en.json';
+import web3Screener from 'modules/web3-wallet/screener/text/en.json';
+import web3Token from 'modules/web3-wallet/token/text/en.json';
+import web3Tokens from 'modules/web3-wallet/tokens/text/en.json';
 import webPages from 'modules/webPages/text/en.json';
 import components from 'packages/components/text/en.json';
 import type { Texts } from 'packages/i18n';
@@ -62,7 +68,13 @@ const texts: Texts = {
   ...requests,
   ...support,
   ...webPages,
+  ...web3Home,
   ...web3Keys,
+  ...web3Nfts,
+  ...web3Parts,
+  ...web3Screener,
+  ...web3Token,
+  ...web3Tokens,
   ...referral,
   ...notification,
   ...proHome,

@@ -44,7 +44,13 @@ import requests from 'modules/user/setting/requests/text/id.json';
 import setting from 'modules/user/setting/text/id.json';
 import support from 'modules/user/support/text/id.json';
 import wallet from 'modules/wallet/text/id.json';
+import web3Home from 'modules/web3-wallet/home/text/id.json';
 import web3Keys from 'modules/web3-wallet/keys/text/id.json';
+import web3Nfts from 'modules/web3-wallet/nfts/text/id.json';
+import web3Parts from 'modules/web3-wallet/parts/text/id.json';
+import web3Screener from 'modules/web3-wallet/screener/text/id.json';
+import web3Token from 'modules/web3-wallet/token/text/id.json';
+import web3Tokens from 'modules/web3-wallet/tokens/text/id.json';
 import webPages from 'modules/webPages/text/id.json';
 import components from 'packages/components/text/id.json';
 import type { Texts } from 'packages/i18n';
@@ -62,7 +68,13 @@ const texts: Texts = {
   ...requests,
   ...support,
   ...webPages,
+  ...web3Home,
   ...web3Keys,
+  ...web3Nfts,
+  ...web3Parts,
+  ...web3Screener,
+  ...web3Token,
+  ...web3Tokens,
   ...referral,
   ...notification,
   ...proHome,

@@ -36,6 +36,7 @@ export { refreshMoney } from './money/refreshMoney';
 export { sameCustomer } from './money/sameCustomer';
 export { useMoneyRequest, useMoneySteps } from './money/useMoneyRequest';
 export { Network } from './Network';
+export { pathPart } from './pathPart';
 export { atServersPace, type Polled } from './query/atServersPace';
 export { GroupQueryProvider, useGroupQuery, withGroupQuery } from './query/groupQuery';
 export { combineQueries, hasNoAnswer, type QueryState } from './query/queryState';

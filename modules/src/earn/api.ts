@@ -1,5 +1,5 @@
 import type { TransactionStatus } from 'modules/records/public';
-import { type FetchConfig, request } from 'packages/network';
+import { type FetchConfig, pathPart, request } from 'packages/network';
 import {
   amount,
   anything,
@@ -184,9 +184,7 @@ const lockedEarnDepositPreview: Reader<LockedEarnDepositPreview> = (value) => {
 /** An empty list may be left out. */
 const earnPage = { payload: { earn_transactions: maybe([earnTransaction]) } };
 
-/** Codes may come from a link, which brings any text; dots alone would lead to another address. */
-const assetPath = (version: 'v2' | 'v3', currencyGroup: string) =>
-  `/${version}/earn/${encodeURIComponent(currencyGroup).replace(/^\.+$/, '-')}`;
+const assetPath = (version: 'v2' | 'v3', currencyGroup: string) => `/${version}/earn/${pathPart(currencyGroup)}`;
 
 const quiet = { showSnackbarOnError: false };
 

@@ -67,7 +67,8 @@ export function useNavigationHeader({
 
   const options = useMemo<NativeStackNavigationOptions>(
     () => ({
-      animation: 'default',
+      // How pages come is up to their stack.
+      ...(!navigation && { animation: 'default' }),
       gestureEnabled,
       headerBackVisible: false,
       headerBackButtonDisplayMode: 'minimal',
@@ -82,7 +83,7 @@ export function useNavigationHeader({
       headerTitle: headerTitle ?? (title ? undefined : noTitle),
       ...(headerTitle ? {} : { title }),
     }),
-    [accent, background, gestureEnabled, handleBack, headerRight, headerTitle, highlight, title],
+    [accent, background, gestureEnabled, handleBack, headerRight, headerTitle, highlight, navigation, title],
   );
 
   useLayoutEffect(() => navigation?.setOptions(options), [navigation, options]);

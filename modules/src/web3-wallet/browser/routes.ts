@@ -11,7 +11,10 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   W3WBrowserTabScreen: { in: 'W3WMainScreen' },
-  W3WBrowserAllTabScreen: { in: 'W3WStack' },
+  W3WBrowserAllTabScreen: {
+    in: 'W3WStack',
+    options: { headerShown: false, gestureEnabled: false, presentation: 'containedTransparentModal' },
+  },
   WCConnectedSitesScreen: { in: 'W3WStack' },
-  WalletConnectScanScreen: { in: 'W3WStack', privacy: 'secret' },
+  WalletConnectScanScreen: { in: 'W3WStack', privacy: 'secret', options: { headerShown: false } },
 } satisfies Routes;

@@ -1,3 +1,28 @@
+/**
+ * The ground of the web3 wallet: what the exchange knows of it, and how it is asked. The rows, logos and sheets that its
+ * pages share are in `modules/web3-wallet/parts/public`; each feature beside them has its own `routes.ts` and `text`.
+ *
+ * - **Who**: `useAuthW3W` (whose wallet is open), `useW3WStore` (its addresses, and what belongs to this run of the app),
+ *   `custodySession` (all that needs the customer's keys).
+ * - **Networks**: `useQueryBlockchains`, `K_ALL_NETWORK_ITEM`. Filters go by a network's name, requests by its id.
+ * - **Tokens**: `useFilterTokenList` (what the wallet shows, or could show), `useQueryTokenBalance`, `tokenValue` and
+ *   `shownBalance` (rupiah and amount as all pages write them), `useMutateShowToken`, `useMutateCustomTokenInfo`,
+ *   `useMutateAddCustomToken`. `openToken` opens a token's page, from any list.
+ * - **A token's page**: `useQueryTokenOverview`, `useQueryTokenPriceChart`, `useQueryTokenPrice`.
+ * - **NFTs**: `useInfiniteQueryNFTList`, `useInfiniteQueryNFTCollectionList`, `useQueryNFTDetail`,
+ *   `useQueryNFTCollectionDetail`, `useMutateShowNFT`.
+ * - **The market of tokens**: `useQueryScreenerBlockchains`, `useQueryScreenerTrendingTokenList`, `useQueryScreenerTokenList`
+ *   (the search), `useQueryScreenerWatchlist`, `useMutateScreenerUpdateWatchlist`; `w3wEventBus` tells of a chosen network.
+ * - **Transactions**: `useQueryTransactionHistory`, `useQueryTransactionHistoryPendingTotal`, `mapStatus`.
+ * - **Keys and their backup**: `useCheckBackup`, `useHasBackup`, `useUploadBackup`, `cloudStorage`, `passphrase.ts`.
+ * - **A request of your own**: describe it with `web3Request`, send it with `useWeb3Fetch`. It carries the web3 session,
+ *   which renews itself. Records stand in `records.ts`.
+ *
+ * Queries are states: without `data` nobody knows yet, or it has failed, and `Section`, `useListOf` and `Figure` say which.
+ * Names, texts and pictures of tokens and NFTs are strangers': one line, drawn as pictures, and their links open in a
+ * browser, and only if they are web addresses.
+ */
+
 export * from './amounts/formats';
 export { checkBackup, readBackup } from './backup/backup';
 export { CloudError, CloudService, cloudStorage, K_CLOUD_SERVICE } from './backup/cloudStorage';
@@ -15,11 +40,37 @@ export { useUploadBackup } from './backup/useUploadBackup';
 export * from './constants';
 export * from './events';
 export * from './fees/fees';
-export { blockchain, token, type W3WBlockchain, type W3WNft, type W3WToken } from './records';
+export { useQueryTransactionHistory, useQueryTransactionHistoryPendingTotal } from './history/queries';
+export * from './history/status';
+export { useQueryBlockchains } from './networks/useQueryBlockchains';
+export * from './nfts/queries';
+export { openToken } from './openToken';
+export {
+  blockchain,
+  screenerToken,
+  story,
+  token,
+  type W3WBlockchain,
+  type W3WHistoryItem,
+  type W3WNft,
+  type W3WNftCollection,
+  type W3WScreenerToken,
+  type W3WStory,
+  type W3WToken,
+} from './records';
+export * from './screener/queries';
+export { useMutateScreenerUpdateWatchlist, useQueryScreenerWatchlist } from './screener/watchlist';
 export { custodySession, K_IS_UNSUPPORTED_DEVICE, useW3WWalletVendor, wallet } from './session/custodySession';
 export { sendWeb3, useWeb3Fetch, web3Request } from './session/requests';
 export { useAuthW3W } from './session/useAuthW3W';
-export { useSearchDebounceDuration, type W3WSearchDebounceScreen } from './switches';
+export {
+  useIsGifDisabled,
+  useIsSolanaEnabled,
+  useSearchDebounceDuration,
+  type W3WSearchDebounceScreen,
+} from './switches';
+export * from './tokens/page';
 export * from './tokens/queries';
+export * from './tokens/settings';
 export { useW3WStore, type W3WSwapApproval, type W3WWallet } from './useW3WStore';
 export { K_W3W_EVENT_NAMES, type W3WEvent, w3wEventBus } from './w3wEventBus';

@@ -1,4 +1,4 @@
-import { amount, type Formed, flag, maybe, number, text } from 'packages/network/form';
+import { amount, type Formed, flag, ifTold, maybe, number, or, text } from 'packages/network/form';
 
 /** A chain that the web3 wallet knows; an empty `id` stands for all of them. */
 export const blockchain = {
@@ -24,6 +24,8 @@ export const token = {
   /** A chain's own coin has none. */
   contract_address: maybe(text),
   is_native_token: flag,
+  /** Its chain's own coin, in which fees are paid. */
+  native_token: maybe({ id: text, symbol: text }),
   /** How finely it can be divided. */
   decimal: maybe(number),
   balance: maybe(amount),
@@ -36,12 +38,92 @@ export const token = {
 };
 export type W3WToken = Formed<typeof token>;
 
-export type W3WNft = {
-  token_id: string;
-  name?: string;
-  amount: string;
-  description?: string;
-  medias?: { media_type: string; val: string; mime_type: string }[];
-  media_status?: string;
-  collection: { id: string; name: string; contract_address: string; blockchain: W3WBlockchain };
+const collection = {
+  id: text,
+  name: maybe(text),
+  /** "VERIFIED" for those that the exchange has looked at. */
+  state: maybe(text),
+  contract_address: maybe(text),
+  /** Its standard: "ERC-1155". */
+  contract_type: maybe(text),
+  blockchain,
 };
+
+/** A collection of which the wallet holds something. All its texts are a stranger's. */
+export const nftCollection = {
+  ...collection,
+  description: maybe(text),
+  /** The customer hasn't hidden it. */
+  is_shown: flag,
+  /** How many NFTs of it the wallet holds. */
+  nft_count: maybe(number),
+  /** Its picture: media type and address. */
+  media: maybe({ type: maybe(text), value: maybe(text) }),
+};
+export type W3WNftCollection = Formed<typeof nftCollection>;
+
+/** An NFT that the wallet holds, with what is known of its collection. */
+export const nft = {
+  token_id: text,
+  name: maybe(text),
+  /** How many of it the wallet holds. */
+  amount: or(amount, '1'),
+  description: maybe(text),
+  /** Undefined where it has no such list, which is not the same as an empty one. */
+  attributes: ifTold([{ trait_type: maybe(text), value: maybe(text), display_type: maybe(text) }]),
+  medias: maybe([{ media_type: maybe(text), val: maybe(text), mime_type: maybe(text) }]),
+  media_status: maybe(text),
+  collection,
+};
+export type W3WNft = Formed<typeof nft>;
+
+/** A token as the market of tokens knows it, whether the wallet holds some or not. */
+export const screenerToken = {
+  id: text,
+  name: maybe(text),
+  symbol: text,
+  image_url: maybe(text),
+  contract_address: maybe(text),
+  /** In rupiah. */
+  price: maybe(amount),
+  /** Within a day, in percent; a fall is below zero. */
+  changes_price_percentage: maybe(amount),
+  /** In dollars. */
+  market_cap: maybe(amount),
+  daily_volume: maybe(amount),
+  blockchain,
+};
+export type W3WScreenerToken = Formed<typeof screenerToken>;
+
+/** Lists with numbered pages. */
+export const pagination = { page: number, total_pages: number };
+
+/** A short film about the web3 wallet, page by page. */
+export const story = {
+  id: text,
+  /** By this number the device remembers how far the customer has seen it. */
+  order: number,
+  title: text,
+  icon: { id: maybe(text), name: maybe(text), url: text },
+  contents: [{ url: text }],
+};
+export type W3WStory = Formed<typeof story>;
+
+const moved = { symbol: text, price: maybe(amount), image_url: maybe(text), blockchain };
+
+/** Something that happened on a chain, or is under way there. Which of its lists has an entry depends on its type. */
+export const historyItem = {
+  transaction: {
+    id: text,
+    transaction_type: text,
+    transaction_status: text,
+    created_at: text,
+    blockchain: maybe({ image_url: maybe(text), chain_type: maybe(text) }),
+  },
+  tokens: maybe([{ amount, from: maybe(text), to: maybe(text), token: moved }]),
+  nfts: maybe([{ amount, nft: { name: nft.name, medias: nft.medias, media_status: nft.media_status } }]),
+  swaps: maybe([{ in_token: moved, out_token: moved, in_token_amount: amount, out_token_amount: amount }]),
+  approves: maybe([{ token_amount: amount, token: moved }]),
+  contracts: maybe([{ dapp: maybe({ name: maybe(text), logo: maybe(text) }) }]),
+};
+export type W3WHistoryItem = Formed<typeof historyItem>;

@@ -6,12 +6,14 @@ declare module 'packages/navigation/routes' {
   interface RouteParams {
     W3WMainScreen: { wc?: string; uri?: string } | ScreenOf<W3WTab> | undefined;
     W3WQRCodeScannerScreen: { onScanned: (text: string) => void };
-    W3WSettingsScreen: undefined;
   }
 }
 
 export const routes = {
-  W3WMainScreen: { in: 'W3WStack', privacy: 'secret', options: { headerShown: false } },
-  W3WQRCodeScannerScreen: { in: 'W3WStack', privacy: 'secret' },
-  W3WSettingsScreen: { in: 'W3WStack' },
+  W3WMainScreen: {
+    in: 'W3WStack',
+    privacy: 'secret',
+    options: { headerShown: false, animation: 'fade', gestureEnabled: false },
+  },
+  W3WQRCodeScannerScreen: { in: 'W3WStack', privacy: 'secret', options: { headerShown: false } },
 } satisfies Routes;

@@ -1,9 +1,19 @@
 import { useQueryExperiment } from 'packages/experiments';
+import type { QueryState } from 'packages/network';
 
 const useIsOn = (name: string) => useQueryExperiment(name).data?.value === 'on';
 
 export const useIsWeb3ScreenerEnabled = () => useIsOn('web3-market-screener-feature');
 export const useIsWeb3SwapEnabled = () => useIsOn('web3-swap-feature');
+
+/** Undefined until the experiment has answered: no list may flash up with, or without, one of its chains. */
+export const useIsSolanaEnabled = (): QueryState<boolean> => {
+  const { data, ...query } = useQueryExperiment('web3-solana-enabled');
+  return { ...query, data: data === undefined ? undefined : data?.value === 'on' };
+};
+
+/** Pictures that move can be switched off. */
+export const useIsGifDisabled = () => useIsOn('web3-gif-disabled');
 
 const DEBOUNCE_MS = 300;
 

@@ -9,24 +9,29 @@ declare module 'packages/navigation/routes' {
     W3WOnboardingCreateWalletScreen: undefined;
     W3WOnboardingRestoreScreen: undefined;
     W3WOnboardingScreen: { state: 'create' | 'restore' };
+    W3WSettingsScreen: undefined;
   }
 }
 
+/** Steps on the way to a wallet: back leads out of none of them. */
+const step = { headerShown: false, gestureEnabled: false } as const;
+
 export const routes = {
   W3WCloudBackupScreen: { in: 'W3WStack', privacy: 'secret' },
-  W3WOnboardingBackupScreen: { in: 'W3WStack', privacy: 'secret' },
-  W3WOnboardingCompletedScreen: { in: 'W3WStack', privacy: 'secret' },
+  W3WOnboardingBackupScreen: { in: 'W3WStack', privacy: 'secret', options: step },
+  W3WOnboardingCompletedScreen: { in: 'W3WStack', privacy: 'secret', options: step },
   W3WOnboardingCreateWalletScreen: {
     in: 'W3WStack',
     privacy: 'secret',
     screen: lazy(() => import('./creation/W3WOnboardingCreateWalletScreen')),
-    options: { headerShown: false },
+    options: step,
   },
-  W3WOnboardingRestoreScreen: { in: 'W3WStack', privacy: 'secret' },
+  W3WOnboardingRestoreScreen: { in: 'W3WStack', privacy: 'secret', options: step },
   W3WOnboardingScreen: {
     in: 'W3WStack',
     privacy: 'secret',
     screen: lazy(() => import('./W3WOnboardingScreen')),
-    options: { headerShown: false },
+    options: step,
   },
+  W3WSettingsScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },
 } satisfies Routes;

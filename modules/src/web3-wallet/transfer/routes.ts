@@ -42,17 +42,17 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  W3WReceiveAddressScreen: { in: 'W3WStack' },
+  W3WReceiveAddressScreen: { in: 'W3WStack', options: { headerShown: false } },
   W3WReceiveScreen: { in: 'W3WStack' },
-  W3WReceiveNFTScreen: { in: 'W3WStack' },
+  W3WReceiveNFTScreen: { in: 'W3WStack', options: { headerShown: false } },
   W3WSelectRecipientScreen: { in: 'W3WStack', privacy: 'personal' },
   W3WSendAmountScreen: { in: 'W3WStack', privacy: 'personal' },
-  W3WSendNFTSuccessScreen: { in: 'W3WStack', privacy: 'personal' },
+  W3WSendNFTSuccessScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },
   W3WSendScreen: { in: 'W3WStack' },
-  W3WSendSuccessScreen: { in: 'W3WStack', privacy: 'personal' },
+  W3WSendSuccessScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },
   W3WSendSummaryScreen: { in: 'W3WStack', privacy: 'personal' },
   W3WTokenActivityScreen: { in: 'W3WStack' },
   W3WTopupScreen: { in: 'W3WStack' },
-  W3WTransactionDetailScreen: { in: 'W3WStack', privacy: 'personal' },
+  W3WTransactionDetailScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },
   W3WTransactionHistoryScreen: { in: 'W3WStack' },
 } satisfies Routes;

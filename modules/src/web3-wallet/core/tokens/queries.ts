@@ -1,6 +1,5 @@
 import { useQueryMaintenanceModes } from 'modules/shared/maintenance/useQueryMaintenanceModes';
 import { useAuth } from 'packages/auth';
-import { useQueryExperiment } from 'packages/experiments';
 import { combineQueries, type QueryState, RetailQueryKeys, useQuery } from 'packages/network';
 import { bn } from 'packages/utils/bn';
 import { useMemo } from 'react';
@@ -8,6 +7,7 @@ import { ChainType } from '../constants';
 import { token, type W3WToken } from '../records';
 import { useWeb3Fetch, web3Request } from '../session/requests';
 import { useAuthW3W } from '../session/useAuthW3W';
+import { useIsSolanaEnabled } from '../switches';
 
 const getWalletTokens = (wallet: string) =>
   web3Request({
@@ -21,12 +21,6 @@ const getToken = (wallet: string, id: string) =>
   });
 const getTokenSettings = (wallet_id: string) =>
   web3Request({ url: '/v3/web3wallet/token-settings', params: { wallet_id }, answer: { data: { tokens: [token] } } });
-
-/** Undefined until the experiment has answered: no list may flash up with, or without, one of its chains. */
-export const useIsSolanaEnabled = (): QueryState<boolean> => {
-  const { data, ...query } = useQueryExperiment('web3-solana-enabled');
-  return { ...query, data: data === undefined ? undefined : data?.value === 'on' };
-};
 
 const onKnownChains = (tokens: W3WToken[], isSolanaEnabled: boolean) =>
   isSolanaEnabled ? tokens : tokens.filter(({ blockchain }) => blockchain.chain_type !== ChainType.solana);
@@ -118,9 +112,18 @@ export function useFilterTokenList({
   );
 }
 
-/** In whole rupiah, rounded up for each token by itself. */
-export const tokenValue = ({ balance = '0', price = '0' }: Pick<W3WToken, 'balance' | 'price'>) =>
-  bn(balance).times(price).integerValue(bn.ROUND_CEIL);
+/** Nobody reads more decimals, and so nobody is told that they are worth something. */
+const MAX_PLACES = 8;
+
+/** As much of the balance as customers see. */
+export const shownBalance = ({ balance = '0', decimal = MAX_PLACES }: Pick<W3WToken, 'balance' | 'decimal'>) =>
+  bn(balance).dp(Math.min(MAX_PLACES, decimal));
+
+/** In whole rupiah, rounded up for each token by itself, so that a sum is that of what stands above it. */
+export const tokenValue = (token: Pick<W3WToken, 'balance' | 'decimal' | 'price'>) =>
+  shownBalance(token)
+    .times(token.price ?? 0)
+    .integerValue(bn.ROUND_CEIL);
 
 /** What the whole wallet is worth. */
 export function useGetTotalW3WBalance() {

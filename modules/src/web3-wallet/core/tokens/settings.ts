@@ -1,0 +1,65 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { RetailQueryKeys } from 'packages/network';
+import { type Formed, maybe, number, text } from 'packages/network/form';
+import { blockchain } from '../records';
+import { useWeb3Fetch, web3Request } from '../session/requests';
+
+/** A token that somebody names by its address. All of it is a stranger's. */
+const tokenInfo = {
+  name: text,
+  symbol: text,
+  decimal: number,
+  contract_address: text,
+  image_url: maybe(text),
+  blockchain: maybe(blockchain),
+};
+export type W3WTokenInfo = Formed<typeof tokenInfo>;
+
+type Contract = { blockchain_id: string; contract_address: string };
+
+const getInfo = (contract: Contract) =>
+  web3Request({
+    url: '/v3/web3wallet/token-settings/info',
+    params: contract,
+    showSnackbarOnError: false,
+    answer: { data: tokenInfo },
+  });
+const postToken = (contract: Contract) =>
+  web3Request({
+    url: '/v3/web3wallet/token-settings',
+    method: 'post',
+    data: { payload: contract },
+    answer: { data: { symbol: text } },
+  });
+const putShown = ({ id, show }: { id: string; show: boolean }) =>
+  web3Request({
+    url: `/v3/web3wallet/token-settings/${encodeURIComponent(id)}/show`,
+    method: 'put',
+    data: { payload: { show } },
+    answer: {},
+  });
+
+/** Looks at a contract, without a message of its own: the refusal says in `error.message` what is wrong with the address. */
+export const useMutateCustomTokenInfo = () => useMutation({ mutationFn: useWeb3Fetch(getInfo) });
+
+/** Which tokens the wallet has, and which it shows, is then read again. */
+function useMutateSettings<Input, Result>(mutationFn: (input: Input) => Promise<Result>) {
+  const client = useQueryClient();
+  return useMutation({
+    mutationFn,
+    // Also after a failure: the work may be done, and only its answer lost.
+    onSettled: () =>
+      Promise.all(
+        [
+          RetailQueryKeys.WEB3WALLET_TOKEN_SETTINGS_QUERY_KEY,
+          RetailQueryKeys.WEB3WALLET_WALLET_TOKEN_LIST_QUERY_KEY,
+        ].map((key) => client.invalidateQueries({ queryKey: [key] })),
+      ),
+  });
+}
+
+/** Adds a token by its contract; the answer names it. Whoever calls it tells the customer. */
+export const useMutateAddCustomToken = () => useMutateSettings(useWeb3Fetch(postToken));
+
+/** Shows a token in the wallet, or hides it. Whoever calls it tells the customer. */
+export const useMutateShowToken = () => useMutateSettings(useWeb3Fetch(putShown));

@@ -1,0 +1,17 @@
+import type { Routes } from 'packages/navigation/routes';
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    /** Without `isShown` nobody knows yet whether the customer hides the collection. */
+    W3WNFTCollectionScreen: { id: string; isShown?: boolean };
+    W3WNFTDetailScreen: { collectionId: string; tokenId: string; isShown?: boolean };
+    /** With `isSend` a press leads on to the recipient. */
+    W3WNFTSearchScreen: { isSend?: boolean } | undefined;
+  }
+}
+
+export const routes = {
+  W3WNFTCollectionScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },
+  W3WNFTDetailScreen: { in: 'W3WStack', privacy: 'personal' },
+  W3WNFTSearchScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },
+} satisfies Routes;

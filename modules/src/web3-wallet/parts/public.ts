@@ -1,0 +1,12 @@
+export { HistoryListEmptyComponent } from './HistoryListEmptyComponent';
+export { BlockiesSvg } from './identicon/BlockiesSvg';
+export { tellInsufficientBalance, tellNotEnoughBalance } from './insufficientBalance';
+export { chooseNetwork, NetworkName } from './networks/chooseNetwork';
+export { NFTItem } from './nfts/NFTItem';
+export { NFTImage, NFTMediaImage } from './nfts/NFTMediaImage';
+export { SearchFieldButton } from './SearchFieldButton';
+export { TokenItemCard } from './tokens/TokenItemCard';
+export { W3WDiffPriceToken } from './tokens/W3WDiffPriceToken';
+export { amountsOf, W3WTokenItem } from './tokens/W3WTokenItem';
+export { type MenuEntry, W3WMenuEntry } from './W3WMenuEntry';
+export { W3WNetworkLogo, W3WTokenLogo } from './W3WTokenLogo';

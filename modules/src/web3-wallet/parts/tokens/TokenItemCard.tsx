@@ -1,0 +1,31 @@
+import { Box } from 'packages/tessel-ui';
+import { Cell, type CellProps } from 'packages/tessel-ui/cell/Cell';
+import { type ComponentProps, memo } from 'react';
+import { W3WTokenLogo } from '../W3WTokenLogo';
+
+type Props = Omit<CellProps, 'icon' | 'testIDProps'> &
+  Pick<ComponentProps<typeof W3WTokenLogo>, 'tokenImageUrl' | 'networkImageUrl' | 'isTokenHidden'> & {
+    testId: NonNullable<CellProps['testIDProps']> & { card?: string };
+  };
+
+/** A row that begins with the logo of a token. Names of tokens are strangers' words: they never take more than their line. */
+export const TokenItemCard = memo(function TokenItemCard({
+  tokenImageUrl,
+  networkImageUrl,
+  isTokenHidden,
+  testId: { card, ...testIDProps },
+  ...props
+}: Props) {
+  return (
+    <Cell
+      borderBottomWidth={0}
+      {...props}
+      icon={
+        <Box>
+          <W3WTokenLogo {...{ tokenImageUrl, networkImageUrl, isTokenHidden }} />
+        </Box>
+      }
+      testIDProps={{ cell: card, ...testIDProps }}
+    />
+  );
+});
