@@ -24,9 +24,9 @@ export const toRupiahText = (hundredths: bigint): string =>
 
 const exact = (price: number) => toUnits(price.toFixed(8), 8);
 
-/** What an amount of a coin is worth at a price, in hundredths of a rupiah. */
-export const worthOf = (units: bigint, decimals: number, price: number): bigint =>
-  (units * exact(price)) / 10n ** BigInt(decimals + 6);
+/** What an amount of a coin is worth at a price, in hundredths of a rupiah, or with as many decimals as are named. */
+export const worthOf = (units: bigint, decimals: number, price: number, worthDecimals = 2): bigint =>
+  (units * exact(price)) / 10n ** BigInt(decimals + 8 - worthDecimals);
 
 /** How much of a coin so many hundredths of a rupiah buy at a price. */
 export const boughtFor = (hundredths: bigint, decimals: number, price: number): bigint =>

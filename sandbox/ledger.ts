@@ -29,7 +29,8 @@ export class Ledger {
       const change = entries
         .filter((entry) => entry.account === account && entry.wallet === wallet && entry.currency === currency)
         .reduce((sum, { units }) => sum + units, 0n);
-      if (change < 0n && this.balance(account, currency, wallet) + change < 0n) {
+      // A loss on futures may be larger than what lies there: profits that aren't taken yet stand for it.
+      if (wallet !== 'futures' && change < 0n && this.balance(account, currency, wallet) + change < 0n) {
         throw new Refusal(400, 'err_user_balance', { en: 'Your balance is too low.', id: 'Saldo kamu kurang.' });
       }
     }

@@ -71,7 +71,7 @@ export class Market {
   private readonly coinOf: (code: string) => Priced;
   /** Prices that a test has set, each from its time on; without a price the market moves freely again. */
   private readonly settings = new Map<string, { from: number; price?: number }[]>();
-  private readonly watches = new Set<{ code: string; look: () => void }>();
+  private readonly watches = new Set<{ codes: string[]; look: () => void }>();
 
   constructor(clock: Clock, coinOf: (code: string) => Priced) {
     this.clock = clock;
@@ -79,18 +79,24 @@ export class Market {
   }
 
   price(code: string, time = this.clock.now()): number {
-    const set = this.settings.get(code)?.findLast(({ from }) => from <= time);
-    return set?.price ?? priceAt(this.coinOf(code), time);
+    return this.setPrice(code, time) ?? priceAt(this.coinOf(code), time);
   }
+  /** What somebody has set, also for what isn't a coin. */
+  setPrice = (name: string, time = this.clock.now()): number | undefined =>
+    this.settings.get(name)?.findLast(({ from }) => from <= time)?.price;
+
   /** What a customer pays for one, and what they get for one. */
   buyPrice = (code: string): number => inTicks(this.price(code) * BUY_SPREAD);
   sellPrice = (code: string): number => inTicks(this.price(code) * SELL_SPREAD);
 
-  /** Sets a price, which then stands still; without one the market moves freely again. */
-  hold(code: string, price?: number): void {
-    const settings = this.settings.get(code) ?? [];
-    this.settings.set(code, [...settings, { from: this.clock.now(), price }]);
-    for (const watch of [...this.watches]) if (watch.code === code) watch.look();
+  /**
+   * Sets a price, which then stands still; without one the market moves freely again. The price of something else than a coin
+   * names the coin that it stands on.
+   */
+  hold(name: string, price?: number, code = name): void {
+    const settings = this.settings.get(name) ?? [];
+    this.settings.set(name, [...settings, { from: this.clock.now(), price }]);
+    for (const watch of [...this.watches]) if (watch.codes.includes(code)) watch.look();
   }
 
   private isHeld = (code: string) => this.settings.get(code)?.at(-1)?.price !== undefined;
@@ -117,21 +123,23 @@ export class Market {
     return { time, open: prices[0]!, high: Math.max(...prices), low: Math.min(...prices), close: prices.at(-1)! };
   }
 
-  /** Calls once, at the very second in which a price has risen or fallen to a target; the answer calls it off. */
-  whenReached(code: string, direction: 'rise' | 'fall', target: number, action: () => void): () => void {
+  /**
+   * Looks at prices again before they can have moved further than the last look said, and whenever one of them is set.
+   * 0.01 is one per cent, and after 0 a second passes; who answers nothing looks no more. The answer calls it off.
+   */
+  watch(codes: string[], look: () => number | undefined): () => void {
     let forget = () => {};
     const watch = {
-      code,
+      codes,
       look: () => {
         forget();
-        const price = this.price(code);
-        if (direction === 'rise' ? price >= target : price <= target) {
-          this.watches.delete(watch);
-          return action();
-        }
-        if (this.isHeld(code)) return;
-        // A price far from its target can't get there soon, so nobody has to look at each second of a year.
-        const way = Math.abs(Math.log(target / price)) / (this.coinOf(code).swing || 1);
+        const distance = look();
+        if (distance === undefined) this.watches.delete(watch);
+        if (!this.watches.has(watch)) return;
+        if (distance && codes.every(this.isHeld)) return;
+        // Prices far from where they matter can't get there soon, so nobody has to look at each second of a year.
+        const swing = codes.reduce((sum, code) => sum + this.coinOf(code).swing, 0);
+        const way = (distance ?? 0) / (swing || 1);
         const [stride] = STRIDES.findLast(([, move]) => move < way) ?? STRIDES[0]!;
         forget = this.clock.at(this.clock.now() + stride, watch.look);
       },
@@ -143,5 +151,17 @@ export class Market {
       this.watches.delete(watch);
       forget();
     };
+  }
+
+  /** Calls once, at the very second in which a price has risen or fallen to a target; the answer calls it off. */
+  whenReached(code: string, direction: 'rise' | 'fall', target: number, action: () => void): () => void {
+    const stop = this.watch([code], () => {
+      const price = this.price(code);
+      if (direction === 'rise' ? price < target : price > target) return Math.abs(Math.log(target / price));
+      stop();
+      action();
+      return undefined;
+    });
+    return stop;
   }
 }

@@ -1,3 +1,4 @@
+import { toText } from './amounts.ts';
 import type { Exchange } from './exchange.ts';
 import { scatter, seedOf } from './market.ts';
 import type { Pair } from './proMarkets.ts';
@@ -20,9 +21,17 @@ export class Strangers {
   private readonly exchange: Exchange;
   /** What customers have taken out of offers that still stand. */
   private taken = { bucket: 0, units: new Map<string, bigint>() };
+  private readonly lotOf: (pair: Pair) => bigint;
 
-  constructor(exchange: Exchange) {
+  /** Amounts are whole multiples of a market's lot. */
+  constructor(exchange: Exchange, lotOf = ({ coin }: Pair) => 10n ** BigInt(Math.max(0, coin.decimals - 6))) {
     this.exchange = exchange;
+    this.lotOf = lotOf;
+  }
+
+  private inLots(pair: Pair, amount: number): bigint {
+    const [units, lot] = [BigInt(Math.round(amount * 10 ** pair.coin.decimals)), this.lotOf(pair)];
+    return units > lot ? units - (units % lot) : lot;
   }
 
   /** Offers stand until the next word of the book. */
@@ -46,9 +55,7 @@ export class Strangers {
       const at = Number((price + away).toFixed(decimals));
       // Between two and two hundred million rupiah at each price, more of it further out.
       const worth = 2_000_000 * 100 ** chance(pair.symbol, side, place, bucket) * (1 + place / 20);
-      const size = worth / this.exchange.market.price(pair.coin.code);
-      const units = BigInt(Math.round(size * 10 ** Math.min(pair.coin.decimals, 6)));
-      const all = units * 10n ** BigInt(pair.coin.decimals - Math.min(pair.coin.decimals, 6));
+      const all = this.inLots(pair, worth / this.exchange.market.price(pair.coin.code));
       const left = all - (this.taken.units.get(`${pair.symbol} ${side} ${at}`) ?? 0n);
       return { price: at, units: left, orders: 1 + Math.floor(chance(pair.symbol, place, bucket) * 9) };
     }).filter(({ price: at, units }) => at > 0 && units > 0n);
@@ -71,12 +78,22 @@ export class Strangers {
       const size = worth / this.exchange.market.price(pair.coin.code, timestamp);
       return {
         price: price.toFixed(proMarkets.decimals(pair)),
-        size: size.toFixed(Math.min(pair.coin.decimals, 6)),
+        size: toText(this.inLots(pair, size), pair.coin.decimals),
         side,
         symbol: pair.symbol,
         timestamp,
       };
     });
+  }
+
+  /** The latest of the last moments. */
+  lastTrade(pair: Pair): PublicTrade | undefined {
+    const now = this.exchange.clock.now();
+    for (let ago = 0; ago < 20; ago += 1) {
+      const trade = this.tradesIn(pair, Math.floor(now / SECOND) - ago).findLast(({ timestamp }) => timestamp <= now);
+      if (trade) return trade;
+    }
+    return undefined;
   }
 
   /** Newest first. */
@@ -87,4 +104,34 @@ export class Strangers {
       .flatMap((second) => this.tradesIn(pair, second).reverse())
       .filter(({ timestamp }) => timestamp <= now);
   }
+}
+
+type Level = [price: string, size: string, orders: number];
+type Own = { side: Side; price?: string; units?: bigint; filled: bigint };
+
+/** Both sides of a book, the best price first, with customers' orders among the offers. */
+export function bookOf({ coin }: Pair, offersOn: (side: Side) => Offer[], own: Own[], depth: number) {
+  const side = (name: Side): Level[] => {
+    const offers = new Map(offersOn(name).map((offer) => [offer.price, offer]));
+    for (const order of own.filter((each) => each.side === name && each.units !== undefined)) {
+      const price = Number(order.price);
+      const { units, orders } = offers.get(price) ?? { units: 0n, orders: 0 };
+      offers.set(price, { price, units: units + order.units! - order.filled, orders: orders + 1 });
+    }
+    return [...offers.values()]
+      .sort((one, other) => (name === 'BUY' ? other.price - one.price : one.price - other.price))
+      .slice(0, depth)
+      .map(({ price, units, orders }) => [String(price), toText(units, coin.decimals), orders]);
+  };
+  return { asks: side('SELL'), bids: side('BUY') };
+}
+
+type Fill = { symbol: string; side: Side; price: string; traded_size: string; traded_at: number };
+
+/** What customers and strangers have traded on a market lately, newest first. */
+export function tapeOf(fills: Fill[], strangers: PublicTrade[], { symbol }: Pair, since: number): PublicTrade[] {
+  const own = fills
+    .filter((fill) => fill.symbol === symbol && fill.traded_at >= since)
+    .map(({ price, traded_size: size, side, traded_at: timestamp }) => ({ price, size, side, symbol, timestamp }));
+  return [...own, ...strangers].sort((one, other) => other.timestamp - one.timestamp);
 }

@@ -6,6 +6,8 @@ const SECOND = 1000;
 const MINUTE = 60 * SECOND;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
+/** From one funding payment to the next. */
+export const FUNDING_MS = 8 * HOUR;
 
 /** What a coin trades against, besides rupiah. */
 const againstDollars = ['BTC', 'ETH', 'SOL', 'BNB', 'XRP'];
@@ -64,6 +66,8 @@ export class ProMarkets {
 
   price(pair: Pair, time?: number): number {
     const { market } = this.exchange;
+    const set = market.setPrice(pair.symbol, time);
+    if (set !== undefined) return set;
     const price = market.price(pair.coin.code, time);
     const inQuote = pair.quote === 'IDR' ? price : price / market.price('USDT', time);
     return Number(inQuote.toFixed(this.decimals(pair)));
@@ -123,24 +127,32 @@ export class ProMarkets {
   contract = (symbol: string): Pair | undefined => this.contracts().find((pair) => pair.symbol === symbol);
 
   /** Changes every eight hours: longs pay shorts when it is above zero. */
-  private fundingRate = (symbol: string, time: number) =>
-    (((seedOf(symbol + Math.floor(time / (8 * HOUR))) >>> 0) % 400) / 1e6 - 0.0001).toFixed(6);
+  fundingRate = (symbol: string, time: number) =>
+    (((seedOf(symbol + Math.floor(time / FUNDING_MS)) >>> 0) % 400) / 1e6 - 0.0001).toFixed(6);
 
-  instrument(contract: Pair) {
+  /** What was paid in a span of time, newest first. */
+  fundingRates(contract: Pair, from: number, to: number) {
+    const last = Math.floor(to / FUNDING_MS);
+    const count = Math.max(0, last - Math.ceil(from / FUNDING_MS) + 1);
+    return Array.from({ length: Math.min(count, 1000) }, (_, back) => {
+      const timestamp = (last - back) * FUNDING_MS;
+      return { timestamp, funding_rate: this.fundingRate(contract.symbol, timestamp - 1) };
+    });
+  }
+
+  /** What an order has to keep to, and what it costs. None of it moves with the price. */
+  terms(contract: Pair) {
     const { symbol, coin } = contract;
-    const now = this.exchange.clock.now();
-    const tick = (1 / 10 ** this.decimals(contract)).toFixed(this.decimals(contract));
-    const price = this.price(contract);
+    const decimals = this.decimals(contract);
+    const price = coin.basePrice / this.exchange.coin('USDT').basePrice;
+    const lot = price > 1000 ? '0.001' : price > 10 ? '0.1' : '1';
     return {
       symbol,
-      status: this.states[symbol] ?? this.states['*'] ?? 'LIVE',
-      underlying_asset: coin.code,
-      settlement_asset: 'USDT',
-      price_tick_size: tick,
-      quantity_tick_size: price > 1000 ? '0.001' : price > 10 ? '0.1' : '1',
-      min_price: tick,
+      price_tick_size: (1 / 10 ** decimals).toFixed(decimals),
+      quantity_tick_size: lot,
+      min_price: (1 / 10 ** decimals).toFixed(decimals),
       max_price: String(Math.ceil(price * 100)),
-      min_size: price > 1000 ? '0.001' : price > 10 ? '0.1' : '1',
+      min_size: lot,
       max_size: String(Math.ceil(2_000_000 / price)),
       max_pos_limit: '2000000',
       initial_margin_requirement: ['BTC', 'ETH'].includes(coin.code) ? '0.02' : '0.04',
@@ -150,24 +162,34 @@ export class ProMarkets {
       broker_taker_fee: '0.0002',
       cfx_maker_fee: '0.0001',
       cfx_taker_fee: '0.0003',
-      funding_rate: this.fundingRate(symbol, now),
-      predicted_funding_rate: this.fundingRate(symbol, now + 8 * HOUR),
-      funding_interval_ms: 8 * HOUR,
-      next_funding_timestamp: Math.ceil(now / (8 * HOUR)) * 8 * HOUR,
     };
   }
 
-  /** Follows the last price, and moves less. */
-  markPrice(contract: Pair): number {
+  isLive = (symbol: string) => (this.states[symbol] ?? this.states['*'] ?? 'LIVE') === 'LIVE';
+
+  instrument(contract: Pair) {
+    const { symbol, coin } = contract;
     const now = this.exchange.clock.now();
-    const average = [0, 20, 40].reduce((sum, ago) => sum + this.price(contract, now - ago * SECOND), 0) / 3;
-    return Number(average.toFixed(this.decimals(contract)));
+    return {
+      ...this.terms(contract),
+      status: this.states[symbol] ?? this.states['*'] ?? 'LIVE',
+      underlying_asset: coin.code,
+      settlement_asset: 'USDT',
+      funding_rate: this.fundingRate(symbol, now),
+      predicted_funding_rate: this.fundingRate(symbol, now + FUNDING_MS),
+      funding_interval_ms: FUNDING_MS,
+      next_funding_timestamp: (Math.floor(now / FUNDING_MS) + 1) * FUNDING_MS,
+    };
   }
+
+  /** The price by which positions are measured. Single trades don't move it. */
+  markPrice = (contract: Pair): number =>
+    this.exchange.market.setPrice(`${contract.symbol} mark`) ?? this.price(contract);
 
   perpsTicker(contract: Pair) {
     const now = this.exchange.clock.now();
     const { open, high, low, volume } = this.day(contract);
-    const price = this.price(contract);
+    const price = this.exchange.futures.lastPrice(contract);
     return {
       symbol: contract.symbol,
       last_price: String(price),
@@ -177,7 +199,7 @@ export class ProMarkets {
       vol_24h: String(volume),
       mark_price: String(this.markPrice(contract)),
       funding_rate: this.fundingRate(contract.symbol, now),
-      predicted_funding_rate: this.fundingRate(contract.symbol, now + 8 * HOUR),
+      predicted_funding_rate: this.fundingRate(contract.symbol, now + FUNDING_MS),
       open_interest: String(Math.round(volume / 3)),
       last_updated_at: now,
     };

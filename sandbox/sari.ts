@@ -1,6 +1,8 @@
+import { randomUUID } from 'node:crypto';
 import { toUnits } from './amounts.ts';
 import type { Account, AccountFields } from './exchange.ts';
 import type { Wallet } from './ledger.ts';
+import type { Wanted } from './perps/orders.ts';
 import { web3Address } from './retail/addresses.ts';
 import type { Sandbox } from './server.ts';
 
@@ -150,9 +152,14 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   });
   clock.moveOn(8.9 * DAY);
   await trade('IDR', 'BTC', 500_000);
+  clock.moveOn(0.6 * DAY);
+  const bet = (symbol: string, order: Pick<Wanted, 'type' | 'size' | 'price'>) =>
+    exchange.futures.place(sari, { client_order_id: randomUUID(), side: 'BUY', symbol, ...order });
+  bet('SOLUSDT-PERP', { type: 'MARKET', size: '1' });
   clock.toPresent();
-  exchange.futures.open(sari, 'SOLUSDT-PERP', 1, 20, clock.now() - 0.2 * DAY);
-  exchange.futures.place(sari, { symbol: 'XRPUSDT-PERP', side: 'BUY', type: 'LIMIT', price: '1.8', size: '10' });
+  const { price_tick_size } = exchange.proMarkets.terms(exchange.proMarkets.contract('XRPUSDT-PERP')!);
+  const cheap = exchange.proMarkets.price(exchange.proMarkets.contract('XRPUSDT-PERP')!) * 0.75;
+  bet('XRPUSDT-PERP', { type: 'LIMIT', price: cheap.toFixed(price_tick_size.length - 2), size: '10' });
   exchange.log.length = 0;
   return sari;
 }

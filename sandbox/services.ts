@@ -21,7 +21,9 @@ import { google } from './outside/google.ts';
 import { helpDesk } from './outside/helpDesk.ts';
 import { store } from './outside/store.ts';
 import { worldTime } from './outside/worldTime.ts';
+import { futuresMarkets } from './perps/markets.ts';
 import { futuresStream } from './perps/stream.ts';
+import { futuresTrading } from './perps/trading.ts';
 import { futuresWallet } from './perps/wallet.ts';
 import { pictures } from './pictures/pictures.ts';
 import { proAddressBook } from './pro/addressBook.ts';
@@ -150,8 +152,9 @@ export const services: Record<string, Feature[]> = {
     proOrders,
     proStream,
     proWithdrawals,
+    futuresMarkets,
   ],
-  '/perps': [futuresWallet, futuresStream],
+  '/perps': [futuresWallet, futuresTrading, futuresStream],
   '/site': [pages],
   '/strangers': [checkout, strangers],
   '/pictures': [pictures],

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { toText, toUnits } from './amounts.ts';
 import { TRADE_LIMITS } from './deals.ts';
 import type { Account, Exchange } from './exchange.ts';
-import { type Offer, type PublicTrade, type Side, Strangers } from './orderBook.ts';
+import { bookOf, type Offer, type PublicTrade, type Side, Strangers, tapeOf } from './orderBook.ts';
 import type { Pair } from './proMarkets.ts';
 
 const PATIENCE = 2000;
@@ -319,36 +319,11 @@ export class SpotTrading {
   fillsOf = (account: Account) =>
     this.fills.filter((fill) => fill.account === account).map(({ account: _, ...fill }) => fill);
 
-  /** Both sides of a book, the best price first, with customers' orders in it. */
   book(pair: Pair, depth: number) {
     const own = this.orders.filter((order) => order.symbol === pair.symbol && this.isOpen(order));
-    const side = (name: Side) => {
-      const offers = new Map(this.strangers.offers(pair, name).map((offer) => [offer.price, offer]));
-      for (const order of own.filter((each) => each.side === name && each.units !== undefined)) {
-        const price = Number(order.price);
-        const { units, orders } = offers.get(price) ?? { units: 0n, orders: 0 };
-        offers.set(price, { price, units: units + order.units! - order.filled, orders: orders + 1 });
-      }
-      return [...offers.values()]
-        .sort((one, other) => (name === 'BUY' ? other.price - one.price : one.price - other.price))
-        .slice(0, depth)
-        .map(({ price, units, orders }) => [String(price), toText(units, pair.coin.decimals), orders]);
-    };
-    return { asks: side('SELL'), bids: side('BUY') };
+    return bookOf(pair, (side) => this.strangers.offers(pair, side), own, depth);
   }
 
-  /** What has been traded on a market lately by anybody, newest first. */
-  trades(pair: Pair, ms: number): PublicTrade[] {
-    const since = this.exchange.clock.now() - ms;
-    const own = this.fills
-      .filter(({ symbol, traded_at }) => symbol === pair.symbol && traded_at >= since)
-      .map(({ price, traded_size, side, symbol, traded_at }) => ({
-        price,
-        size: traded_size,
-        side,
-        symbol,
-        timestamp: traded_at,
-      }));
-    return [...own, ...this.strangers.trades(pair, ms)].sort((one, other) => other.timestamp - one.timestamp);
-  }
+  trades = (pair: Pair, ms: number): PublicTrade[] =>
+    tapeOf(this.fills, this.strangers.trades(pair, ms), pair, this.exchange.clock.now() - ms);
 }

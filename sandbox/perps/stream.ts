@@ -18,8 +18,9 @@ type Command = {
 function channelOf(exchange: Exchange, account: Account, name: string): Channel | undefined {
   const { futures } = exchange;
   const channels: Record<string, Channel | undefined> = {
-    'user.orders': () => ({ all: { orders: futures.ordersOf(account) } }),
-    'user.open-position': () => ({ all: { positions: futures.positionsOf(account) } }),
+    // Orders tell their news themselves.
+    'user.orders': () => ({}),
+    'user.open-position': () => ({ all: { positions: futures.positionsOf(account, { isOpen: true }) } }),
     'user.position': () => ({ all: { positions: futures.positionsOf(account) } }),
     'user.margin': () => ({ all: { margins: futures.marginsOf(account) } }),
   };
@@ -33,7 +34,7 @@ const denied = { code: 103, message: 'permission denied' };
  * is logged in by the call "private/auth" learns their private id, and may hear the channels that begin with it.
  */
 export function futuresStream(server: FastifyInstance, exchange: Exchange) {
-  const { clock, streams } = exchange;
+  const { clock, futures, streams } = exchange;
 
   server.get('/stream', { websocket: true }, (socket) => {
     streams.add(socket, 'perps');
@@ -43,9 +44,12 @@ export function futuresStream(server: FastifyInstance, exchange: Exchange) {
     let isAnswered = true;
     const send = (message: object) => socket.send(JSON.stringify(message));
 
+    const tellNews = () => {
+      for (const tell of heard.values()) tell();
+    };
     const news = setInterval(() => {
       clock.catchUp();
-      for (const tellNews of heard.values()) tellNews();
+      tellNews();
     }, 1000);
     const ping = setInterval(() => {
       if (!isAnswered) return socket.terminate();
@@ -55,7 +59,19 @@ export function futuresStream(server: FastifyInstance, exchange: Exchange) {
     socket.on('close', () => {
       clearInterval(news);
       clearInterval(ping);
+      futures.listeners.delete(hearChange);
     });
+    const tell = (channel: string, data: unknown) =>
+      send({ push: { channel, pub: { data: { data, timestamp: clock.now() } } } });
+
+    /** Each change of an order is told at once, and what it does to positions and margin. */
+    const hearChange = (owner: Account, order?: object) => {
+      if (owner !== account) return;
+      const orders = `${privateId}:user.orders`;
+      if (order && heard.has(orders)) tell(orders, { orders: [order] });
+      tellNews();
+    };
+    futures.listeners.add(hearChange);
 
     const logIn = (data: SignedText) => {
       try {
@@ -72,7 +88,7 @@ export function futuresStream(server: FastifyInstance, exchange: Exchange) {
       if (!source) return false;
       heard.set(
         channel,
-        listener(source, (data) => send({ push: { channel, pub: { data: { data, timestamp: clock.now() } } } })),
+        listener(source, (data) => tell(channel, data)),
       );
       return true;
     };

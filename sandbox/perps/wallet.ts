@@ -10,10 +10,10 @@ export function futuresWallet(server: FastifyInstance, exchange: Exchange) {
   server.post('/v1/private/get-margins', async (request) =>
     answer({ margins: futures.marginsOf(futuresCustomer(exchange, request)) }),
   );
-  server.post('/v1/private/get-open-orders', async (request) =>
-    answer({ orders: futures.ordersOf(futuresCustomer(exchange, request)) }),
+  server.post('/v1/private/get-positions', async (request) =>
+    answer({ positions: futures.positionsOf(futuresCustomer(exchange, request)) }),
   );
-  for (const url of ['/v1/private/get-positions', '/v1/private/get-open-positions']) {
-    server.post(url, async (request) => answer({ positions: futures.positionsOf(futuresCustomer(exchange, request)) }));
-  }
+  server.post('/v1/private/get-open-positions', async (request) =>
+    answer({ positions: futures.positionsOf(futuresCustomer(exchange, request), { isOpen: true }) }),
+  );
 }

@@ -87,11 +87,4 @@ export function proMarkets(server: FastifyInstance, exchange: Exchange) {
     });
     return answer({ candlesticks });
   });
-
-  server.get('/perps/v1/public/get-tickers', async () =>
-    answer({ tickers: markets.contracts().map((contract) => markets.perpsTicker(contract)) }),
-  );
-  server.get('/perps/v1/public/get-instruments', async () =>
-    answer({ instruments: markets.contracts().map((contract) => markets.instrument(contract)) }),
-  );
 }

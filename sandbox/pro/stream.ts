@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import type { Account, Exchange } from '../exchange.ts';
-import type { Pair } from '../proMarkets.ts';
+import type { PublicTrade } from '../orderBook.ts';
 import { type Channel, listener } from '../streams.ts';
 import { assetsOf } from './balances.ts';
 import { type Signed, whoSigned } from './signed.ts';
@@ -9,7 +9,7 @@ import { type Signed, whoSigned } from './signed.ts';
 const HEARTBEAT_MS = 10_000;
 const NEWS_MS = 1000;
 /** What is only interesting while it is new. */
-const isQuick = (channel: string) => /^(aggrbook|trades)\./.test(channel);
+const isQuick = (channel: string) => /^(aggrbook|trades|perps\.orderbook|perps\.trade)\./.test(channel);
 
 const BALANCES = 'user.balance.snapshot';
 const ORDERS = 'user.orders';
@@ -18,7 +18,7 @@ type Frame = Partial<Signed> & { method: string; params?: { channels?: string[] 
 
 /** What anybody may hear. */
 function publicChannel(exchange: Exchange, name: string): Channel | undefined {
-  const { proMarkets: markets, spotTrading: trading } = exchange;
+  const { futures, proMarkets: markets, spotTrading: trading } = exchange;
   if (name === 'market_tickers') {
     return () => Object.fromEntries(markets.pairs().map((pair) => [pair.symbol, markets.ticker(pair)]));
   }
@@ -26,25 +26,22 @@ function publicChannel(exchange: Exchange, name: string): Channel | undefined {
     return () => ({ all: { tickers: markets.contracts().map((contract) => markets.perpsTicker(contract)) } });
   }
   if (name === 'token_stats_fe') return () => ({ all: markets.stats() });
-  const [, kind, depth, symbol] = /^(?:(aggrbook)\.snapshot\.(\d+)|trades)\.(.+)$/.exec(name) ?? [];
-  const pair = markets.pair(symbol ?? '');
+  const [, isFutures, depth, symbol = ''] =
+    /^(perps\.)?(?:(?:aggrbook|orderbook)\.snapshot\.(\d+)|trades?)\.(.+)$/.exec(name) ?? [];
+  const pair = isFutures ? markets.contract(symbol) : markets.pair(symbol);
+  const market = isFutures ? futures : trading;
   if (!pair) return undefined;
-  if (!kind) return () => tape(exchange, pair);
-  let last = trading.book(pair, Number(depth));
+  if (!depth) return () => tape(market.trades(pair, 2000));
+  let last = market.book(pair, Number(depth));
   return () => {
-    if (!exchange.switches.heldBooks.includes(pair.symbol)) last = trading.book(pair, Number(depth));
+    if (!exchange.switches.heldBooks.includes(pair.symbol)) last = market.book(pair, Number(depth));
     return { all: last };
   };
 }
 
 /** Each trade of the last moments on its own. */
-const tape = (exchange: Exchange, pair: Pair) =>
-  Object.fromEntries(
-    exchange.spotTrading
-      .trades(pair, 2000)
-      .reverse()
-      .map((trade) => [JSON.stringify(trade), { trades: [trade] }]),
-  );
+const tape = (trades: PublicTrade[]) =>
+  Object.fromEntries(trades.reverse().map((trade) => [JSON.stringify(trade), { trades: [trade] }]));
 
 /** What only the customer may hear. */
 function ownChannel(exchange: Exchange, name: string, account: Account): Channel | undefined {
