@@ -177,6 +177,8 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     exchange.spotTrading.tradeAgainst(exchange.account(email)!, share);
     return {};
   });
+  /** `{ "USDT": { "futures": "MAINTENANCE" } }`, `{ "BTC": { "pro": "INACTIVE" } }`, `{ "SOL": { "isRetailOpen": false } }`. */
+  server.post('/transfers', async (request) => Object.assign(exchange.transferStates, request.body));
   /** `{ "BTCUSDT-PERP": "MAINTENANCE", "*": "OFF" }`: what isn't named is live, unless "*" says otherwise. */
   server.post('/instruments', async (request) => Object.assign(exchange.proMarkets.states, request.body));
   /**

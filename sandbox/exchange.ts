@@ -20,6 +20,7 @@ import { SpotTrading } from './spotTrading.ts';
 import { Staking } from './staking.ts';
 import { type Bilingual, standardWidgets } from './standardWidgets.ts';
 import { Streams } from './streams.ts';
+import type { TransferState } from './transfers.ts';
 import { Vouchers } from './vouchers.ts';
 import { Web3 } from './web3/web3.ts';
 
@@ -84,6 +85,8 @@ export class Exchange {
   widgets: Record<string, Record<string, string | Bilingual> | undefined> = { ...standardWidgets(this.clock.now()) };
   /** What the Pro exchange offers right now. */
   proStatus: Record<string, unknown> & { tokens: object } = { status: 'LIVE', features: {}, tokens: {}, networks: {} };
+  /** What doesn't move freely between customers' own wallets, by currency. */
+  transferStates: Record<string, TransferState | undefined> = {};
   /** How far the public clock runs ahead of this machine's, which stands for a device that runs late. */
   clockAheadMinutes = 0;
   /** What is switched otherwise than usual, by token: `{ "BTC": { "isTradingEnabled": false } }`. */

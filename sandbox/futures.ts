@@ -497,6 +497,14 @@ export class Futures {
       .filter((fill) => fill.account === account)
       .map(({ account: _, price, ...fill }) => ({ ...fill, traded_price: price }));
 
+  withdrawableOf = (account: Account): bigint => this.accountOf(account).withdrawable;
+
+  /** Money came into the futures wallet, or left it. */
+  moneyHasMoved(account: Account): void {
+    this.lookAtMargin(account);
+    for (const hear of this.listeners) hear(account);
+  }
+
   /** One for each market on which the customer has ever traded or orders now. */
   positionsOf = (account: Account, { isOpen: isHeld = false } = {}) =>
     positionRows(this.exchange, this.accountOf(account)).filter(({ is_open }) => is_open || !isHeld);

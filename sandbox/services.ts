@@ -34,6 +34,7 @@ import { proOrders } from './pro/orders.ts';
 import { proSession } from './pro/session.ts';
 import { proStatus } from './pro/status.ts';
 import { proStream } from './pro/stream.ts';
+import { proTransfers } from './pro/transfers.ts';
 import { proWithdrawals } from './pro/withdrawals.ts';
 import { addresses } from './retail/addresses.ts';
 import { buySimulations } from './retail/buySimulations.ts';
@@ -73,6 +74,7 @@ import { staking } from './retail/staking.ts';
 import { taxReport } from './retail/taxReport.ts';
 import { tokenRequests } from './retail/tokenRequests.ts';
 import { trades } from './retail/trades.ts';
+import { transfers } from './retail/transfers.ts';
 import { username } from './retail/username.ts';
 import { verification } from './retail/verification.ts';
 import { wallet } from './retail/wallet.ts';
@@ -117,6 +119,7 @@ export const services: Record<string, Feature[]> = {
     news,
     savedLists,
     trades,
+    transfers,
     orders,
     priceAlerts,
     username,
@@ -151,6 +154,7 @@ export const services: Record<string, Feature[]> = {
     proMarkets,
     proOrders,
     proStream,
+    proTransfers,
     proWithdrawals,
     futuresMarkets,
   ],

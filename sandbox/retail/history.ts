@@ -51,8 +51,8 @@ export function history(server: FastifyInstance, exchange: Exchange) {
     const { currency, startTimestamp, endTimestamp, txType } = request.query as Record<string, string | undefined>;
     const transactions = exchange.history
       .of(account.id)
-      // What leaves from Pro is in the history there.
-      .filter(({ paid, received }) => paid?.wallet !== 'pro' || received)
+      // What leaves from Pro, or stays there, is in the history there.
+      .filter(({ type, paid, received }) => type !== 'transfer_pro' && (paid?.wallet !== 'pro' || received))
       // Orders are on their own list until they are filled or called off.
       .filter(({ type, status }) => type !== 'trading_limit_order' || status !== 'open')
       .filter(({ paid, received }) => !currency || paid?.currency === currency || received?.currency === currency)
