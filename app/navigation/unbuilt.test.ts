@@ -18,10 +18,6 @@ const unbuilt = `
   ProWalletScreen
 
 
-  TransferAssetSelectionScreen
-  TransferBalanceScreen
-  TransferConfirmationScreen
-
   W3WBrowserAllTabScreen
   W3WBrowserTabScreen
   WCConnectedSitesScreen

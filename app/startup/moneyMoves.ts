@@ -9,6 +9,7 @@ export const moneyMoves: MoneyMoves = {
   limitOrder: async () => (await import('modules/trade/limitOrder/useMutateOrder')).placeLimitOrder,
   perpsGuard: async () => (await import('modules/pro/perps/orderForm/placing')).perpsGuard,
   perpsOrder: async () => (await import('modules/pro/perps/orderForm/placing')).perpsOrder,
+  ownTransfer: async () => (await import('modules/pro/wallet/transfer/ownTransfer')).ownTransfer,
   proOrder: async () => (await import('modules/pro/trade/orderForm/placing')).proOrder,
   recurringBuy: async () => (await import('modules/dca/changes')).planCreation,
   send: async () => (await import('modules/transaction/send/review/useSend')).reviewedSend,

@@ -76,4 +76,8 @@ export { VerificationLevel } from './VerificationLevel';
 // Marks of the customer who is signed in, in the plain store.
 export const K_STORAGE_FIRST_TRADE_KEY = customerKey('K_STORAGE_FIRST_TRADE_KEY');
 export const K_STORAGE_PERPS_FIRST_TRADE_KEY = customerKey('K_STORAGE_PERPS_FIRST_TRADE_KEY');
+/** Whether the warning of a liquidation was closed. It comes back once the margin has changed. */
+export const K_STORAGE_HAS_CLOSED_LIQUIDATION_ALERT_FLAG_KEY = customerKey(
+  'K_STORAGE_HAS_CLOSED_LIQUIDATION_ALERT_FLAG_KEY',
+);
 export const K_STORAGE_PERPS_DEPOSIT_NUDGE_SHOWN = customerKey('K_STORAGE_PERPS_DEPOSIT_NUDGE_SHOWN');

@@ -6,6 +6,7 @@ export * from './funds/funding';
 export { MaintenanceBadge } from './MaintenanceBadge';
 export { chooseNetwork } from './receive/ChooseNetworkBottomSheet';
 export { DepositAddress } from './receive/DepositAddress';
+export { NothingToReceiveWith } from './receive/NothingToReceiveWith';
 export { ProAssetPicker } from './receive/ProAssetPicker';
 export { useQueryNetworkReference, useQueryWithdrawalAssetList } from './receive/proWallet';
 export { ReceiveWalletId, useQueryDefaultReceiveWallet } from './receive/queries';

@@ -1,6 +1,7 @@
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 import type { ProAddressBookEntry } from './addressBook/api';
+import type { OwnWallet } from './transfer/wallets';
 
 type ProWalletMode = 'SPOT' | 'OVERVIEW' | 'PERPS-OPEN-ORDER' | 'PERPS-OPEN-POSITION';
 
@@ -25,6 +26,16 @@ export type ProSend = {
   travelRule?: Recipient | { id: number | string };
 };
 
+type TransferReceipt = {
+  /** As it was typed. */
+  amount: string;
+  asset: string;
+  destinationWalletType: OwnWallet;
+  fee: string;
+  recipientName: string;
+  senderName: string;
+};
+
 declare module 'packages/navigation/routes' {
   interface RouteParams {
     ProWalletScreen: { mode?: ProWalletMode; showMarginDetail?: boolean } | undefined;
@@ -40,6 +51,10 @@ declare module 'packages/navigation/routes' {
     ProSendAssetFormScreen: { symbol: string };
     ProSendAssetSelectionScreen: undefined;
     ProSendPersonalMessageScreen: { message?: string; onSaveMessage: (message: string) => void };
+    /** Links may name any of it, or nothing that is known. */
+    TransferBalanceScreen: { source?: OwnWallet; destination?: OwnWallet; symbol?: string } | undefined;
+    TransferAssetSelectionScreen: { source: OwnWallet; onSelectedAsset: (symbol: string) => void };
+    TransferConfirmationScreen: TransferReceipt;
     ProTravelRuleScreen: { recipient?: Recipient; onSubmit: (recipient: Recipient) => void };
   }
 }
@@ -87,6 +102,21 @@ export const routes = {
   ProTravelRuleScreen: {
     in: 'ProStack',
     screen: lazy(() => import('./addressBook/ProTravelRuleScreen')),
+    privacy: 'personal',
+  },
+  TransferBalanceScreen: {
+    in: ['Main', 'ProStack'],
+    isForCustomers: true,
+    screen: lazy(() => import('./transfer/TransferBalanceScreen')),
+  },
+  TransferAssetSelectionScreen: {
+    in: ['Main', 'ProStack'],
+    screen: lazy(() => import('./transfer/TransferAssetSelectionScreen')),
+  },
+  TransferConfirmationScreen: {
+    in: ['Main', 'ProStack'],
+    screen: lazy(() => import('./transfer/TransferConfirmationScreen')),
+    options: { headerShown: false },
     privacy: 'personal',
   },
 } satisfies Routes;

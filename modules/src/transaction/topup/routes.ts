@@ -5,26 +5,6 @@ import type { EWalletPayment } from './eWallet/api';
 /** Whose money it is: the retail wallet's, if nothing is said. */
 type Flow = 'retail' | 'pro';
 
-type OwnWallet = 'RETAIL' | 'PRO' | 'PERPS';
-type PerWallet = { retail?: number | string; pro?: number | string; perps?: number | string };
-/** Amounts held, rupiah for one unit, and what the holdings are worth in rupiah. */
-type TransferAsset = {
-  symbol: string;
-  logo: string;
-  color: string;
-  balance: PerWallet;
-  exchange: PerWallet;
-  price: PerWallet;
-};
-type TransferReceipt = {
-  amount: string;
-  asset: string;
-  destinationWalletType: OwnWallet;
-  fee: string;
-  recipientName: string;
-  senderName: string;
-};
-
 declare module 'packages/navigation/routes' {
   interface RouteParams {
     TopupRecentScreen: { flow?: Flow } | undefined;
@@ -41,9 +21,6 @@ declare module 'packages/navigation/routes' {
     TopupViaEWalletWebViewScreen: { link: string; title?: string };
     TopupViaJeniusScreen: { logoUrl?: string; type?: string } | undefined;
     TopupViaOVOInstructionScreen: EWalletPayment;
-    TransferBalanceScreen: { source?: OwnWallet; destination?: OwnWallet; symbol?: string } | undefined;
-    TransferAssetSelectionScreen: { source: OwnWallet; onSelectedAsset: (asset: TransferAsset) => void };
-    TransferConfirmationScreen: TransferReceipt;
   }
 }
 
@@ -108,7 +85,4 @@ export const routes = {
     screen: lazy(() => import('./eWallet/pay/TopupViaOVOInstructionScreen')),
     privacy: 'personal',
   },
-  TransferBalanceScreen: { in: ['Main', 'ProStack'], isForCustomers: true },
-  TransferAssetSelectionScreen: { in: ['Main', 'ProStack'] },
-  TransferConfirmationScreen: { in: ['Main', 'ProStack'], privacy: 'personal' },
 } satisfies Routes;
