@@ -4,6 +4,7 @@ import contacts from 'modules/contacts/text/en.json';
 import dca from 'modules/dca/text/en.json';
 import debug from 'modules/debug/text/en.json';
 import earn from 'modules/earn/text/en.json';
+import futuresGuard from 'modules/futures/guard/text/en.json';
 import futuresVerification from 'modules/futures/verification/text/en.json';
 import explore from 'modules/home/explore/text/en.json';
 import inbox from 'modules/home/inbox/text/en.json';
@@ -110,6 +111,7 @@ const texts: Texts = {
   ...ekyc,
   ...wizard,
   ...explore,
+  ...futuresGuard,
   ...futuresVerification,
   ...inbox,
   ...earn,

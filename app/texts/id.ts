@@ -4,6 +4,7 @@ import contacts from 'modules/contacts/text/id.json';
 import dca from 'modules/dca/text/id.json';
 import debug from 'modules/debug/text/id.json';
 import earn from 'modules/earn/text/id.json';
+import futuresGuard from 'modules/futures/guard/text/id.json';
 import futuresVerification from 'modules/futures/verification/text/id.json';
 import explore from 'modules/home/explore/text/id.json';
 import inbox from 'modules/home/inbox/text/id.json';
@@ -110,6 +111,7 @@ const texts: Texts = {
   ...ekyc,
   ...wizard,
   ...explore,
+  ...futuresGuard,
   ...futuresVerification,
   ...inbox,
   ...earn,

@@ -41,6 +41,7 @@ export { atServersPace, type Polled } from './query/atServersPace';
 export { GroupQueryProvider, useGroupQuery, withGroupQuery } from './query/groupQuery';
 export { combineQueries, hasNoAnswer, type QueryState } from './query/queryState';
 export { onceBy, readOn } from './query/readOn';
+export { useAsk } from './query/useAsk';
 export { useAskUntil } from './query/useAskUntil';
 export { useInfiniteQuery } from './query/useInfiniteQuery';
 export { usePoll } from './query/usePoll';

@@ -1,10 +1,5 @@
-import { customerKey } from 'packages/storage';
-
 export { useIntroVideoId } from './introVideo';
-export { K_STORAGE_PERPS_KYC_STATUS_KEY } from './kyc/storageKeys';
+export { K_STORAGE_PERPS_DEMO_COMPLETED, K_STORAGE_PERPS_KYC_STATUS_KEY } from './kyc/storageKeys';
 export { usePerpsKYC } from './kyc/usePerpsKYC';
 export { FuturesBottomNavigationLabel } from './tab/FuturesBottomNavigationLabel';
 export { FuturesFilledIcon } from './tab/FuturesFilledIcon';
-
-/** The guided trial trade was finished. */
-export const K_STORAGE_PERPS_DEMO_COMPLETED = customerKey('K_STORAGE_DEMO_COMPLETED');

@@ -1,9 +1,7 @@
 import { type KYCAnswer, KYCContext, useAuth, useAuthBoundStore } from 'packages/auth';
 import { getAppVersion } from 'packages/auth/user';
-import { coverWhile } from 'packages/components/popup/coverWhile';
 import i18n from 'packages/i18n';
-import { hasNoAnswer, RetailQueryKeys, tellFailure, useFetch, usePoll, useQuery } from 'packages/network';
-import { currentSignIn } from 'packages/network/call/signIn';
+import { hasNoAnswer, RetailQueryKeys, useAsk, useFetch, usePoll, useQuery } from 'packages/network';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { customerKey, defaultKVStore, whenCustomerLeaves } from 'packages/storage';
 import { BrazeAnalytics, useTracking } from 'packages/tracking';
@@ -14,7 +12,7 @@ import {
   KYC_STATUS_PROPERTY_KEY,
   MFA_ENABLED_PROPERTY_KEY,
 } from 'packages/tracking/startEvents';
-import { type ReactNode, useCallback, useEffect, useMemo, useRef } from 'react';
+import { type ReactNode, useEffect, useMemo, useRef } from 'react';
 import { fetchKYC } from './api';
 
 /** Whoever loses the approval later keeps what they own. */
@@ -59,18 +57,7 @@ export function KYCProvider({ children }: { children: ReactNode }) {
   if (data?.status === 'approved') defaultKVStore.set(K_STORAGE_KYC_WAS_APPROVED, true);
   useIdentifyUser(data?.status);
 
-  const ask = useCallback(
-    async ({ isQuiet = false } = {}) => {
-      if (latest.current) return latest.current;
-      const signIn = currentSignIn();
-      const load = () => refetch({ cancelRefetch: false });
-      const { data: answer, error } = await (isQuiet ? load() : coverWhile(load));
-      if (signIn.isOver()) return undefined;
-      if (!answer) tellFailure(error, i18n.t('kyc.unknown.snackbar'));
-      return answer;
-    },
-    [refetch],
-  );
+  const ask = useAsk(query, () => i18n.t('kyc.unknown.snackbar'));
 
   const value = useMemo(
     () => ({

@@ -8,3 +8,5 @@ export const K_STORAGE_PERPS_KYC_TNC_TOOLTIP_SHOWN = customerKey('perps_kyc_tnc_
 export const K_STORAGE_PERPS_KYC_LAST_STEP = customerKey('perps_kyc_last_step');
 /** The last status that the messaging service was told. */
 export const K_STORAGE_PERPS_KYC_STATUS_KEY = customerKey('K_STORAGE_PERPS_KYC_STATUS_KEY');
+/** The guided trial trade was finished. */
+export const K_STORAGE_PERPS_DEMO_COMPLETED = customerKey('K_STORAGE_DEMO_COMPLETED');

@@ -7,11 +7,14 @@ type PerpsKYC = {
   perpsData: PerpsKYCData | null | undefined;
   /** All that the exchange knows for it; of verified customers only. */
   record: QueryState<PerpsKYCRecord>;
+  /** For a press that the record decides: waits for it. Who gets nothing has been told why. */
+  ask: () => Promise<PerpsKYCRecord | undefined>;
 };
 
 export const PerpsKYCContext = createContext<PerpsKYC>({
   perpsData: undefined,
   record: { data: undefined, isError: false },
+  ask: async () => undefined,
 });
 
 export const usePerpsKYC = () => useContext(PerpsKYCContext);

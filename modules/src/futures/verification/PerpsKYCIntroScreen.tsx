@@ -25,9 +25,9 @@ import {
   K_TRACKING_DOVRA_PERPS_KYC_INTRO_CLICK_VIDEO,
 } from 'packages/tracking/events';
 import { useState } from 'react';
+import { PerpsKYCBlockerBottomSheet } from '../guard/PerpsKYCBlockerBottomSheet';
 import { useIntroVideoId } from '../introVideo';
 import { K_STORAGE_PERPS_KYC_HAS_SEEN_INTRO } from '../kyc/storageKeys';
-import { PerpsKYCBlockerBottomSheet } from './PerpsKYCBlockerBottomSheet';
 
 const points = [
   { title: 'pro.futures.onboarding.usp1.title', text: 'pro.futures.onboarding.usp1.desc' },

@@ -1,3 +1,4 @@
+import { PerpsDepositNudgeProvider } from 'modules/futures/guard/public';
 import { HomeHeaderV2 } from 'modules/homes/public';
 import { FeatureControl, ProMaintenanceView } from 'modules/pro/core/live/public';
 import { HomeSpotAndPerpsSection } from 'modules/pro/markets/public';
@@ -41,7 +42,9 @@ export default function ProHomeScreen() {
           />
         }
       >
-        <DiscoverTabs head={head} />
+        <PerpsDepositNudgeProvider>
+          <DiscoverTabs head={head} />
+        </PerpsDepositNudgeProvider>
       </FeatureControl>
     </ScreenContainer>
   );

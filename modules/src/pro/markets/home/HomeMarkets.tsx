@@ -1,3 +1,4 @@
+import { PerpsKYCNudger } from 'modules/futures/guard/public';
 import { K_MARKET_PAIR_USDT, K_PERPS_TAB_KEY, K_SPOT_TAB_KEY } from 'modules/pro/core/public';
 import { useState } from 'react';
 import { MarketFilterTabs } from '../list/MarketFilterTabs';
@@ -19,6 +20,7 @@ export function HomeMarkets({ category, isLive }: { category: ProWatchlistCatego
   const markets = useFilteredMarkets(all, category, filter);
   return (
     <>
+      {isPerps && <PerpsKYCNudger />}
       <MarketFilterTabs activeTab={filter} onTabChange={setFilter} />
       <QuickFilterListHeader
         sortBy={sortBy}

@@ -1,4 +1,5 @@
 import { InAppAnnouncementList } from 'modules/announcements/public';
+import { PerpsDepositNudgeProvider } from 'modules/futures/guard/public';
 import { K_APP_ANNOUNCEMENT_PRO_MARKET_SCREEN, K_STORAGE_MARKET_DEFAULT_TAB_KEY } from 'modules/pro/core/public';
 import { AssetPairSearchTextInput } from 'modules/shared/form/AssetPairSearchTextInput';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
@@ -28,7 +29,9 @@ export default function ProMarketScreen() {
         placeholderText={t('general.placeholder.search_asset')}
         onPressButton={() => void navigationService.navigate('ProMarketSearchScreen')}
       />
-      <SpotAndPerpsMarket visit={visit} />
+      <PerpsDepositNudgeProvider>
+        <SpotAndPerpsMarket visit={visit} />
+      </PerpsDepositNudgeProvider>
     </ScreenContainer>
   );
 }

@@ -1,3 +1,4 @@
+import { PerpsKYCNudger } from 'modules/futures/guard/public';
 import { PerpsFeatureControl } from 'modules/pro/core/live/public';
 import {
   K_MARKET_PAIR_USDT,
@@ -90,6 +91,7 @@ function PerpsMarket(scene: Scene) {
   useFirstViewOfDay(K_TRACKING_FIRST_DAY_OPEN_MARKET_PERPS, K_STORAGE_PERPS_MARKET_LAST_OPEN_KEY);
   return (
     <PerpsFeatureControl>
+      <PerpsKYCNudger />
       <Markets {...scene} category={ProWatchlistCategory.PERPS} currency={K_MARKET_PAIR_USDT} />
     </PerpsFeatureControl>
   );
