@@ -18,7 +18,7 @@ function homeOf(file: string): string {
  * a later one moves down, or is registered by it. The part that everybody needs of a large feature has its own floor.
  */
 const floors = `
-  shared coins announcements records pro/core web3-wallet/core futures identity futures/guard staking earn webPages referral
+  shared coins announcements records pro/core web3-wallet/core futures identity futures/guard futures/margin staking earn webPages referral
   user/support user/bank futures/verification security pro/shared contacts pro/markets prices dca trade market transaction wallet notification pro/wallet homes
   user home pro/trade pro/perps futures/history pro/home web3-wallet
 `.match(/\S+/g)!;

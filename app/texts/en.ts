@@ -5,6 +5,7 @@ import dca from 'modules/dca/text/en.json';
 import debug from 'modules/debug/text/en.json';
 import earn from 'modules/earn/text/en.json';
 import futuresGuard from 'modules/futures/guard/text/en.json';
+import futuresMargin from 'modules/futures/margin/text/en.json';
 import futuresVerification from 'modules/futures/verification/text/en.json';
 import explore from 'modules/home/explore/text/en.json';
 import inbox from 'modules/home/inbox/text/en.json';
@@ -112,6 +113,7 @@ const texts: Texts = {
   ...wizard,
   ...explore,
   ...futuresGuard,
+  ...futuresMargin,
   ...futuresVerification,
   ...inbox,
   ...earn,

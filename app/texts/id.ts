@@ -5,6 +5,7 @@ import dca from 'modules/dca/text/id.json';
 import debug from 'modules/debug/text/id.json';
 import earn from 'modules/earn/text/id.json';
 import futuresGuard from 'modules/futures/guard/text/id.json';
+import futuresMargin from 'modules/futures/margin/text/id.json';
 import futuresVerification from 'modules/futures/verification/text/id.json';
 import explore from 'modules/home/explore/text/id.json';
 import inbox from 'modules/home/inbox/text/id.json';
@@ -112,6 +113,7 @@ const texts: Texts = {
   ...wizard,
   ...explore,
   ...futuresGuard,
+  ...futuresMargin,
   ...futuresVerification,
   ...inbox,
   ...earn,

@@ -1,4 +1,5 @@
 import { PerpsDepositNudgeProvider } from 'modules/futures/guard/public';
+import { PerpsLiquidationAlertBanner } from 'modules/futures/margin/public';
 import { HomeHeaderV2 } from 'modules/homes/public';
 import { FeatureControl, ProMaintenanceView } from 'modules/pro/core/live/public';
 import { HomeSpotAndPerpsSection } from 'modules/pro/markets/public';
@@ -7,6 +8,7 @@ import { ScreenContainer } from 'packages/components';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { FeatureFlagStatus, useFeatureControl } from 'packages/navigation/featureControl';
+import { darkTheme, TesselUIThemeProvider } from 'packages/tessel-ui';
 import { Divider } from 'packages/tessel-ui/Divider';
 import { useMemo } from 'react';
 import { DiscoverTabs } from './discover/DiscoverTabs';
@@ -43,6 +45,9 @@ export default function ProHomeScreen() {
         }
       >
         <PerpsDepositNudgeProvider>
+          <TesselUIThemeProvider theme={darkTheme}>
+            <PerpsLiquidationAlertBanner />
+          </TesselUIThemeProvider>
           <DiscoverTabs head={head} />
         </PerpsDepositNudgeProvider>
       </FeatureControl>

@@ -1,6 +1,8 @@
 import { TotalValue } from 'modules/coins/public';
+import { MarginUsageIndicator } from 'modules/futures/margin/public';
 import { useProAuthGuardCallback } from 'modules/identity/public';
 import { FiatDepositBottomSheet } from 'modules/pro/trade/public';
+import { useBalanceObfuscation } from 'modules/shared/amount/balanceHiding';
 import { Kawung } from 'modules/shared/Kawung';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
@@ -60,24 +62,28 @@ function Content() {
   const { t } = useTranslation();
   const deposit = useProAuthGuardCallback(chooseDeposit);
   const depositButton = useRef<ComponentRef<typeof View>>(null);
+  const { isObfuscated } = useBalanceObfuscation();
   return (
     <>
       <Box flexDirection="row" alignItems="flex-end" justifyContent="space-between" gap="m" px="m" pt="m" pb="l">
         <Total />
-        <View ref={depositButton}>
-          <Button
-            height={35}
-            textProps={{ variant: 'label12' }}
-            iconProps={{ width: 16, height: 16 }}
-            buttonColor="staticLight"
-            textColor="primaryPrimary"
-            Icon={Deposit}
-            onPress={deposit}
-            testID="btn-deposit"
-          >
-            {t('pro.deposit.header')}
-          </Button>
-        </View>
+        <Box alignItems="flex-end" gap="s">
+          <MarginUsageIndicator isObfuscated={isObfuscated} />
+          <View ref={depositButton}>
+            <Button
+              height={35}
+              textProps={{ variant: 'label12' }}
+              iconProps={{ width: 16, height: 16 }}
+              buttonColor="staticLight"
+              textColor="primaryPrimary"
+              Icon={Deposit}
+              onPress={deposit}
+              testID="btn-deposit"
+            >
+              {t('pro.deposit.header')}
+            </Button>
+          </View>
+        </Box>
       </Box>
       <RetailAssetValue />
       <DirectDepositGuide below={depositButton} />

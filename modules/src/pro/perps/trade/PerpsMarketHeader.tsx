@@ -1,3 +1,4 @@
+import { MarginUsageIndicator } from 'modules/futures/margin/public';
 import { usePerpsInstrument } from 'modules/pro/core/public';
 import { ProWatchlistCategory } from 'modules/pro/markets/public';
 import { MarketBar } from 'modules/pro/trade/page/public';
@@ -31,7 +32,9 @@ export const PerpsMarketHeader = memo(function PerpsMarketHeader({ symbol, isScr
       hasLine={isScrolled}
       openMenu={openMenu}
       star={{ category: ProWatchlistCategory.PERPS, symbol }}
-    />
+    >
+      <MarginUsageIndicator />
+    </MarketBar>
   );
 });
 

@@ -1,5 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
+import { PerpsDepositNudgeProvider, PerpsKYCNudger } from 'modules/futures/guard/public';
+import { PerpsLiquidationAlertBanner } from 'modules/futures/margin/public';
 import { PerpsFeatureControl, useProGroupQuery } from 'modules/pro/core/live/public';
 import {
   K_PERPS_OPEN_ORDERS_QUERY_KEY,
@@ -71,11 +73,13 @@ const Market = memo(function Market({ symbol, type }: Wish) {
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const openMenu = useCallback(() => setIsMenuOpen(true), []);
   return (
-    <>
+    <PerpsDepositNudgeProvider>
       <PerpsMarketHeader symbol={symbol} isScrolled={isScrolled} openMenu={openMenu} />
       <PerpsMenu isOpen={isMenuOpen} close={() => setIsMenuOpen(false)} symbol={symbol} />
+      <PerpsKYCNudger />
+      <PerpsLiquidationAlertBanner />
       <MarketBody of={wish}>{(drawn) => <Sections {...drawn} onScrolled={setIsScrolled} />}</MarketBody>
-    </>
+    </PerpsDepositNudgeProvider>
   );
 });
 
