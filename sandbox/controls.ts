@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { addAllRecords, addDeposits, addFriendTrades, addProRecords } from './allRecords.ts';
 import type { Coin } from './coins.ts';
 import type { Account, AccountFields, Balances, Exchange, Plan } from './exchange.ts';
+import { futuresControls } from './perps/controls.ts';
 import { settleWithdrawal } from './retail/withdrawals.ts';
 import { welcomeSari } from './sari.ts';
 import type { StreamName } from './streams.ts';
@@ -13,6 +14,7 @@ const byLine = (answer: unknown) =>
 /** What a developer reads and a test switches, under /sandbox/. */
 export async function controls(server: FastifyInstance, exchange: Exchange) {
   server.setReplySerializer(byLine);
+  futuresControls(server, exchange);
 
   server.get('/outbox', async () => exchange.outbox);
   server.get('/tickets', async () => exchange.tickets);
@@ -30,10 +32,13 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     if (balances) exchange.setBalances(known, balances);
     return withBalances(Object.assign(known, changes));
   });
-  /** `{ "email": "sari@dovra.test", "balances": { "IDR": "100000000" } }`: other currencies in Pro stay as they are. */
+  /**
+   * `{ "email": "sari@dovra.test", "balances": { "IDR": "100000000" } }`: other currencies in Pro stay as they are. With
+   * `"wallet": "futures"` it is the wallet for futures.
+   */
   server.post('/pro-money', async (request) => {
-    const { email, balances } = request.body as { email: string; balances: Balances };
-    exchange.setProBalances(exchange.account(email)!, balances);
+    const { email, balances, wallet } = request.body as { email: string; balances: Balances; wallet?: 'futures' };
+    exchange.setProBalances(exchange.account(email)!, balances, wallet);
     return {};
   });
   /** The customer that `npm start` greets with, for tests that need somebody with a past. */

@@ -99,7 +99,7 @@ export class Exchange {
     /** Cuts the line by which documents follow the market, and lets nobody open it again. */
     areDocumentsLost: false,
     /** How often books and trades of Pro tell what is new. */
-    bookMs: 500,
+    bookMs: 250,
     /** Pairs whose books stand still on the stream, such as "BTC-IDR". */
     heldBooks: [] as string[],
     /** How many articles have been published since somebody began to read. */
@@ -187,13 +187,15 @@ export class Exchange {
   }
 
   /** The same in the professional area, where customers also keep other currencies. */
-  setProBalances({ id: account }: Account, balances: Balances): void {
+  setProBalances(customer: Account, balances: Balances, wallet: 'pro' | 'futures' = 'pro'): void {
+    const account = customer.id;
     const movements = Object.entries(balances).map(([code, amount]) => {
       const { code: currency, decimals } = this.coin(code);
-      const units = toUnits(amount, decimals) - this.ledger.balance(account, currency, 'pro');
-      return { account, wallet: 'pro' as const, currency, units };
+      const units = toUnits(amount, decimals) - this.ledger.balance(account, currency, wallet);
+      return { account, wallet, currency, units };
     });
     this.ledger.post('adjustment', '', movements);
+    this.futures.hasChanged(customer);
   }
 
   /** What a customer can spend, as decimal text. */

@@ -22,11 +22,17 @@ export class Strangers {
   /** What customers have taken out of offers that still stand. */
   private taken = { bucket: 0, units: new Map<string, bigint>() };
   private readonly lotOf: (pair: Pair) => bigint;
+  private readonly wealth: number;
 
-  /** Amounts are whole multiples of a market's lot. */
-  constructor(exchange: Exchange, lotOf = ({ coin }: Pair) => 10n ** BigInt(Math.max(0, coin.decimals - 6))) {
+  /** Amounts are whole multiples of a market's lot. With twice the wealth, twice as much stands at each price. */
+  constructor(
+    exchange: Exchange,
+    lotOf = ({ coin }: Pair) => 10n ** BigInt(Math.max(0, coin.decimals - 6)),
+    wealth = 1,
+  ) {
     this.exchange = exchange;
     this.lotOf = lotOf;
+    this.wealth = wealth;
   }
 
   private inLots(pair: Pair, amount: number): bigint {
@@ -54,7 +60,7 @@ export class Strangers {
       const away = (place + 1) * step * (side === 'SELL' ? 1 : -1);
       const at = Number((price + away).toFixed(decimals));
       // Between two and two hundred million rupiah at each price, more of it further out.
-      const worth = 2_000_000 * 100 ** chance(pair.symbol, side, place, bucket) * (1 + place / 20);
+      const worth = this.wealth * 2_000_000 * 100 ** chance(pair.symbol, side, place, bucket) * (1 + place / 20);
       const all = this.inLots(pair, worth / this.exchange.market.price(pair.coin.code));
       const left = all - (this.taken.units.get(`${pair.symbol} ${side} ${at}`) ?? 0n);
       return { price: at, units: left, orders: 1 + Math.floor(chance(pair.symbol, place, bucket) * 9) };

@@ -324,6 +324,7 @@ export class SpotTrading {
     return bookOf(pair, (side) => this.strangers.offers(pair, side), own, depth);
   }
 
-  trades = (pair: Pair, ms: number): PublicTrade[] =>
+  /** What has been traded on a market lately by anybody, newest first. */
+  tape = (pair: Pair, ms: number): PublicTrade[] =>
     tapeOf(this.fills, this.strangers.trades(pair, ms), pair, this.exchange.clock.now() - ms);
 }

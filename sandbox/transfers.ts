@@ -58,6 +58,6 @@ export function transfer(
     paid: { currency, units, wallet: from },
     received: { currency, units, wallet: to },
   });
-  exchange.futures.moneyHasMoved(account);
+  exchange.futures.hasChanged(account);
   return moved;
 }

@@ -26,7 +26,7 @@ export function futuresMarkets(server: FastifyInstance, exchange: Exchange) {
   );
   /** Oldest first, unless the other way round is asked for. */
   server.get('/perps/v1/public/get-trades', async (request) => {
-    const trades = futures.trades(contractOf(request), 60_000).slice(0, 100);
+    const trades = futures.tape(contractOf(request), 60_000).slice(0, 100);
     return answer({ trades: asked(request).reverse === 'true' ? trades : trades.reverse() });
   });
 
@@ -36,5 +36,5 @@ export function futuresMarkets(server: FastifyInstance, exchange: Exchange) {
     const fundings = markets.fundingRates(contractOf(request), Number(from), Math.min(Number(to), clock.now()));
     return answer({ fundings: fundings.slice(0, Number(limit)) });
   });
-  server.get('/perps/v1/public/get-insurances', async () => answer({ insurances: futures.insurances() }));
+  server.get('/perps/v1/public/get-insurances', async () => answer({ insurances: futures.holdings.insurances() }));
 }

@@ -32,7 +32,7 @@ export function proOrders(server: FastifyInstance, exchange: Exchange) {
     answer(trading.book(pairOf(request), Number((request.query as { depth?: string }).depth ?? 50))),
   );
   server.get('/v1/public/get-trades', async (request) =>
-    answer({ trades: trading.trades(pairOf(request), 60_000).slice(0, 100) }),
+    answer({ trades: trading.tape(pairOf(request), 60_000).slice(0, 100) }),
   );
 
   /** What was refused is told in an answer, as the order did arrive. */

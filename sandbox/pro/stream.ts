@@ -31,7 +31,7 @@ function publicChannel(exchange: Exchange, name: string): Channel | undefined {
   const pair = isFutures ? markets.contract(symbol) : markets.pair(symbol);
   const market = isFutures ? futures : trading;
   if (!pair) return undefined;
-  if (!depth) return () => tape(market.trades(pair, 2000));
+  if (!depth) return () => tape(market.tape(pair, 2000));
   let last = market.book(pair, Number(depth));
   return () => {
     if (!exchange.switches.heldBooks.includes(pair.symbol)) last = market.book(pair, Number(depth));
