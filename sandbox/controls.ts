@@ -6,6 +6,7 @@ import { futuresControls } from './perps/controls.ts';
 import { settleWithdrawal } from './retail/withdrawals.ts';
 import { welcomeSari } from './sari.ts';
 import type { StreamName } from './streams.ts';
+import { tokens } from './web3/tokens.ts';
 
 /** One entry a line: a developer reads these lists in a browser. */
 const byLine = (answer: unknown) =>
@@ -75,11 +76,26 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     exchange.googleFiles.splice(0, Number.POSITIVE_INFINITY, ...(request.body as Exchange['googleFiles']));
     return {};
   });
-  /** Ends every web3 session, as happens after a while; `{ "areBlocksHeld": true }` lets no transaction into a block. */
+  /** Where each token of the web3 wallet's networks is. */
+  server.get('/web3', async () => {
+    const { chains } = exchange.web3;
+    await chains.begin();
+    return tokens.map((token) => ({
+      id: token.id,
+      network: token.chain,
+      symbol: token.symbol,
+      address: chains.contractOf(token),
+    }));
+  });
+  /**
+   * Ends every web3 session, as happens after a while. `{ "areBlocksHeld": true }` lets no transaction into a block until it
+   * is false again; `{ "suggestions": [2, 7] }` offers these tokens to those who follow some already.
+   */
   server.post('/web3', async (request) => {
-    const { areBlocksHeld } = (request.body ?? {}) as { areBlocksHeld?: boolean };
-    if (areBlocksHeld === undefined) exchange.web3.endSessions();
-    else exchange.web3.chains.areBlocksHeld = areBlocksHeld;
+    const { areBlocksHeld, suggestions } = (request.body ?? {}) as { areBlocksHeld?: boolean; suggestions?: number[] };
+    if (suggestions) exchange.web3.suggestions = suggestions;
+    else if (areBlocksHeld === undefined) exchange.web3.endSessions();
+    else await exchange.web3.holdBlocks(areBlocksHeld);
     return {};
   });
   /**
@@ -95,13 +111,24 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
   /**
    * `{ "email": "sari@dovra.test", "channel": "MANDIRI", "amount": 250000 }` pays into the customer's number at a bank. An
    * open deposit, such as that of "bca" or "qris", needs no amount. `{ "email": "...", "currency": "USDT", "amount": "25" }`
-   * sends coins to the customer's address.
+   * sends coins to the customer's address at the exchange. `{ "address": "0x...", "network": "ethereum", "currency": "USDC",
+   * "amount": "25" }` pays to any address on a chain; an email in place of the address means that customer's web3 wallet.
    */
   server.post('/till', async (request) => {
+    type OnChain = { email?: string; address?: string; network: string; currency: string; amount: string };
     type Paid =
-      { email: string; channel: string; amount?: number } | { email: string; currency: string; amount: string };
+      | OnChain
+      | { email: string; channel: string; amount?: number }
+      | { email: string; currency: string; amount: string };
     const paid = request.body as Paid;
     const account = exchange.account(paid.email)!;
+    if ('network' in paid) {
+      const token = tokens.find(({ chain, symbol, isFalse }) => {
+        return chain === paid.network && symbol === paid.currency && !isFalse;
+      })!;
+      await exchange.web3.pay(token, paid.address ?? exchange.web3.addressOn(account, token), paid.amount);
+      return {};
+    }
     if ('currency' in paid) exchange.deposits.receive(account, paid.currency, paid.amount);
     else exchange.deposits.pay(account, paid.channel, paid.amount);
     return {};

@@ -64,7 +64,7 @@ export class Exchange {
   log: LoggedRequest[] = [];
   plans: Plan[] = [];
   /** Keys of what is in maintenance, such as "app.maintenance_mode". */
-  maintenance: string[] = [];
+  maintenance: string[] = ['app.web3_wallet.token.103'];
   /** What experiments have decided, by their names. */
   experiments: Record<string, string | { value: string; payload: object }> = {
     'user-mfa-v3-42-0': 'on',

@@ -7,6 +7,7 @@ import { maintenanceModes } from './content/maintenance.ts';
 import { homeFeatures } from './content/products.ts';
 import { shareCopies } from './content/shareCopies.ts';
 import { stakingNews } from './content/stakingNews.ts';
+import { onboardingStories } from './content/web3Stories.ts';
 import { widgets } from './content/widgets.ts';
 import type { Exchange } from './exchange.ts';
 import { films } from './files/films.ts';
@@ -26,6 +27,7 @@ import { futuresStream } from './perps/stream.ts';
 import { futuresTrading } from './perps/trading.ts';
 import { futuresWallet } from './perps/wallet.ts';
 import { pictures } from './pictures/pictures.ts';
+import { web3Pictures } from './pictures/web3Pictures.ts';
 import { proAddressBook } from './pro/addressBook.ts';
 import { proBalances } from './pro/balances.ts';
 import { proFunds } from './pro/funds.ts';
@@ -78,6 +80,9 @@ import { transfers } from './retail/transfers.ts';
 import { username } from './retail/username.ts';
 import { verification } from './retail/verification.ts';
 import { wallet } from './retail/wallet.ts';
+import { web3History } from './retail/web3History.ts';
+import { web3Nfts } from './retail/web3Nfts.ts';
+import { web3Screener } from './retail/web3Screener.ts';
 import { web3Wallet } from './retail/web3Wallet.ts';
 import { withdrawals } from './retail/withdrawals.ts';
 import { chart } from './site/chart.ts';
@@ -132,6 +137,9 @@ export const services: Record<string, Feature[]> = {
     tokenRequests,
     ratings,
     web3Wallet,
+    web3Nfts,
+    web3History,
+    web3Screener,
   ],
   '/content': [
     announcements,
@@ -143,6 +151,7 @@ export const services: Record<string, Feature[]> = {
     widgets,
     shareCopies,
     stakingNews,
+    onboardingStories,
   ],
   '/chart': [chart],
   '/pro': [
@@ -161,7 +170,7 @@ export const services: Record<string, Feature[]> = {
   '/perps': [futuresWallet, futuresTrading, futuresStream],
   '/site': [pages],
   '/strangers': [checkout, strangers],
-  '/pictures': [pictures],
+  '/pictures': [pictures, web3Pictures],
   '/files': [films],
   '/outside': [custody, google, analytics, cards, store, experiments, worldTime, helpDesk, chat, academy, documents],
 };

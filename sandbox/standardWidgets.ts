@@ -14,6 +14,18 @@ export const standardWidgets = (now: number): Record<string, Record<string, stri
       id: 'Harga kripto bisa turun tajam. Kamu bisa rugi.',
     },
   },
+  web3_screener_disclaimer: {
+    web3_screener_disclaimer_text: {
+      en: "Anybody can make a token and give it any name. We show what is traded, and don't check who is behind it. You can lose all that you put in.",
+      id: 'Siapa saja bisa membuat token dan menamainya sesuka hati. Kami menampilkan yang diperdagangkan, tanpa memeriksa pembuatnya. Uang kamu bisa habis.',
+    },
+  },
+  web3_token_detail_disclaimer: {
+    web3_token_detail_disclaimer_text: {
+      en: 'These figures come from the network and from others. They can be late or wrong.',
+      id: 'Angka ini berasal dari jaringan dan pihak lain. Bisa terlambat atau keliru.',
+    },
+  },
   crypto_event_section: {
     end_date: String(Math.floor((now + 2.2 * DAY) / 1000)),
     token_name: 'btc',

@@ -43,8 +43,11 @@ export function callData(signature: string, ...values: Value[]): string {
     .slice(signature.indexOf('(') + 1, -1)
     .split(',')
     .filter(Boolean);
-  return `0x${idOf(signature).slice(0, 8)}${encodeValues(types, values)}`;
+  return selectorOf(signature) + encodeValues(types, values);
 }
+
+/** The first bytes of a call, by which a contract knows what is asked of it. */
+export const selectorOf = (signature: string): string => `0x${idOf(signature).slice(0, 8)}`;
 
 /** The words of an answer, of a log or of a call's data behind its first four bytes. */
 export const wordsOf = (data: string): bigint[] =>

@@ -1,10 +1,12 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { createRequire } from 'node:module';
-import { freePort } from '../freePort.ts';
 import { callData, type Value, wordsOf } from './abi.ts';
 
 /** A process of its own, which starts as this one's child: two are ready within half a second. */
 const program = createRequire(import.meta.url).resolve('@foundry-rs/anvil/bin.mjs');
+
+/** More than any contract here needs. */
+const GAS = 5_000_000;
 
 const quantity = (value: bigint | number) => `0x${value.toString(16)}`;
 
@@ -16,6 +18,9 @@ export class EvmChain {
   private readonly options: string[];
   private child: ChildProcess | undefined;
   private address: Promise<string> | undefined;
+  private accounts: Promise<string[]> | undefined;
+  /** How much each account of the exchange has sent. */
+  private readonly sent = new Map<string, number>();
   private latest = 0;
 
   constructor(id: number, options: string[] = []) {
@@ -23,21 +28,30 @@ export class EvmChain {
     this.options = options;
   }
 
-  private async start(time: number): Promise<string> {
-    const port = await freePort(8545 + (this.id % 1000));
-    const options = ['--port', port, '--chain-id', this.id, '--timestamp', Math.floor(time / 1000), '--no-mining'];
+  private start(time: number): Promise<string> {
+    // At a port of its own choice: two exchanges that start at the same moment must not share a chain.
+    const options = ['--port', 0, '--chain-id', this.id, '--timestamp', Math.floor(time / 1000)].map(String);
+    const always = ['--no-mining', '--disable-block-gas-limit'];
     // Who kills the exchange ends its input, and with that the chain.
-    const script = '"$0" "$@" >/dev/null & child=$!; cat >/dev/null; kill $child';
-    this.child = spawn('sh', ['-c', script, process.execPath, program, ...options.map(String), ...this.options], {
-      stdio: ['pipe', 'ignore', 'ignore'],
+    const script = '"$0" "$@" & child=$!; cat >/dev/null; kill $child';
+    const child = spawn('sh', ['-c', script, process.execPath, program, ...options, ...always, ...this.options], {
+      stdio: ['pipe', 'pipe', 'ignore'],
     });
-    const address = `http://127.0.0.1:${port}`;
-    for (let tries = 0; tries < 200; tries += 1) {
-      const answer = await ask(address, 'eth_chainId', []).catch(() => undefined);
-      if (answer === quantity(this.id)) return address;
-      await new Promise((resolve) => setTimeout(resolve, 50));
-    }
-    throw new Error(`No chain ${this.id} has started.`);
+    this.child = child;
+    return new Promise((resolve, reject) => {
+      let said = '';
+      let isOpen = false;
+      child.stdout.on('data', (part) => {
+        // It goes on talking, and would stand still if nobody listened.
+        if (isOpen) return;
+        said += part;
+        const [, port] = /Listening on \S+:(\d+)/.exec(said) ?? [];
+        if (!port) return;
+        isOpen = true;
+        resolve(`http://127.0.0.1:${port}`);
+      });
+      child.once('exit', () => reject(new Error(`No chain ${this.id} has started.`)));
+    });
   }
 
   /** Starts with the first who needs it. */
@@ -59,14 +73,21 @@ export class EvmChain {
   balance = async (owner: string): Promise<bigint> => BigInt(await this.rpc<string>('eth_getBalance', owner, 'latest'));
 
   /** One of the ten accounts that the chain signs for by itself, each with 10,000 coins. */
-  banker = async (place = 0): Promise<string> => (await this.rpc<string[]>('eth_accounts'))[place]!;
+  async banker(place = 0): Promise<string> {
+    this.accounts ??= this.rpc<string[]>('eth_accounts');
+    return (await this.accounts)[place]!;
+  }
 
-  /** Sent by an account of the exchange; it stands in the next block. */
-  async pay(payment: { to?: string; value?: bigint; data?: string }, from?: string): Promise<string> {
-    const { to, value = 0n, data } = payment;
+  /** Sent by an account of the exchange; it stands in the next block. Those of one account go out in the order of the calls. */
+  async pay({ to, value = 0n, data }: { to?: string; value?: bigint; data?: string }, from?: string): Promise<string> {
+    const sender = from ?? (await this.banker());
+    // Counted here: of many at once the chain would give several the same number.
+    const nonce = this.sent.get(sender) ?? 0;
+    this.sent.set(sender, nonce + 1);
     // Every chain takes a plain price.
-    const [sender, gasPrice] = await Promise.all([from ?? this.banker(), this.rpc('eth_gasPrice')]);
-    return this.rpc('eth_sendTransaction', { from: sender, to, data, value: quantity(value), gasPrice });
+    const gasPrice = await this.rpc('eth_gasPrice');
+    const numbers = { nonce: quantity(nonce), gas: quantity(GAS), value: quantity(value), gasPrice };
+    return this.rpc('eth_sendTransaction', { from: sender, to, data, ...numbers });
   }
 
   /** Takes what waits into a block; time never goes back on a chain. */

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { recurringBuyFilm } from './recurringBuyFilms.ts';
+import { web3Film } from './web3Films.ts';
 
 /** The exchange's file host, as far as it holds films: `/files/dca-onboarding/lottie-id/ID-SC1.json`. */
 export function films(server: FastifyInstance) {
@@ -9,5 +10,10 @@ export function films(server: FastifyInstance) {
     const film = recurringBuyFilm(language === 'ID' ? 'id' : 'en', Number(number));
     const isThere = film && folder === `lottie-${language!.toLowerCase()}`;
     return isThere ? film : reply.code(404).send();
+  });
+  server.get('/web3-stories/:language/:file', async (request, reply) => {
+    const { language, file } = request.params as { language: string; file: string };
+    const [, name = '', number] = /^(\w+)-(\d)\.json$/.exec(file) ?? [];
+    return web3Film(language === 'en' ? 'en' : 'id', name, Number(number)) ?? reply.code(404).send();
   });
 }

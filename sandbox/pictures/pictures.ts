@@ -18,7 +18,7 @@ const marks = [
 ];
 
 /** Painted in the colour of whoever shows it, as real logos are; its own one holds where nobody names another. */
-const draw = (name: string, color: string) => {
+export const draw = (name: string, color: string) => {
   const seed = seedOf(name) >>> 0;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 32 32" fill="none" color="${color}">
 <defs><linearGradient id="${name}" x1="4" y1="2" x2="28" y2="30" gradientUnits="userSpaceOnUse"><stop stop-color="#fff" stop-opacity="0.3"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient></defs>

@@ -2,58 +2,9 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { toText } from '../amounts.ts';
 import { payload, Refusal, v3, verified } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { type Blockchain, blockchains, type Token, tokens } from '../web3/tokens.ts';
+import { blockchains, type Token, tokens } from '../web3/tokens.ts';
 import { type CloudRecord, noWallet } from '../web3/web3.ts';
-
-/** The customer of a request about their web3 wallet, for which they have a second token. */
-export function inWeb3(exchange: Exchange, request: FastifyRequest): Account {
-  const account = verified(exchange, request);
-  const token = String(request.headers['x-web3wallet-auth'] ?? '').replace(/^Bearer /, '');
-  if (exchange.web3.isOpen(token, account)) return account;
-  const text = { en: 'Your web3 session has ended.', id: 'Sesi Web3 kamu sudah berakhir.' };
-  throw new Refusal(401, 'err_web3_session', text);
-}
-
-const urlOf = (request: FastifyRequest) => `http://${request.host}`;
-
-/** Its own coin stands for a chain. */
-const coinOf = (chain: Blockchain) => tokens.find((token) => token.chain === chain && token.isNative)!;
-
-export function blockchainRecord(request: FastifyRequest, chain: Blockchain) {
-  const { id, name, type } = blockchains[chain];
-  const { id: coin, symbol, name: coinName } = coinOf(chain);
-  const explorer = `${urlOf(request)}/site/explorer/${chain}`;
-  return {
-    id,
-    name,
-    chain_type: type,
-    image_url: `${urlOf(request)}/pictures/coins/${chain === 'solana' ? 'SOL' : 'ETH'}.svg`,
-    blockchain_explorer_url: explorer,
-    token_explorer_url: `${explorer}/token`,
-    is_supports_nft: true,
-    native_token: { id: coin, symbol, name: coinName },
-  };
-}
-
-export function tokenRecord(exchange: Exchange, request: FastifyRequest, token: Token, isShown: boolean) {
-  const price = exchange.web3.price(token);
-  const { id: native, symbol } = coinOf(token.chain);
-  return {
-    id: token.id,
-    name: token.name,
-    symbol: token.symbol,
-    decimal: token.decimals,
-    image_url: token.coin ? `${urlOf(request)}/pictures/coins/${token.coin}.svg` : '',
-    contract_address: exchange.web3.chains.contractOf(token),
-    is_native_token: token.isNative ?? false,
-    native_token: { id: native, symbol },
-    // Never with an exponent.
-    price: price === undefined ? undefined : price.toFixed(10).replace(/\.?0+$/, ''),
-    state: token.isPinned ? 'PINNED' : 'LISTED',
-    is_shown: isShown,
-    blockchain: blockchainRecord(request, token.chain),
-  };
-}
+import { blockchainRecord, chainOf, chains, inWeb3, tokenOf, tokenRecord } from './web3Records.ts';
 
 /** The web3 wallet: its session, its creation, where its key is backed up, and what it holds. */
 export function web3Wallet(server: FastifyInstance, exchange: Exchange) {
@@ -98,21 +49,17 @@ export function web3Wallet(server: FastifyInstance, exchange: Exchange) {
 
   server.get('/v3/web3wallet/blockchains', async (request) => {
     inWeb3(exchange, request);
-    return v3({
-      blockchains: (Object.keys(blockchains) as Blockchain[]).map((name) => blockchainRecord(request, name)),
-    });
+    return v3({ blockchains: chains.map((name) => blockchainRecord(request, name)) });
   });
 
-  /** Every token that the wallet can show, with its balance; what nobody lists only for who has added it. */
+  /** Every token that the wallet can show, with its balance. */
   const holdings = async (request: FastifyRequest, account: Account, id?: string) => {
-    const { shown } = walletOf(account, id);
-    const balances = await web3.balances(account);
-    return balances
-      .filter(({ token }) => !token.isUnlisted || shown.has(token.id))
-      .map(({ token, units }) => ({
-        ...tokenRecord(exchange, request, token, shown.get(token.id) ?? (token.isPinned || units > 0n)),
-        balance: toText(units, token.decimals),
-      }));
+    walletOf(account, id);
+    return (await web3.balances(account)).map(({ token, units, isShown }) => ({
+      ...tokenRecord(exchange, request, token),
+      balance: toText(units, token.decimals),
+      is_shown: isShown,
+    }));
   };
   server.get('/v3/web3wallet/wallets/:wallet/tokens', async (request) => {
     const { wallet } = request.params as { wallet: string };
@@ -120,17 +67,54 @@ export function web3Wallet(server: FastifyInstance, exchange: Exchange) {
     return v3({ tokens: tokens.filter(({ is_shown }) => is_shown) });
   });
   server.get('/v3/web3wallet/wallets/:wallet/tokens/:token', async (request) => {
-    const { wallet, token } = request.params as { wallet: string; token: string };
-    const found = (await holdings(request, inWeb3(exchange, request), wallet)).find(({ id }) => String(id) === token);
-    if (found) return v3(found);
-    throw new Refusal(404, 'err_unknown_token', { en: "We don't know this token.", id: 'Token ini tidak dikenal.' });
+    const { wallet, token: id } = request.params as { wallet: string; token: string };
+    const account = inWeb3(exchange, request);
+    walletOf(account, wallet);
+    return v3(await withBalance(exchange, request, account, tokenOf(id)));
   });
+
   server.get('/v3/web3wallet/token-settings', async (request) =>
     v3({ tokens: await holdings(request, inWeb3(exchange, request)) }),
   );
   server.put('/v3/web3wallet/token-settings/:token/show', async (request) => {
     const { shown } = walletOf(inWeb3(exchange, request));
-    shown.set(Number((request.params as { token: string }).token), payload(request).show === true);
+    shown.set(tokenOf((request.params as { token: string }).token), payload(request).show === true);
     return v3({});
   });
+
+  /** By the address of its contract, whether anybody lists it or not. */
+  const find = async (account: Account, { blockchain_id, contract_address }: Record<string, unknown>) => {
+    walletOf(account);
+    await web3.chains.begin();
+    const chain = chainOf(blockchain_id);
+    const address = String(contract_address).trim();
+    const isThere = (contract = '') =>
+      chain === 'solana' ? contract === address : contract.toLowerCase() === address.toLowerCase();
+    const found = tokens.find((token) => token.chain === chain && isThere(web3.chains.contractOf(token)));
+    if (found) return found;
+    const { name } = blockchains[chain];
+    throw new Refusal(404, 'err_no_token_there', {
+      en: `There is no token at this address on ${name}. Check the address and the network.`,
+      id: `Tidak ada token di alamat ini di ${name}. Cek lagi alamat dan jaringannya.`,
+    });
+  };
+  server.get('/v3/web3wallet/token-settings/info', async (request) => {
+    const token = await find(inWeb3(exchange, request), request.query as Record<string, unknown>);
+    return v3(tokenRecord(exchange, request, token));
+  });
+  server.post('/v3/web3wallet/token-settings', async (request) => {
+    const account = inWeb3(exchange, request);
+    const token = await find(account, payload(request));
+    walletOf(account).shown.set(token, true);
+    return v3(tokenRecord(exchange, request, token));
+  });
+}
+
+/** A token as the wallet has it, if only none of it. */
+export async function withBalance(exchange: Exchange, request: FastifyRequest, account: Account, token: Token) {
+  const { web3 } = exchange;
+  await web3.chains.begin();
+  const units = await web3.chains.balance(token, web3.addressOn(account, token));
+  const is_shown = web3.walletOf(account)?.shown.get(token) ?? (token.isPinned === true || units > 0n);
+  return { ...tokenRecord(exchange, request, token), balance: toText(units, token.decimals), is_shown };
 }

@@ -1,3 +1,4 @@
+import { scatter, seedOf } from '../market.ts';
 import type { NetworkName } from '../networks.ts';
 
 /** The chains of the web3 wallet. The second one has a plain price for gas, and a low one. */
@@ -32,6 +33,8 @@ export type Token = {
   isUnlisted?: boolean;
   /** Made by somebody who wants to be taken for another. */
   isFalse?: boolean;
+  /** One of many that are traded there; a wallet lists it once it has some, or its customer wants to see it. */
+  isFromMarket?: boolean;
 };
 
 const both = (id: number, token: Omit<Token, 'id' | 'chain'>): Token[] => [
@@ -39,8 +42,8 @@ const both = (id: number, token: Omit<Token, 'id' | 'chain'>): Token[] => [
   { id: id + 100, chain: 'optimism', ...token },
 ];
 
-/** Contracts of both chains are made in this order, so that one of two chains has the same address on both. */
-export const tokens: Token[] = [
+/** What the wallet knows by itself. */
+const known: Token[] = [
   ...both(1, { symbol: 'ETH', name: 'Ethereum', decimals: 18, coin: 'ETH', isNative: true, isPinned: true }),
   ...both(2, { symbol: 'USDC', name: 'USD Coin', decimals: 6, coin: 'USDC', isPinned: true }),
   ...both(3, { symbol: 'USDT', name: 'Tether', decimals: 6, coin: 'USDT', isPinned: true }),
@@ -61,3 +64,47 @@ export const tokens: Token[] = [
   { id: 201, chain: 'solana', symbol: 'SOL', name: 'Solana', decimals: 9, coin: 'SOL', isNative: true, isPinned: true },
   { id: 202, chain: 'solana', symbol: 'USDC', name: 'USD Coin', decimals: 6, coin: 'USDC', isPinned: true },
 ];
+
+/** On each network there are so many in all. */
+const MARKET = 60;
+const words = 'Komodo Rendang Gamelan Angklung Rinjani Bromo Toba Sate Becak Melati Garuda Kerbau Cendol Keris'.split(
+  ' ',
+);
+const kinds: ((word: string) => [name: string, symbol: string])[] = [
+  (word) => [word, word],
+  (word) => [`Baby ${word}`, `B${word}`],
+  (word) => [`${word} AI`, `${word}AI`],
+  (word) => [`${word} Finance`, `${word}FI`],
+  (word) => [`Super ${word}`, `S${word}`],
+  (word) => [`${word} World`, `${word}W`],
+  (word) => [`Mini ${word}`, `M${word}`],
+  (word) => [`${word} Gold`, `${word}G`],
+  (word) => [`Wrapped ${word}`, `W${word}`],
+  (word) => [`${word} DAO`, `${word}DAO`],
+  (word) => [`${word} Inu`, `${word}INU`],
+  (word) => [`${word} Pay`, `${word}PAY`],
+  (word) => [`${word} Labs`, `${word}L`],
+];
+const names = kinds.flatMap((kind) => words.map(kind));
+
+/** Those of strangers, from dear ones to such that are worth next to nothing. */
+const fromMarket = (Object.keys(blockchains) as Blockchain[]).flatMap((chain, place) => {
+  const count = MARKET - known.filter((token) => token.chain === chain && !token.isUnlisted).length;
+  return names.slice(place * MARKET, place * MARKET + count).map(([name, symbol], index): Token => {
+    const seed = seedOf(name);
+    return {
+      id: (place + 1) * 1000 + index,
+      chain,
+      name,
+      symbol: symbol.toUpperCase(),
+      decimals: chain === 'solana' ? 6 : 18,
+      price: { base: 10 ** (2 + 3 * scatter(seed, 0, 0)), swing: 0.05 + 0.03 * scatter(seed, 0, 1) },
+      isFromMarket: true,
+    };
+  });
+});
+
+export const tokens: Token[] = [...known, ...fromMarket];
+
+/** Its own coin stands for a chain. */
+export const coinOf = (chain: Blockchain): Token => tokens.find((token) => token.chain === chain && token.isNative)!;

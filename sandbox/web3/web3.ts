@@ -3,14 +3,25 @@ import { toText, toUnits } from '../amounts.ts';
 import { Refusal } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
 import { priceAt } from '../market.ts';
-import { Chains } from './chains.ts';
+import { Chains, isNft, type Movement } from './chains.ts';
 import { Custody } from './custody.ts';
+import { type Collection, type Nft, nfts } from './nfts.ts';
 import { type Token, tokens } from './tokens.ts';
 
 const DAY = 86_400_000;
 
 export type CloudRecord = { cloud_storage: string; email: string };
-type Wallet = { id: string; name: string; isListed: boolean; clouds: CloudRecord[]; shown: Map<number, boolean> };
+type Wallet = {
+  id: string;
+  name: string;
+  isListed: boolean;
+  clouds: CloudRecord[];
+  /** What the customer has said of tokens and collections; of all others the exchange decides. */
+  shown: Map<Token | Collection, boolean>;
+};
+
+/** Offered to whoever follows no token yet. */
+const SUGGESTED = [1, 201, 4, 7, 8, 1000, 2000, 3000];
 
 const base64 = (record: object) => Buffer.from(JSON.stringify(record)).toString('base64url');
 
@@ -21,6 +32,9 @@ export class Web3 {
   private readonly exchange: Exchange;
   private readonly sessions = new Map<string, string>();
   private readonly wallets = new Map<string, Wallet>();
+  private readonly watchlists = new Map<string, Token[]>();
+  /** Beside what new customers are offered: ids of tokens for everybody, until they save their list. */
+  suggestions: number[] = [];
 
   constructor(exchange: Exchange) {
     this.exchange = exchange;
@@ -67,24 +81,74 @@ export class Web3 {
 
   /** What `npm start` promises its customer. */
   private async fill(account: Account): Promise<void> {
-    await this.pay(account, 1, '0.5');
-    await this.pay(account, 101, '0.25');
-    await this.pay(account, 2, '500');
-    await this.pay(account, 201, '2');
+    const gifts = [
+      [1, '0.5'],
+      [101, '0.25'],
+      [2, '500'],
+      [201, '2'],
+    ] as const;
+    const money = gifts.map(([id, amount]) => {
+      const token = tokens.find((known) => known.id === id)!;
+      return [token, toUnits(amount, token.decimals)] as const;
+    });
+    await this.payAll(
+      account,
+      nfts.map((nft) => [nft, BigInt(nft.amount)]),
+    );
+    await this.payAll(account, money);
   }
 
-  /** Money for a wallet, from the exchange; it is there when this resolves. */
-  async pay(account: Account, id: number, amount: string): Promise<void> {
+  private async payAll(account: Account, gifts: (readonly [Token | Nft, bigint])[]): Promise<void> {
     await this.chains.begin();
-    const token = tokens.find((known) => known.id === id)!;
-    await this.chains.pay(token, this.addressOn(account, token), toUnits(amount, token.decimals));
+    const pay = ([asset, units]: readonly [Token | Nft, bigint]) =>
+      this.chains.pay(asset, this.addressOn(account, isNft(asset) ? asset.collection : asset), units);
+    await Promise.all(gifts.map(pay));
+    if (!this.chains.areBlocksHeld) await this.chains.mine();
+  }
+
+  /** While blocks are held, whatever is sent waits. */
+  async holdBlocks(areHeld: boolean): Promise<void> {
+    this.chains.areBlocksHeld = areHeld;
+    if (areHeld) return;
+    await this.chains.begin();
     await this.chains.mine();
+  }
+
+  /** Money from the exchange, to any address; it is there when this resolves, unless blocks are held back. */
+  async pay(token: Token, to: string, amount: string): Promise<void> {
+    await this.chains.begin();
+    await this.chains.pay(token, to, toUnits(amount, token.decimals));
+    if (!this.chains.areBlocksHeld) await this.chains.mine();
   }
 
   addressOn({ id }: Account, { chain }: Pick<Token, 'chain'>): string {
     const addresses = this.custody.addressesOf(id);
     if (!addresses) throw noWallet();
     return chain === 'solana' ? addresses.solana : addresses.evm;
+  }
+
+  private addressesOf = (account: Account) => [
+    this.addressOn(account, { chain: 'ethereum' }),
+    this.addressOn(account, { chain: 'solana' }),
+  ];
+
+  /** What has happened to a wallet on its chains, and what waits to. */
+  async movements(account: Account): Promise<(Movement & { isIncoming: boolean })[]> {
+    await this.chains.begin();
+    const own = this.addressesOf(account);
+    return (await this.chains.movements(own)).map((each) => ({ ...each, isIncoming: own.includes(each.to) }));
+  }
+
+  /** In the exchange's own order. */
+  async nftsOf(account: Account): Promise<{ nft: Nft; units: bigint; isShown: boolean }[]> {
+    await this.chains.begin();
+    const held = this.chains.nftsOf(this.addressesOf(account));
+    const shown = this.walletOf(account)?.shown;
+    return nfts.flatMap((nft) => {
+      const units = held.get(nft);
+      const isShown = shown?.get(nft.collection) ?? !nft.collection.isSuspicious;
+      return units ? { nft, units, isShown } : [];
+    });
   }
 
   /** What a voucher has put aside for the wallet goes there as soon as it exists. */
@@ -95,20 +159,44 @@ export class Web3 {
       this.exchange.ledger.post('web3', randomUUID(), [
         { account: account.id, wallet: 'web3', currency: code, units: -units },
       ]);
-      await this.pay(account, token.id, toText(units, this.exchange.coin(code).decimals));
+      await this.pay(token, this.addressOn(account, token), toText(units, this.exchange.coin(code).decimals));
     }
   }
 
-  /** All that a wallet can hold, with what it holds. */
-  async balances(account: Account): Promise<{ token: Token; units: bigint }[]> {
-    await this.chains.begin();
+  /** What a wallet lists, with what it holds: the dearest first, as customers look for that. */
+  async balances(account: Account): Promise<{ token: Token; units: bigint; isShown: boolean }[]> {
     await this.takeVouchers(account);
-    return Promise.all(
-      tokens.map(async (token) => ({
-        token,
-        units: await this.chains.balance(token, this.addressOn(account, token)),
-      })),
+    const shown = this.walletOf(account)?.shown;
+    const met = new Set((await this.movements(account)).map(({ asset }) => asset));
+    const listed = tokens.filter(
+      (token) => (!token.isFromMarket && !token.isUnlisted) || shown?.has(token) || met.has(token),
     );
+    const held = await Promise.all(
+      listed.map(async (token) => {
+        const units = await this.chains.balance(token, this.addressOn(account, token));
+        return { token, units, isShown: shown?.get(token) ?? (token.isPinned === true || units > 0n) };
+      }),
+    );
+    const worth = ({ token, units }: (typeof held)[number]) =>
+      (this.price(token) ?? 0) * (Number(units) / 10 ** token.decimals);
+    return held.sort((one, other) => worth(other) - worth(one));
+  }
+
+  watchlistOf({ id }: Account): { watched: Token[]; suggested: Token[] } {
+    const watched = this.watchlists.get(id);
+    const offered = watched ? this.suggestions : [...SUGGESTED, ...this.suggestions];
+    return { watched: watched ?? [], suggested: tokens.filter((token) => offered.includes(token.id)) };
+  }
+
+  watch({ id }: Account, list: Token[]): void {
+    this.watchlists.set(id, list);
+    this.suggestions = [];
+  }
+
+  /** By how many per cent a price has moved since a time; undefined where there was none. */
+  changeSince(token: Token, time: number): number | undefined {
+    const [before, now] = [this.price(token, time), this.price(token)];
+    return before && now ? ((now - before) / before) * 100 : undefined;
   }
 
   /** Rupiah for one; undefined for tokens that nobody trades, and for times before they existed. */
