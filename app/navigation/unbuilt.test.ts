@@ -6,9 +6,6 @@ const unbuilt = `
 
   FuturesScreen
   PerpsDemoTradeScreen
-  PerpsHistoryFilterScreen
-  PerpsHistoryOrderDetailScreen
-  PerpsHistoryScreen
 
 
 

@@ -6,6 +6,7 @@ import debug from 'modules/debug/text/en.json';
 import earn from 'modules/earn/text/en.json';
 import futuresGuard from 'modules/futures/guard/text/en.json';
 import futuresMargin from 'modules/futures/margin/text/en.json';
+import futuresHistory from 'modules/futures/history/text/en.json';
 import futuresVerification from 'modules/futures/verification/text/en.json';
 import explore from 'modules/home/explore/text/en.json';
 import inbox from 'modules/home/inbox/text/en.json';
@@ -114,6 +115,7 @@ const texts: Texts = {
   ...explore,
   ...futuresGuard,
   ...futuresMargin,
+  ...futuresHistory,
   ...futuresVerification,
   ...inbox,
   ...earn,

@@ -6,6 +6,7 @@ import debug from 'modules/debug/text/id.json';
 import earn from 'modules/earn/text/id.json';
 import futuresGuard from 'modules/futures/guard/text/id.json';
 import futuresMargin from 'modules/futures/margin/text/id.json';
+import futuresHistory from 'modules/futures/history/text/id.json';
 import futuresVerification from 'modules/futures/verification/text/id.json';
 import explore from 'modules/home/explore/text/id.json';
 import inbox from 'modules/home/inbox/text/id.json';
@@ -114,6 +115,7 @@ const texts: Texts = {
   ...explore,
   ...futuresGuard,
   ...futuresMargin,
+  ...futuresHistory,
   ...futuresVerification,
   ...inbox,
   ...earn,

@@ -1,26 +1,9 @@
+import type { PerpsOrder } from 'modules/pro/core/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 import { K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_INTRO } from 'packages/tracking/startEvents';
 
 type PerpsHistoryTab = 'open-orders' | 'order-history' | 'trade-history' | 'funding-history';
-/** An order of the futures market, as the exchange names its fields. */
-export type PerpsOrder = {
-  order_id: string;
-  symbol: string;
-  side: 'BUY' | 'SELL';
-  type: string;
-  status: string;
-  size: string;
-  cum_size: string;
-  price: string;
-  avg_price: string;
-  trigger_price?: string;
-  stop_price?: string;
-  exec_inst?: string;
-  /** Shared by the orders that close one position; alone, an order has none. */
-  client_order_link_id?: string;
-  created_at: number | string;
-};
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
@@ -38,9 +21,12 @@ declare module 'packages/navigation/routes' {
 export const routes = {
   FuturesScreen: { in: 'MainScreen' },
   PerpsDemoTradeScreen: { in: 'ProStack' },
-  PerpsHistoryFilterScreen: { in: 'ProStack' },
-  PerpsHistoryOrderDetailScreen: { in: 'ProStack' },
-  PerpsHistoryScreen: { in: 'ProStack' },
+  PerpsHistoryFilterScreen: { in: 'ProStack', screen: lazy(() => import('./history/PerpsHistoryFilterScreen')) },
+  PerpsHistoryOrderDetailScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./history/PerpsHistoryOrderDetailScreen')),
+  },
+  PerpsHistoryScreen: { in: 'ProStack', screen: lazy(() => import('./history/PerpsHistoryScreen')) },
   // This one and the next two lie above the areas: an address that leads here must not have to enter Pro first.
   PerpsKYCIntroScreen: {
     in: 'Main',

@@ -42,9 +42,10 @@ const none: never[] = [];
 function useHistory<Row>({ key, limit, days, asked, read, earlier }: Source<Row>) {
   const { ensureLogin } = useLoginPro();
   const { isVerified, state } = useVerified(none as Row[]);
-  const isCustom = days.timeRange === K_HISTORY_FILTER_TIME_RANGE_CUSTOM;
+  const { timeRange, startDate, endDate } = days;
+  const range = timeRange === K_HISTORY_FILTER_TIME_RANGE_CUSTOM ? [startDate, endDate] : timeRange;
   const query = useInfiniteQuery({
-    queryKey: [key, 'pages', asked, isCustom ? days : days.timeRange],
+    queryKey: [key, 'pages', asked, range],
     queryFn: ({ pageParam }) =>
       ensureLogin(async () => {
         // Who has no key to futures has never been there.
@@ -79,6 +80,9 @@ export function useOrderHistory(filter: HistoryFilters['perpsOrders']) {
     earlier: earlierOrders,
   });
 }
+
+/** The kind of fee that is no trade's. */
+export const FUNDING = 'Funding';
 
 export type TradeRow = PerpsTrade & { id: string };
 

@@ -42,6 +42,7 @@ export type { PerpsOrder } from './perps/openOrders';
 export * from './perps/orders';
 export { readPosition } from './perps/positions';
 export {
+  useOpenPerpsOrders,
   useQueryPerpsInstruments,
   useQueryPerpsOrderHistory,
   useQueryPerpsTradeHistory,

@@ -1,6 +1,8 @@
-import { useQuery } from 'packages/network';
+import { useVerified } from 'packages/account/useVerified';
+import { type QueryState, useQuery } from 'packages/network';
 import { Mutex } from 'packages/utils/Mutex';
 import { usePerpsStore } from '../stores/usePerpsStore';
+import { useProStore } from '../stores/useProStore';
 import { useFetch } from '../useFetch';
 import {
   getOpenPositions,
@@ -15,6 +17,7 @@ import {
   type TradeHistoryFilter,
 } from './api';
 import {
+  K_LIMIT_OPEN_ORDER,
   K_PERPS_INSTRUMENTS_QUERY_KEY,
   K_PERPS_OPEN_ORDERS_QUERY_KEY,
   K_PERPS_OPEN_POSITIONS_QUERY_KEY,
@@ -23,6 +26,7 @@ import {
   K_PERPS_TICKERS_QUERY_KEY,
   K_PERPS_TRADE_HISTORY_QUERY_KEY,
 } from './constants';
+import type { PerpsOrder } from './openOrders';
 
 // They are the first reads of what the streams then keep up to date, so each new reader asks anew.
 const asFirstRead = { staleTime: 0 };
@@ -60,6 +64,20 @@ export function useQueryPerpsOpenOrders(filter: OpenOrdersFilter) {
     enabled: useIsLoggedInPerps(),
     ...asFirstRead,
   });
+}
+
+const allOpenOrders = { limit: K_LIMIT_OPEN_ORDER };
+const noOrders: PerpsOrder[] = [];
+
+/** The customer's open orders on all futures markets. Pro's feeds keep them up to date. */
+export function useOpenPerpsOrders(): QueryState<PerpsOrder[]> {
+  const isLoggedInPro = useProStore(({ auth }) => auth.isLoggedInPro);
+  const isLoggedInPerps = useIsLoggedInPerps();
+  const { isVerified, state } = useVerified(noOrders);
+  const query = useQueryPerpsOpenOrders(allOpenOrders);
+  if (!isVerified) return state;
+  // Who has no key to futures has never been there.
+  return isLoggedInPro && !isLoggedInPerps ? { data: noOrders, isError: false } : query;
 }
 
 /** Positions that hold something. */

@@ -4,7 +4,8 @@ import { getFormattedDate } from 'packages/utils/getFormattedDate';
 import type { ReactNode } from 'react';
 
 type RowProps = {
-  market: ReactNode;
+  /** Left out where the whole page is about one. */
+  market?: ReactNode;
   badge?: ReactNode;
   moment: number;
   children: ReactNode;
@@ -18,12 +19,16 @@ export function HistoryRow({ market, badge, moment, children, ids = {} }: RowPro
   return (
     <Box px="m" py="s" gap="xxs" borderBottomWidth={1} borderColor="borderSecondary" testID={ids.row}>
       <Box flexDirection="row" alignItems="center" gap="xs">
-        <Text variant="label14" fontFamily="Inter-SemiBold" testID={ids.market}>
-          {market}
-        </Text>
-        <Box flex={1} alignItems="flex-start">
-          {badge}
-        </Box>
+        {market && (
+          <>
+            <Text variant="label14" fontFamily="Inter-SemiBold" testID={ids.market}>
+              {market}
+            </Text>
+            <Box flex={1} alignItems="flex-start">
+              {badge}
+            </Box>
+          </>
+        )}
         <Text variant="label12" color="inkSecondary" testID={ids.date}>
           {`${date} ${month} ${year}, ${time}`}
         </Text>

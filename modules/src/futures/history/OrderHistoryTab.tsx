@@ -1,0 +1,67 @@
+import { K_PERPS_CANCELED_ORDER_STATUS, K_PERPS_PLACED_ORDER_STATUS, type PerpsOrder } from 'modules/pro/core/public';
+import {
+  CanceledSwitch,
+  HistoryFooter,
+  HistoryListLoader,
+  QuickFilter,
+  useHistoryFilter,
+  useMatching,
+} from 'modules/pro/trade/history/public';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { useListOf } from 'packages/components/states/useListOf';
+import { navigationService } from 'packages/navigation';
+import { Box } from 'packages/tessel-ui';
+import { useCallback, useState } from 'react';
+import type { ListRenderItemInfo } from 'react-native';
+import { isOfKind, type OrderKind, orderKinds } from './kinds';
+import { NoRecords } from './NoRecords';
+import { OrderCard } from './OrderCard';
+import { useOrderHistory } from './queries';
+
+const renderOrder = ({ item }: ListRenderItemInfo<PerpsOrder>) => <OrderCard order={item} />;
+const idOf = ({ order_id }: PerpsOrder) => order_id;
+
+/** What has become of the customer's futures orders. */
+export function OrderHistoryTab() {
+  const filter = useHistoryFilter('perpsOrders');
+  const [isCanceledHidden, setIsCanceledHidden] = useState(false);
+  const [kind, setKind] = useState<OrderKind>('ALL');
+  const matches = useCallback(
+    ({ status, type }: PerpsOrder) =>
+      status !== K_PERPS_PLACED_ORDER_STATUS &&
+      !(isCanceledHidden && status === K_PERPS_CANCELED_ORDER_STATUS) &&
+      isOfKind(kind, type),
+    [isCanceledHidden, kind],
+  );
+  const orders = useMatching(useOrderHistory(filter), matches);
+  const list = useListOf(orders, { loading: <HistoryListLoader />, empty: <NoRecords of={filter} /> });
+  return (
+    <StyledFlatList
+      data={orders.data}
+      renderItem={renderOrder}
+      keyExtractor={idOf}
+      {...list}
+      ListHeaderComponent={
+        <>
+          <CanceledSwitch
+            isHidden={isCanceledHidden}
+            onChange={setIsCanceledHidden}
+            onPressFilter={() =>
+              void navigationService.push('PerpsHistoryFilterScreen', { type: 'ORDER', enableOrderStatusFilter: true })
+            }
+          />
+          <Box px="m" pb="xs">
+            <QuickFilter
+              filterList={orderKinds}
+              activeQuickFilter={kind}
+              onPressQuickFilter={(id) => setKind(id as OrderKind)}
+            />
+          </Box>
+        </>
+      }
+      ListFooterComponent={
+        <HistoryFooter of={filter} isShown={Boolean(orders.data?.length)} next={list.ListFooterComponent} />
+      }
+    />
+  );
+}

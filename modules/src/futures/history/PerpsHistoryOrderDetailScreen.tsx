@@ -1,0 +1,155 @@
+import { useNavigation } from '@react-navigation/native';
+import {
+  isLimitTriggerOrder,
+  isMarketTriggerOrder,
+  K_ORDER_SIDE_BUY,
+  K_ORDER_TYPE_LIMIT,
+  K_ORDER_TYPE_MARKET,
+  type PerpsOrder,
+  type PerpsTrade,
+  usePerpsFormatter,
+  useQueryPerpsTradeHistory,
+} from 'modules/pro/core/public';
+import { getSideLabel, useTriggerText } from 'modules/pro/perps/public';
+import {
+  HelpSection,
+  HistoryListLoader,
+  HistoryRow,
+  OrderStatus,
+  RowFigure,
+  useMoment,
+} from 'modules/pro/trade/history/public';
+import { LabelValue } from 'modules/shared/rows/LabelValue';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { ScreenContainer } from 'packages/components';
+import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { Section } from 'packages/components/states/Section';
+import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
+import { bn } from 'packages/utils/bn';
+import { sumOfFees, writeExactly } from './figures';
+import { TradeFigures } from './TradeFigures';
+import { useMarketAssets } from './useMarketAssets';
+
+/** One order of the history, with every part that was filled. */
+export default function PerpsHistoryOrderDetailScreen() {
+  const { t, route } = useCommonProps<'PerpsHistoryOrderDetailScreen'>();
+  const order = route.params.data;
+  useNavigationHeader({ navigation: useNavigation(), title: t('pro.order_details.title') });
+  const fills = useQueryPerpsTradeHistory({ orderId: order.order_id, symbol: order.symbol });
+  return (
+    <ScreenContainer safeAreaTop={false}>
+      <StyledScrollView contentContainerStyle={{ padding: 16 }}>
+        <Detail order={order} fees={fills.data && sumOfFees(fills.data)} hasFills={Boolean(fills.data?.length)} />
+        <Section of={fills} loading={<HistoryListLoader rows={1} />}>
+          {(trades) => <Fills trades={trades} />}
+        </Section>
+        <HelpSection
+          id={order.order_id}
+          labelId="history.detail.label.order_id"
+          desc="history.help_center.order.description"
+          testID="btn-need-help"
+        />
+      </StyledScrollView>
+    </ScreenContainer>
+  );
+}
+
+const kindOf = ({ type, side }: PerpsOrder) => {
+  const isBuy = side === K_ORDER_SIDE_BUY;
+  if (type === K_ORDER_TYPE_LIMIT || isLimitTriggerOrder(type)) {
+    return isBuy ? 'pro.futures.order.type.limit_order_buy' : 'pro.futures.order.type.limit_order_sell';
+  }
+  return isBuy ? 'pro.futures.order.type.market_order_buy' : 'pro.futures.order.type.market_order_sell';
+};
+
+type DetailProps = { order: PerpsOrder; fees: ReturnType<typeof sumOfFees>; hasFills: boolean };
+
+function Detail({ order, fees, hasFills }: DetailProps) {
+  const { t } = useCommonProps();
+  const at = useMoment();
+  const { formatPrice, formatQuantity } = usePerpsFormatter();
+  const { symbol, side, type, size, cum_size = '0', avg_price, status, created_at } = order;
+  const { underlying, settlement } = useMarketAssets(symbol);
+  const trigger = useTriggerText(order);
+  const ink = side === K_ORDER_SIDE_BUY ? 'inkSuccess' : 'inkDanger';
+  const currency = { currency: settlement };
+  const filled = `${underlying} ${formatQuantity(symbol, cum_size)}`;
+  const isWholeAmountUnknown = size === undefined || (type === K_ORDER_TYPE_MARKET && side === K_ORDER_SIDE_BUY);
+  return (
+    <>
+      <Box mb="m">
+        <Text variant="h2" color={ink} accessibilityRole="header">
+          {t(getSideLabel(order))}
+        </Text>
+        <Text variant="label14" color="inkSecondary">
+          {symbol}
+        </Text>
+      </Box>
+      <LabelValue label={t('pro.tx_details.time.label')} value={at(created_at)} />
+      <LabelValue
+        label={t('pro.tx_details.type.label')}
+        value={
+          <Text variant="label14" color={ink} textAlign="right">
+            {t(kindOf(order))}
+          </Text>
+        }
+      />
+      <LabelValue
+        label={t('pro.tx_details.status.label')}
+        value={
+          <Box alignItems="flex-end">
+            <OrderStatus
+              status={status}
+              percentage={bn(size ?? 0).gt(0) ? bn(cum_size).div(size!).times(100).dp(0).toNumber() : 0}
+            />
+          </Box>
+        }
+      />
+      {!isMarketTriggerOrder(type) && (
+        <LabelValue
+          label={t(isWholeAmountUnknown ? 'pro.tx_details.filled.label' : 'pro.tx_details.filled_amount.label')}
+          value={isWholeAmountUnknown ? filled : `${filled} / ${formatQuantity(symbol, size)}`}
+        />
+      )}
+      <LabelValue
+        label={t('pro.tx_details.avg_price.label', currency)}
+        value={avg_price === undefined ? '-' : `${settlement} ${formatPrice(symbol, avg_price)}`}
+      />
+      {trigger !== undefined && <LabelValue label={t('pro.futures.tx_details.trigger_price.label')} value={trigger} />}
+      <LabelValue
+        label={t('pro.tx_details.fee.label', currency)}
+        value={fees ? [hasFills && settlement, writeExactly(fees)].filter(Boolean).join(' ') : '-'}
+      />
+    </>
+  );
+}
+
+function Fills({ trades }: { trades: PerpsTrade[] }) {
+  const { t } = useCommonProps();
+  return (
+    <Box mt="xl" mx={-16}>
+      <Text variant="label14" fontFamily="Inter-SemiBold" accessibilityRole="header" px="m">
+        {t('pro.tx_details.trade.title')}
+      </Text>
+      {trades.map((trade, place) => (
+        <Fill key={place} trade={trade} />
+      ))}
+    </Box>
+  );
+}
+
+function Fill({ trade }: { trade: PerpsTrade }) {
+  const { t } = useCommonProps();
+  const { symbol, traded_at, fee, fee_type } = trade;
+  const { settlement } = useMarketAssets(symbol);
+  return (
+    <HistoryRow moment={traded_at}>
+      <TradeFigures trade={trade}>
+        <RowFigure
+          label={t('pro.futures.trade_history.fee.label', { 'Maker/Taker': fee_type ?? '' })}
+          value={fee === undefined ? '-' : `${settlement} ${writeExactly(bn(fee))}`}
+        />
+      </TradeFigures>
+    </HistoryRow>
+  );
+}
