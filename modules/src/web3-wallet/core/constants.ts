@@ -54,3 +54,16 @@ export const K_SWAP_DEEPLINK_NATIVE_TOKEN_CONTRACT_ADDRESS = 'native';
 export const K_STORAGE_WEB3_WALLET_CREATED_DATE = 'WEB3_WALLET_CREATED_DATE';
 /** The page on which the exchange's coins are moved to the web3 wallet was opened here. */
 export const K_STORAGE_WEB3_HAS_OPENED_TOPUP_SCREEN = 'WEB3_HAS_OPENED_TOPUP_SCREEN';
+
+/** What dapps ask of a wallet on Solana. */
+export const K_W3W_RPC_METHODS_SOLANA = {
+  SOLANA_SIGN_MESSAGE: 'solana_signMessage',
+  SOLANA_SIGN_TRANSACTION: 'solana_signTransaction',
+  SOLANA_CONNECT: 'solana_connect',
+  SOLANA_DISCONNECT: 'solana_disconnect',
+  SOLANA_SIGN_AND_SEND_TRANSACTION: 'solana_sign_and_send_transaction',
+  SOLANA_SIGN_ALL_TRANSACTIONS: 'solana_sign_all_transactions',
+  SOLANA_SIGN_IN: 'solana_sign_in',
+  SOLANA_ON: 'solana_on',
+  SOLANA_OFF: 'solana_off',
+} as const;

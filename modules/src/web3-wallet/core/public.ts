@@ -40,6 +40,7 @@ export { useUploadBackup } from './backup/useUploadBackup';
 export * from './constants';
 export * from './events';
 export * from './fees/fees';
+export * from './fees/paidFees';
 export { useQueryTransactionHistory, useQueryTransactionHistoryPendingTotal } from './history/queries';
 export * from './history/status';
 export { useQueryBlockchains } from './networks/useQueryBlockchains';

@@ -3,6 +3,7 @@ import {
   isAmountInfinite,
   isContractAddress,
   roundUpRupiahAmount,
+  sanitizeAmount,
   w3wFormatCryptoAmount,
   w3wFormatGeneralAmount,
 } from './formats';
@@ -39,3 +40,10 @@ test('a permission above a trillion has no end; an address is long and has no ot
     isContractAddress(`0x${'-'.repeat(40)}`),
   ]).toEqual([false, true, false]);
 });
+
+test.each([
+  ['Rp .5', '0,5'],
+  ['12.', '12,'],
+  ['1.000.000', '1.000.000'],
+  [',', '0,'],
+])('%s is taken as %s', (typed, text) => expect(sanitizeAmount(typed)).toBe(text));

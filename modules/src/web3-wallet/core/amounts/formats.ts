@@ -54,3 +54,10 @@ export const isContractAddress = (text: string): boolean => /^[A-Za-z\d]{32,}$/.
 export const joinTokenUrl = (base: string, part: string): string => `${base.replace(/\/$/, '')}/${part}`;
 
 export const getNFTName = (name: string | undefined, tokenId: string): string => name || `#${tokenId}`;
+
+/** An amount while it is typed or pasted: "Rp .5" is "0,5". Points within it part thousands. */
+export const sanitizeAmount = (typed: string): string =>
+  typed
+    .replace(/[^\d.,]/g, '')
+    .replace(/^[.,]/, '0,')
+    .replace(/\.$/, ',');

@@ -6,6 +6,7 @@ import {
   getTotalGasFee,
   isNativeTokenBalanceInsufficientForGas,
 } from './fees';
+import { getGasActual, getGasFeeDetail } from './paidFees';
 
 const legacy: GasFees = {
   fee_type: 'legacy',
@@ -49,4 +50,32 @@ test.each([
     totalGasFee: bn('0.0005'),
   } as const;
   expect(isNativeTokenBalanceInsufficientForGas({ ...own, ...payment })).toBe(isInsufficient);
+});
+
+const gas = {
+  string: 'dynamic',
+  total_fee: '0.00042',
+  enriched_token: { symbol: 'ETH', price: '50000000' },
+  limit: { submitted: 21_000 },
+  price: { max_fee_per_gas: '0.00000003' },
+};
+const solana = { amount: '0.000005', price: '2500000', native_token_symbol: 'SOL' };
+
+test.each([
+  ['paid', { chain_type: 'evm', chain_evm: { gas } }, false, 'ETH 0,00042', 'Rp 21.000'],
+  ['still to be paid', { chain_type: 'evm', chain_evm: { gas } }, true, 'ETH 0,00063', 'Rp 31.500'],
+  ['not known yet', { chain_type: 'evm', chain_evm: { gas: { ...gas, total_fee: undefined } } }, false, '-', '-'],
+  ['of another kind', { chain_type: 'evm', chain_evm: { gas: { ...gas, string: 'blob' } } }, true, '-', '-'],
+  ['paid on Solana', { chain_type: 'solana', chain_sol: { fee: solana } }, false, 'SOL 0,000005', 'Rp 13'],
+  ['on a chain that came later', { chain_type: 'sui' }, false, '-', '-'],
+])('a fee that is %s', (_, transaction, isCancellable, gasFeeText, gasFeeFiatText) => {
+  expect(getGasFeeDetail(transaction, isCancellable)).toEqual({ gasFeeText, gasFeeFiatText });
+});
+
+test('to cancel costs at most the limit times the price', () => {
+  const cost = getGasActual(
+    { network_type: 'legacy', limit: 21_000, price: '0.00000002', price_per_unit: '100' },
+    false,
+  );
+  expect([cost?.gasActualPrice.toFixed(), cost?.gasActualFiatPrice?.toFixed()]).toEqual(['0.00042', '0.042']);
 });

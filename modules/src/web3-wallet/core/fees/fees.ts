@@ -1,3 +1,6 @@
+import { Bike } from 'packages/icons/Bike';
+import { Car } from 'packages/icons/Car';
+import { Rocket } from 'packages/icons/Rocket';
 import { amount, type Formed, maybe, number, text } from 'packages/network/form';
 import { bn, type Decimal } from 'packages/utils/bn';
 
@@ -44,19 +47,19 @@ export type FeeChoice = {
   customizedLimit?: number;
 };
 
-const isDynamic = (type: string) => type === K_W3W_TRANSACTION_TRANSFER_GAS_FEE_NETWORK_TYPE_DYNAMIC;
-const isLegacy = (type: string) => type === K_W3W_TRANSACTION_TRANSFER_GAS_FEE_NETWORK_TYPE_LEGACY;
+const isDynamic = (type?: string) => type === K_W3W_TRANSACTION_TRANSFER_GAS_FEE_NETWORK_TYPE_DYNAMIC;
+const isLegacy = (type?: string) => type === K_W3W_TRANSACTION_TRANSFER_GAS_FEE_NETWORK_TYPE_LEGACY;
 
-/** The most that a unit of gas can cost. */
-const highest = (type: string, { price = '0', max_fee_per_gas = '0' }: GasPrices = {}) =>
-  isLegacy(type) ? price : isDynamic(type) ? max_fee_per_gas : '0';
+/** The most that a unit of gas can cost; undefined for fees of a kind that came later. */
+export const highestPrice = (type: string | undefined, { price, max_fee_per_gas }: GasPrices = {}) =>
+  isLegacy(type) ? price : isDynamic(type) ? max_fee_per_gas : undefined;
 
 /** What the chosen fee comes to at most, in the chain's coin and in rupiah. */
 export function getTotalGasFee({ level, transactionFees, customizedFee, customizedLimit }: FeeChoice) {
   const isTyped = level === 'advanced';
   const units = isTyped ? customizedLimit : transactionFees?.gas_limit;
   const own = isTyped ? customizedFee : transactionFees?.[level];
-  const totalGasFee = bn(highest(transactionFees?.fee_type ?? '', own)).times(units ?? 0);
+  const totalGasFee = bn(highestPrice(transactionFees?.fee_type, own) ?? 0).times(units ?? 0);
   return { totalGasFee, fiatPrice: totalGasFee.times(transactionFees?.fiat_price ?? 0) };
 }
 
@@ -76,12 +79,15 @@ export function getGasFeePayload({
   return isDynamic(fee_type) ? { ...common, max_fee_per_gas, max_priority_fee_per_gas } : undefined;
 }
 
-const MOST_DECIMALS = 8;
+/** Nobody reads more of them. */
+export const MOST_DECIMALS = 8;
 
 /** For transactions whose speed nobody chooses. */
 export function getFixedGasPrice({ fee_type, medium, native_token, fiat_price = '0' }: GasFees, gasLimit = 0) {
   const places = Math.min(MOST_DECIMALS, native_token?.decimal ?? MOST_DECIMALS);
-  const gasFeePrice = bn(highest(fee_type, medium)).times(gasLimit).dp(places);
+  const gasFeePrice = bn(highestPrice(fee_type, medium) ?? 0)
+    .times(gasLimit)
+    .dp(places);
   return { gasFeePrice, gasFeeFiatPrice: gasFeePrice.times(fiat_price) };
 }
 
@@ -110,3 +116,9 @@ export const getTransferGasFeeName = (level: FeeLevel): string =>
     high: 'web3.send_speed.fast.label',
     advanced: '',
   })[level];
+
+export const IconTransferGasFeeByLevel: Partial<Record<FeeLevel, typeof Bike>> = {
+  low: Bike,
+  medium: Car,
+  high: Rocket,
+};
