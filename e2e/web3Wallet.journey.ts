@@ -44,14 +44,27 @@ journey('Sari makes a wallet of her own, and gets it back on another phone', asy
   const [file] = await files();
   expect(file).toMatchObject({ owner: ACCOUNT });
 
+  // The keys themselves, and the addresses that the exchange has worked out from their public halves.
+  const wallet = async () => ({
+    keys: await customer.page.evaluate(() =>
+      Object.entries(localStorage).filter(([name]) => name.startsWith('key-custody/')),
+    ),
+    addresses: (await exchange.accountOf(sari.email)).web3Wallet?.addresses,
+  });
+  const before = await wallet();
+  expect(before.keys).toHaveLength(1);
+  expect(before.addresses?.evm).toMatch(/^0x/);
+
   // A browser that knows nothing stands for another phone.
   await customer.page.evaluate(() => localStorage.clear());
   await logIn(customer, sari);
   await customer.opens('/web3wallet');
   await choosesAccount(customer, 'Restore wallet', 'family@mail.example');
   await customer.sees('No backup in this account');
+  expect((await wallet()).keys).toEqual([]);
   await choosesAccount(customer, 'Choose another account', ACCOUNT);
   await customer.sees(HOME);
+  expect(await wallet()).toEqual(before);
   await customer.doesNotSee(NOTICE);
 
   // A bad line leads nobody to a second wallet, nor to a restore.

@@ -41,6 +41,16 @@ export const presses: Record<string, Scene> = {
     return typeAmount(stage);
   },
 
+  'a field of the futures verification': async (open) => {
+    const stage = await open();
+    await stage.logIn();
+    await stage.page.goto('/kyc/futures');
+    await stage.page.getByTestId('input-mother-maiden-name').fill('K');
+    await stage.slowDown();
+    const keys = [...'artini'].map((letter) => () => stage.page.keyboard.press(letter));
+    return [atMost(50, 'ms from a key to the letter', await untilPainted(stage.page, keys, 'value'))];
+  },
+
   'search among 1,000 banks': async (open) => {
     const stage = await open();
     await stage.logIn();

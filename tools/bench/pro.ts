@@ -106,4 +106,35 @@ export const pro: Record<string, Scene> = {
     }
     return [atMost(100, 'ms from a press to the name', middle(times))];
   },
+
+  '200 trades of futures flung to their end': async (open) => {
+    const stage = await open();
+    const account = await stage.logIn({ balances });
+    stage.exchange.setProBalances(account, { IDR: '100000000' });
+    let last = 0;
+    await stage.changeAnswers('**/v1/private/get-trade-history', ({ timestamp }) => {
+      last ||= timestamp;
+      const trade = {
+        symbol: 'BTCUSDT-PERP',
+        traded_price: '65000.5',
+        traded_size: '0.012',
+        realised_pnl: '12.5',
+        fee: '0.39',
+        fee_type: 'Taker',
+        trade_type: 'Trades',
+      };
+      const sides = ['BUY', 'SELL'];
+      const trades = Array.from({ length: 200 }, (_, index) => ({
+        ...trade,
+        side: sides[index % 2],
+        traded_at: last - index * 60_000,
+      }));
+      return { data: { trades }, timestamp };
+    });
+    await stage.page.goto('/pro');
+    await stage.openPage('PerpsHistoryScreen', { tab: 'trade-history' });
+    await stage.page.getByText('BTCUSDT-PERP').first().waitFor();
+    await stage.slowDown();
+    return [atMost(1, '% of frames lost', await spoiltFrames(stage.page, () => flingToEnd(stage.page)))];
+  },
 };

@@ -111,4 +111,39 @@ export const repeats: Record<string, Scene> = {
     const { tooMany } = await requestsTooMany(stage);
     return [atMost(0, 'requests too many', tooMany)];
   },
+
+  'renewed web3 token with ten tabs of the browser stored': async (open) => {
+    const { exchange, page, ...stage } = await open();
+    const store = 'mmkv.default/storage-web3-wallet';
+    await page.addInitScript((store) => {
+      const write = Storage.prototype.setItem;
+      Object.assign(window, { writes: 0 });
+      Storage.prototype.setItem = function (name, value) {
+        if (name === store) (window as unknown as { writes: number }).writes += 1;
+        write.call(this, name, value);
+      };
+    }, store);
+    await stage.logIn();
+    await page.evaluate(
+      ([store, picture]) => {
+        const tab = { uri: 'https://dapp.example', canGoBack: false, canGoForward: false, imageUrl: picture };
+        const value = Array.from({ length: 10 }, (_, index) => [`${index}`, { ...tab, key: `${index}` }]);
+        const W3WBrowser = { activeTab: tab, favorites: {}, lastTrackingDate: {}, tabs: { dataType: 'Map', value } };
+        localStorage.setItem(store, JSON.stringify({ state: { W3WBrowser }, version: 1 }));
+      },
+      [store, `data:image/png;base64,${'A'.repeat(300_000)}`] as const,
+    );
+    // The first token is there, but not the wallet that it was asked for.
+    exchange.plans.push({ url: '/web3wallet/wallets', isWhole: true, status: 503, times: 1 });
+    await page.goto('/web3wallet');
+    const retry = page.getByRole('button', { name: 'Try again' });
+    await retry.waitFor();
+    exchange.web3.endSessions();
+    const renewal = page.waitForResponse(({ url }) => url().endsWith('/web3wallet/auth'));
+    await retry.click();
+    await renewal;
+    await page.waitForTimeout(1000);
+    const writes = await page.evaluate(() => (window as unknown as { writes: number }).writes);
+    return [atMost(0, 'writes', writes)];
+  },
 };
