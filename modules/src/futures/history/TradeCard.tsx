@@ -63,7 +63,11 @@ export const TradeCard = memo(function TradeCard({ trade }: { trade: TradeRow })
       }
     >
       <TradeFigures trade={trade} price={price}>
-        <TouchableOpacity flex={1} hitSlop={4} onPress={() => explainResult(trade, settlement, t('Realized PnL'))}>
+        <TouchableOpacity
+          flex={1}
+          hitSlop={4}
+          onPress={() => explainResult(trade, settlement, t('pro.futures.orders_history.realized_pnl.label'))}
+        >
           <Box flexDirection="row" alignItems="center" gap="xxxs">
             <Text variant="label12" color="inkTertiary">
               {t('Realized PnL')}
