@@ -18,6 +18,8 @@ test('a day that passes changes prices, candles and balances together, and what 
   const { exchange, url } = sandbox;
   exchange.addAccount({ email: 'budi.now@dovra.test', password: 'secret', balances: { IDR: '50000' } });
   const sari = await welcomeSari(sandbox);
+  const dollars = (['spot', 'pro', 'futures'] as const).map((each) => exchange.ledger.balance(sari.id, 'USDT', each));
+  expect(dollars).toEqual([2_000_000_000n, 2_000_000_000n, 2_000_000_000n]);
   const headers = { authorization: `Bearer ${exchange.openSession(sari, 'phone')}` };
   const past = exchange.history.of(sari.id).map(({ time }) => exchange.clock.now() - time);
   expect(past.at(-1)! / DAY).toBeCloseTo(200, 0);

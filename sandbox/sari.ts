@@ -1,8 +1,6 @@
-import { randomUUID } from 'node:crypto';
 import { toUnits } from './amounts.ts';
 import type { Account, AccountFields } from './exchange.ts';
 import type { Wallet } from './ledger.ts';
-import type { Wanted } from './perps/orders.ts';
 import { web3Address } from './retail/addresses.ts';
 import type { Sandbox } from './server.ts';
 
@@ -31,7 +29,9 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   const citra = friend('Citra Dewi', '@sari');
   const agus = friend('Agus Wijaya', '@budi');
   const wayan = friend('Wayan Putra', '@agus');
-  const sari = exchange.addAccount(customer('Sari Lestari', { freeSends: 3, freeWithdrawals: 2 }));
+  const sari = exchange.addAccount(
+    customer('Sari Lestari', { freeSends: 3, freeWithdrawals: 2, futuresKyc: { status: 'approved' } }),
+  );
   const token = exchange.openSession(sari, 'sari-phone');
   sari.devices.push({
     device_id: 'sari-phone',
@@ -110,9 +110,11 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   for (const account of [budi, agus, wayan]) {
     await trade('IDR', 'BTC', 2_000_000, exchange.openSession(account, 'phone'));
   }
+  exchange.deposits.receive(sari, 'USDT', '5925');
   for (const id of ['kemarau', 'musim']) exchange.campaigns.claim(exchange.campaigns.find(id), sari);
   clock.moveOn(40.2 * DAY);
   deposit(7_500_000n);
+  move('send_pro', 'USDT', '2000', 'pro');
   await trade('IDR', 'DOGE', 600_000);
   await order('buy', 'BTC', '2500000', 'IDR', -0.02);
   buyEach({ title: '', amount: 100_000, assets: { BTC: 100 } }, { plan: 'weekly', day: 3, hour: 9 });
@@ -136,7 +138,7 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   clock.moveOn(40.4 * DAY);
   deposit(6_000_000n);
   move('send_pro', 'IDR', '1000000', 'pro');
-  move('send_perps', 'USDT', '30', 'futures');
+  move('send_perps', 'USDT', '2000', 'futures');
   exchange.staking.stake(sari, 'DVQ', '400');
   exchange.earn.deposit(sari, 'SOL', '0.2');
   const terms = exchange.earn.preview(sari, 'SOL', '0.05', 90);
@@ -152,14 +154,7 @@ export async function welcomeSari({ url, exchange }: Pick<Sandbox, 'url' | 'exch
   });
   clock.moveOn(8.9 * DAY);
   await trade('IDR', 'BTC', 500_000);
-  clock.moveOn(0.6 * DAY);
-  const bet = (symbol: string, order: Pick<Wanted, 'type' | 'size' | 'price'>) =>
-    exchange.futures.place(sari, { client_order_id: randomUUID(), side: 'BUY', symbol, ...order });
-  bet('SOLUSDT-PERP', { type: 'MARKET', size: '1' });
   clock.toPresent();
-  const { price_tick_size } = exchange.proMarkets.terms(exchange.proMarkets.contract('XRPUSDT-PERP')!);
-  const cheap = exchange.proMarkets.price(exchange.proMarkets.contract('XRPUSDT-PERP')!) * 0.75;
-  bet('XRPUSDT-PERP', { type: 'LIMIT', price: cheap.toFixed(price_tick_size.length - 2), size: '10' });
   exchange.log.length = 0;
   return sari;
 }

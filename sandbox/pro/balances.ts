@@ -2,6 +2,8 @@ import type { FastifyInstance } from 'fastify';
 import { toRupiahText, toText } from '../amounts.ts';
 import type { Account, Exchange } from '../exchange.ts';
 import { networks } from '../networks.ts';
+import { valuesOf } from '../pastValues.ts';
+import { type Interval, intervals } from '../retail/prices.ts';
 import { proCustomer } from './signed.ts';
 
 /** What a customer holds in the professional area, by asset. */
@@ -31,6 +33,15 @@ export function proBalances(server: FastifyInstance, exchange: Exchange) {
   server.post('/v1/private/get-account-information', async (request) =>
     answer({ assets: assetsOf(exchange, proCustomer(exchange, request)) }),
   );
+
+  server.post('/v1/fe-api/get-account-value-chart', async (request) => {
+    const { id } = proCustomer(exchange, request);
+    const { interval = 'week' } = (request.body as { params: { interval?: Interval } }).params;
+    const values = valuesOf(exchange, id, ['pro', 'proHeld'], intervals[interval]);
+    return answer({
+      items: values.map(([time, account_value]) => ({ account_value, created_at: Math.floor(time / 1000) })),
+    });
+  });
 
   /** How an asset comes in and goes out. */
   server.get('/v1/public/get-network-reference', async (request) => {

@@ -3,6 +3,7 @@ import { toText } from '../amounts.ts';
 import { signedIn, v2, v3 } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
 import type { Wallet } from '../ledger.ts';
+import { valuesOf } from '../pastValues.ts';
 import { type Interval, intervals } from './prices.ts';
 
 const timeframes: Record<string, (typeof intervals)[Interval] | undefined> = {
@@ -22,7 +23,7 @@ const products: Record<string, Wallet[]> = { SPOT: RETAIL, EARN: ['earn', 'locke
 
 /** What customers hold, and what it is and was worth. */
 export function wallet(server: FastifyInstance, exchange: Exchange) {
-  const { ledger, market, clock } = exchange;
+  const { ledger, market } = exchange;
   const inRupiah = (code: string, units: bigint) => toText(exchange.worth(code, units), 2);
 
   server.get('/v3/wallet/balances', async (request) => {
@@ -70,21 +71,9 @@ export function wallet(server: FastifyInstance, exchange: Exchange) {
     });
   });
 
-  /** Starts on the customer's first day; empty for who never had anything. */
   const valueChart = (account: string, timeframe = 'ONE_DAY', only?: string) => {
-    const [span, step] = timeframes[timeframe] ?? intervals.day;
-    const first = ledger.entriesOf(account).find(({ currency }) => !only || currency === only)?.time;
-    if (first === undefined) return v3({ charts: [] });
-    const now = clock.now();
-    const times = [Math.max(first, now - span)];
-    for (let time = Math.ceil((times[0]! + 1) / step) * step; time < now; time += step) times.push(time);
-    const charts = times.map((time) => {
-      const worth = [...ledger.balances(account, RETAIL, time)]
-        .filter(([code]) => !only || code === only)
-        .reduce((sum, [code, units]) => sum + exchange.worth(code, units, market.price(code, time)), 0n);
-      return { at: new Date(time).toISOString(), balance_idr: toText(worth, 2) };
-    });
-    return v3({ charts });
+    const charts = valuesOf(exchange, account, RETAIL, timeframes[timeframe] ?? intervals.day, only);
+    return v3({ charts: charts.map(([time, value]) => ({ at: new Date(time).toISOString(), balance_idr: value })) });
   };
   type Asked = { timeframe?: string; currency?: string };
   server.get('/v3/wallet/account-value-chart', async (request) =>
