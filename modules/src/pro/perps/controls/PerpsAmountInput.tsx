@@ -1,5 +1,5 @@
 import { readTyped } from 'modules/shared/amount/entry';
-import { toShown } from 'modules/shared/amount/entryForm';
+import { fromEntry, toShown } from 'modules/shared/amount/entryForm';
 import { keepCaret } from 'modules/shared/amount/keepCaret';
 import { memo } from 'react';
 import { PerpsFormInput, type PerpsFormInputProps } from './PerpsFormInput';
@@ -19,7 +19,6 @@ const LONG = 9;
 
 /** A `PerpsFormInput` for a price or an amount. */
 export const PerpsAmountInput = memo(function PerpsAmountInput({ value, style, ...props }: Props) {
-  const shown = value === undefined ? '' : toShown(value);
   return (
     <PerpsFormInput
       placeholder="0"
@@ -27,9 +26,9 @@ export const PerpsAmountInput = memo(function PerpsAmountInput({ value, style, .
       returnKeyType="done"
       maxLength={100}
       {...props}
-      value={shown}
+      value={value === undefined ? '' : toShown(value)}
       onChange={keepCaret}
-      style={[shown.length > LONG && { fontSize: 10 }, style]}
+      style={[fromEntry(value).length > LONG && { fontSize: 10 }, style]}
     />
   );
 });

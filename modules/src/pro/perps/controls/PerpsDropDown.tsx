@@ -12,13 +12,11 @@ type Props<Value extends string> = {
   /** Of the open list. */
   containerWidth?: number;
   direction?: 'up' | 'down';
-  /** Makes room for long codes. */
-  autoSizingLabel?: boolean;
   testID?: string;
 };
 
+/** Long codes take more. */
 const WIDTH = 69;
-const widthOf = ({ length }: string) => (length > 4 ? length * 14 : length === 4 ? 72 : WIDTH);
 
 /** A compact choice at the right end of a field. */
 export const PerpsDropDown = memo(function PerpsDropDown<Value extends string>({
@@ -26,14 +24,13 @@ export const PerpsDropDown = memo(function PerpsDropDown<Value extends string>({
   customLabels,
   containerWidth,
   direction,
-  autoSizingLabel = true,
   ...props
 }: Props<Value>) {
   return (
     <Dropdown
       {...props}
       isBare
-      width={autoSizingLabel ? widthOf(props.value) : WIDTH}
+      minWidth={WIDTH}
       listWidth={containerWidth}
       opens={direction}
       options={options.map((option) => ({

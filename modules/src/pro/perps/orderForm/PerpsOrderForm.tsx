@@ -201,6 +201,7 @@ function Form({ symbol, type: wishedType, instrument }: Props & { instrument: Pe
             value={entry.stopBasis}
             onChange={chooseStopBasis}
             containerWidth={width}
+            isAlone
             testID={ids.DD_STOP_BASIS}
           />
         </Box>

@@ -8,22 +8,23 @@ type Props = {
   value: TriggerBasis;
   onChange: (basis: TriggerBasis) => void;
   containerWidth?: number;
+  /** Where it stands alone there is room for its whole name. */
+  isAlone?: boolean;
   testID?: string;
 };
 
 /** Which price a trigger watches. */
-export const TriggerBasisDropDown = memo(function TriggerBasisDropDown(props: Props) {
+export const TriggerBasisDropDown = memo(function TriggerBasisDropDown({ isAlone = false, ...props }: Props) {
   const { t } = useTranslation();
   const name = (basis: string) => t(`pro.futures.tpsl.advanced.dropdown.${basis}`);
   return (
     <PerpsDropDown
       {...props}
       label={t('pro.futures.trigger_basis.label')}
-      autoSizingLabel={false}
       customLabels={{ MARK: name('mark_price'), LAST: name('last_price') }}
       options={[
-        { value: K_PERPS_EXEC_INST_MARK, label: name('mark'), testID: 'dd-tpsl-type-mark' },
-        { value: K_PERPS_EXEC_INST_LAST, label: name('last'), testID: 'dd-tpsl-type-last' },
+        { value: K_PERPS_EXEC_INST_MARK, label: name(isAlone ? 'mark_price' : 'mark'), testID: 'dd-tpsl-type-mark' },
+        { value: K_PERPS_EXEC_INST_LAST, label: name(isAlone ? 'last_price' : 'last'), testID: 'dd-tpsl-type-last' },
       ]}
     />
   );
