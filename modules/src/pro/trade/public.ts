@@ -2,7 +2,6 @@ export { FiatDepositBottomSheet } from './assets/FiatDepositBottomSheet';
 export { FiatWithdrawalBottomSheet } from './assets/FiatWithdrawalBottomSheet';
 export { Checkbox } from './controls/Checkbox';
 export { Dropdown, type DropdownOption } from './controls/Dropdown';
-export { GuardedButton } from './controls/GuardedButton';
 export { OrderSideSwitcher } from './controls/OrderSideSwitcher';
 export { PriceStepper } from './controls/PriceStepper';
 export { TimeInForcePicker } from './controls/TimeInForcePicker';

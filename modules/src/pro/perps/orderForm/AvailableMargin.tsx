@@ -1,10 +1,5 @@
-import {
-  aggregatePerpsWalletBalances,
-  K_DEFAULT_USDT_DP,
-  K_PERPS_MARGIN_LINKS,
-  useFundManagement,
-  useQueryGetMargins,
-} from 'modules/pro/core/public';
+import { usePerpsMargin } from 'modules/futures/margin/public';
+import { K_DEFAULT_USDT_DP, K_PERPS_MARGIN_LINKS, useFundManagement } from 'modules/pro/core/public';
 import { Figure } from 'modules/shared/states/Figure';
 import { useTranslation } from 'packages/i18n';
 import { Add } from 'packages/icons/Add';
@@ -35,11 +30,8 @@ export const AvailableMargin = memo(function AvailableMargin({ asset }: { asset:
             {t('pro.futures.available_margin.label')}
           </Text>
         </DashedUnderlineTouchableItem>
-        <Figure of={useQueryGetMargins()} variant="label12" fontFamily="Inter-SemiBold" testID={ids.LBL_AVAILABLE}>
-          {(margins) => {
-            const { availableMargin } = aggregatePerpsWalletBalances(margins).total;
-            return `${asset} ${availableMargin.toFormat(K_DEFAULT_USDT_DP)}`;
-          }}
+        <Figure of={usePerpsMargin()} variant="label12" fontFamily="Inter-SemiBold" testID={ids.LBL_AVAILABLE}>
+          {({ total }) => `${asset} ${total.availableMargin.toFormat(K_DEFAULT_USDT_DP)}`}
         </Figure>
       </Box>
       <IconButton

@@ -1,3 +1,4 @@
+import { usePerpsGuardCallback } from 'modules/futures/guard/public';
 import {
   K_DEFAULT_USDT_DP,
   K_PERPS_MARGIN_LINKS,
@@ -6,9 +7,8 @@ import {
   usePerpsStore,
 } from 'modules/pro/core/public';
 import { useOrderbook } from 'modules/pro/trade/page/public';
-import { GuardedButton } from 'modules/pro/trade/public';
 import { useTranslation } from 'packages/i18n';
-import { Box, Text } from 'packages/tessel-ui';
+import { Box, Button, Text } from 'packages/tessel-ui';
 import { DashedUnderlineTouchableItem } from '../controls/DashedUnderlineTouchableItem';
 import { explain } from '../controls/explain';
 import type { Assets } from './checks';
@@ -68,18 +68,18 @@ export function SideButton({ side, entry, instrument, rules, assets, disabled, l
             : '-'}
         </Text>
       </Box>
-      <GuardedButton
+      <Button
         buttonColor={color}
         textColor="staticLight"
         borderRadius="xs"
         disabled={disabled}
         loading={loading}
-        onPress={() => onPress(side)}
+        onPress={usePerpsGuardCallback(() => onPress(side))}
         testID={button}
       >
         {t(key)}
         {isSized && <Text variant="label10">{`\n= ${worth}`}</Text>}
-      </GuardedButton>
+      </Button>
     </Box>
   );
 }

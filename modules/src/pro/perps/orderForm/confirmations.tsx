@@ -1,4 +1,5 @@
-import { K_DANGER_MARGIN_THRESHOLD_PERCENT, K_DEFAULT_USDT_DP, usePerpsFormatter } from 'modules/pro/core/public';
+import { isNearLiquidation, marginUsageColors } from 'modules/futures/margin/public';
+import { K_DEFAULT_USDT_DP, usePerpsFormatter } from 'modules/pro/core/public';
 import { SimpleCheckbox } from 'modules/shared/controls/SimpleCheckbox';
 import { Bullets } from 'modules/shared/rows/Bullets';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
@@ -133,15 +134,14 @@ function MarginUsageWarning({ percentage, answer }: Answer & { percentage: Decim
   const { colors } = useTheme();
   const warning = usePerpsShowMarginUsageWarning();
   const [isLast, setIsLast] = useState(false);
-  const isDanger = percentage.gte(K_DANGER_MARGIN_THRESHOLD_PERCENT);
   const confirm = () => {
     if (isLast) warning.hide();
     answer(true);
   };
   return (
     <SheetMessage
-      image={<Alert width={40} height={40} color={isDanger ? colors.alertDanger : colors.alertWarning} />}
-      title={t(`pro.futures.place_order.warning.${isDanger ? 'liq.' : ''}bottomsheet.title`)}
+      image={<Alert width={40} height={40} color={colors[marginUsageColors(percentage).fill]} />}
+      title={t(`pro.futures.place_order.warning.${isNearLiquidation(percentage) ? 'liq.' : ''}bottomsheet.title`)}
       text={t('pro.futures.place_order.warning.bottomsheet.desc')}
     >
       <SimpleCheckbox
