@@ -26,6 +26,7 @@ import { K_TRACKING_FIRST_DAY_OPEN_MARKET_DETAIL_PERPS } from 'packages/tracking
 import { useFirstViewOfDay } from 'packages/tracking/useFirstViewOfDay';
 import { memo, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { usePerpsMarket } from '../market/usePerpsMarket';
+import { DepositNudge } from './DepositNudge';
 import { NoPerpsTrading } from './NoPerpsTrading';
 import { PerpsInfoSection } from './PerpsInfoSection';
 import { PerpsMarketHeader } from './PerpsMarketHeader';
@@ -52,6 +53,7 @@ export default function PerpsTradeScreen() {
               <Market symbol={symbol} type={params?.type} />
             )}
           </PerpsFeatureControl>
+          <DepositNudge />
         </ScreenContainer>
       </DrawnInView>
     </>

@@ -142,7 +142,14 @@ export const LatestPrice = memo(function LatestPrice({ symbol, onPress, children
   const trade = useTrades(symbol).data?.[0];
   const { priceDecimals } = useMarketFacts(symbol);
   return (
-    <Box justifyContent="center" px="xxxs" borderTopWidth={1} borderBottomWidth={1} borderColor="canvasOutline">
+    <Box
+      justifyContent="center"
+      px="xxxs"
+      pb={children ? 4 : 0}
+      borderTopWidth={1}
+      borderBottomWidth={1}
+      borderColor="canvasOutline"
+    >
       <TouchableOpacity
         justifyContent="center"
         height={children ? 24 : 30}

@@ -16,7 +16,7 @@ type Props = {
 
 /** The price of a market, and how it has moved within a day. */
 export const FigureRow = ({ price, change, color, others }: Props) => (
-  <Box flexDirection="row" gap="m" px="m" pb="xs">
+  <Box flexDirection="row" gap="m" px="m" pt="xxxs" pb="xs">
     <Box flex={1}>
       <ShrinkingText variant="h2" testID={TRADE_HEADER_TEST_LABELS.LBL_PRICE}>
         {price}
@@ -39,7 +39,7 @@ export const FigureRow = ({ price, change, color, others }: Props) => (
 
 /** In the place of figures that are on their way. */
 export const FigureRowLoader = () => (
-  <Box px="m" pb="xs">
+  <Box px="m" pt="xxxs" pb="xs">
     <Placeholder>
       <PlaceholderLine height={48} />
     </Placeholder>
