@@ -100,6 +100,8 @@ export class Exchange {
     areDocumentsLost: false,
     /** How often books and trades of Pro tell what is new. */
     bookMs: 250,
+    /** How many trades strangers make on a market of Pro within a second, at most. */
+    mostTrades: 3,
     /** Pairs whose books stand still on the stream, such as "BTC-IDR". */
     heldBooks: [] as string[],
     /** How many articles have been published since somebody began to read. */

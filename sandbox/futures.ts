@@ -38,8 +38,8 @@ export class Futures {
   private readonly looks = new Map<Account, () => void>();
   /** Hears at once of each change of a customer's orders, positions or money. */
   readonly listeners = new Set<(account: Account, order?: object) => void>();
-  /** How many of the next take profits and stop losses are refused. */
-  guardsToRefuse = 0;
+  /** The next of these that comes is refused. */
+  readonly refusing = new Set<'TAKE_PROFIT' | 'STOP_LOSS'>();
   /** Markets on which nobody offers, or nobody buys. */
   readonly emptySides: Record<string, Side | undefined> = {};
 
@@ -141,8 +141,7 @@ export class Futures {
     }
     if (isOff(size, terms.quantity_tick_size) || !units) return reasons.size;
     if (isClosing(order)) {
-      if (order.client_order_link_id && this.guardsToRefuse > 0) {
-        this.guardsToRefuse -= 1;
+      if (order.client_order_link_id && this.refusing.delete(isTakeProfit(order) ? 'TAKE_PROFIT' : 'STOP_LOSS')) {
         return reasons.guard;
       }
       return this.closable(order) || this.parentOf(order) ? undefined : reasons.position;

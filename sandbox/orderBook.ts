@@ -75,7 +75,7 @@ export class Strangers {
   /** What they have traded in one second. */
   private tradesIn(pair: Pair, second: number): PublicTrade[] {
     const { proMarkets } = this.exchange;
-    const count = Math.floor(chance(pair.symbol, second) * 4);
+    const count = Math.floor(chance(pair.symbol, second) * (this.exchange.switches.mostTrades + 1));
     return Array.from({ length: count }, (_, place) => {
       const side = chance(second, place, pair.symbol) < 0.5 ? 'BUY' : 'SELL';
       const timestamp = second * SECOND + Math.floor(((place + 0.5) * SECOND) / count);

@@ -40,7 +40,7 @@ export function addPastFunding({ clock, futures, proMarkets }: Exchange, account
 type Switches = {
   hold?: Record<string, { last?: number | null; mark?: number | null }>;
   emptySides?: Record<string, Side | undefined>;
-  guardsToRefuse?: number;
+  refuse?: ('TAKE_PROFIT' | 'STOP_LOSS')[];
   settle?: string;
 };
 type Wanted = {
@@ -57,18 +57,18 @@ export function futuresControls(server: FastifyInstance, exchange: Exchange) {
 
   /**
    * `{ "hold": { "BTCUSDT-PERP": { "last": 91000, "mark": 90000 } } }` holds prices apart, and null lets them go again;
-   * `{ "emptySides": { "BTCUSDT-PERP": "SELL" } }` empties a side of a book, and null fills it; `{ "guardsToRefuse": 1 }`
-   * refuses the next take profit or stop loss; `{ "settle": "BTCUSDT-PERP" }` ends all positions on a market.
+   * `{ "emptySides": { "BTCUSDT-PERP": "SELL" } }` empties a side of a book, and null fills it; `{ "refuse": ["STOP_LOSS"] }`
+   * refuses the next stop loss, or "TAKE_PROFIT"; `{ "settle": "BTCUSDT-PERP" }` ends all positions on a market.
    */
   server.post('/futures', async (request) => {
-    const { hold = {}, emptySides, guardsToRefuse, settle } = request.body as Switches;
+    const { hold = {}, emptySides, refuse = [], settle } = request.body as Switches;
     for (const [symbol, prices] of Object.entries(hold)) {
       const { code } = proMarkets.contract(symbol)!.coin;
       if (prices.mark !== undefined) market.hold(`${symbol} mark`, prices.mark ?? undefined, code);
       if (prices.last !== undefined) market.hold(symbol, prices.last ?? undefined, code);
     }
     Object.assign(futures.emptySides, emptySides);
-    futures.guardsToRefuse = guardsToRefuse ?? futures.guardsToRefuse;
+    for (const kind of refuse) futures.refusing.add(kind);
     if (settle) for (const account of exchange.accounts.values()) futures.endPosition(account, settle, 'Settlement');
     return {};
   });
