@@ -26,7 +26,7 @@ export type Transaction = {
   more?: Record<string, unknown>;
 };
 
-type Fields = Omit<Transaction, 'id' | 'time' | 'status'> & Partial<Pick<Transaction, 'time' | 'status'>>;
+type Fields = Omit<Transaction, 'id' | 'time' | 'status'> & Partial<Pick<Transaction, 'id' | 'time' | 'status'>>;
 
 /** What an order waits with is still the customer's; what is sent or withdrawn comes back only when that fails. */
 const heldIn = ({ type }: Transaction): Wallet => (type === 'send' || type === 'withdraw' ? 'leaving' : 'held');

@@ -3,6 +3,7 @@ import { Refusal } from './answers.ts';
 import type { Coin, Network } from './coins.ts';
 import type { Account, Exchange } from './exchange.ts';
 import type { Transaction } from './history.ts';
+import type { Wallet } from './ledger.ts';
 import { ownerOf } from './retail/addresses.ts';
 
 const JAKARTA_MS = 7 * 3_600_000;
@@ -79,30 +80,21 @@ export class Sends {
     const { clock, history } = this.exchange;
     return history
       .of(id)
+      .filter(({ paid }) => paid?.wallet !== 'pro')
       .filter(({ type, status, time }) => type === 'send' && status !== 'failed' && dayOf(time) === dayOf(clock.now()));
   }
 
   /** To an address: at once where another customer owns it, after a while on its chain otherwise. */
   toAddress(account: Account, route: Route, to: Recipient, units: bigint, isFree: boolean): Transaction {
-    const { clock, history } = this.exchange;
     const { coin, network } = route;
     this.checkLimit(account, route, units);
     const fee = this.feeOf(coin);
     const additional_fees = this.extraFees(coin, units);
     const extra = additional_fees.reduce((sum, { amount }) => sum + BigInt(amount), 0n);
-    const owner = ownerOf(this.exchange, network.name, to.address, to.memo);
-    if (owner === account) throw ownAccount();
-
-    const total = units + extra + (isFree ? 0n : fee);
-    const more = {
-      correspondent_address: { to_address: { address: to.address, memo: to.memo, currency: network.tokenSymbol } },
-    };
-    const transaction = history.begin({
-      account: account.id,
-      type: 'send',
+    return this.carry(account, route, to, units, {
       paid: {
         currency: coin.code,
-        units: total,
+        units: units + extra + (isFree ? 0n : fee),
         more: {
           currency: network.tokenSymbol,
           transfer_amount: String(units),
@@ -111,10 +103,43 @@ export class Sends {
           additional_fees,
         },
       },
-      more,
     });
+  }
+
+  /** Out of the Pro wallet, where the customer names what leaves it: the fees come out of that. */
+  fromPro(account: Account, route: Route, to: Recipient, total: bigint, id: string): Transaction {
+    const { coin } = route;
+    const units = this.mostFor(coin, total - this.feeOf(coin));
+    return this.carry(account, route, to, units, {
+      id,
+      paid: { currency: coin.code, units: total, fee: total - units, wallet: 'pro' },
+    });
+  }
+
+  /** What nobody can send, whatever wallet it comes from. */
+  checkRecipient(account: Account, { network }: Route, { address, memo }: Recipient): Account | undefined {
+    const owner = ownerOf(this.exchange, network.name, address, memo);
+    if (owner === account) throw ownAccount();
+    return owner;
+  }
+
+  private carry(
+    account: Account,
+    route: Route,
+    to: Recipient,
+    units: bigint,
+    how: Pick<Transaction, 'paid'> & { id?: string },
+  ): Transaction {
+    const { clock, history } = this.exchange;
+    const owner = this.checkRecipient(account, route, to);
+    const more = {
+      correspondent_address: {
+        to_address: { address: to.address, memo: to.memo, currency: route.network.tokenSymbol },
+      },
+    };
+    const transaction = history.begin({ ...how, account: account.id, type: 'send', more });
     if (owner) {
-      this.receive(owner, coin.code, units, more);
+      this.receive(owner, route.coin.code, units, more);
       return history.complete(transaction);
     }
     clock.at(clock.now() + ARRIVES_AFTER_MS, () => this.settle(transaction));
@@ -144,7 +169,7 @@ export class Sends {
     to: Account,
     route: Route,
     units: bigint,
-    { message = '', card = {} }: Gift = {},
+    { message = '', card = {}, wallet, id }: Gift = {},
   ): Transaction {
     if (from === to) throw ownAccount();
     const currency = route.coin.code;
@@ -157,7 +182,13 @@ export class Sends {
         to_address: { username: to.username.username, currency: token, ...card },
       },
     };
-    const sent = this.exchange.history.add({ account: from.id, type: 'send', paid: { currency, units }, more });
+    const sent = this.exchange.history.add({
+      ...(id && { id }),
+      account: from.id,
+      type: 'send',
+      paid: { currency, units, wallet },
+      more,
+    });
     this.receive(to, currency, units, more);
     return sent;
   }
@@ -185,6 +216,9 @@ export class Sends {
 const ownAccount = () => new Refusal(400, 'err_own_username', { en: 'This is you.', id: 'Ini akun kamu sendiri.' });
 
 type Gift = {
+  /** Out of which it comes: the retail one, if nothing is said. */
+  wallet?: Wallet;
+  id?: string;
   message?: string;
   card?: { themeImage?: string; themeImageTitle?: string };
 };

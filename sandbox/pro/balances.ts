@@ -46,7 +46,8 @@ export function proBalances(server: FastifyInstance, exchange: Exchange) {
   /** How an asset comes in and goes out. */
   server.get('/v1/public/get-network-reference', async (request) => {
     const coin = exchange.coin((request.query as { asset?: string }).asset);
-    return answer({ networks: coin.networks.map(({ name }) => ({ name: networks[name].blockchain })) });
+    const fee = toText(exchange.sends.feeOf(coin), coin.decimals);
+    return answer({ networks: coin.networks.map(({ name }) => ({ name: networks[name].blockchain, fee })) });
   });
   server.post('/v1/fe-api/withdrawal-assets-list', async (request) => {
     const assets = assetsOf(exchange, proCustomer(exchange, request));

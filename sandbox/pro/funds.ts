@@ -18,6 +18,9 @@ const lists = {
   internal_withdrawal_perps: ['INTERNAL_WITHDRAWAL_PERPS'],
 };
 
+/** What a withdrawal to a bank costs, in rupiah. */
+export const FIAT_FEE = 6500;
+
 /** Money on its way into the professional area and out of it. */
 export function proFunds(server: FastifyInstance, exchange: Exchange) {
   const answer = (data: object) => ({ data, timestamp: exchange.clock.now() });
@@ -63,6 +66,6 @@ export function proFunds(server: FastifyInstance, exchange: Exchange) {
     });
   });
   server.get('/v1/public/get-other-transfer-fees', async () =>
-    answer({ idrt_fee_percentage: '0.5', fiat_withdrawal_fee: '6500' }),
+    answer({ idrt_fee_percentage: '0.5', fiat_withdrawal_fee: String(FIAT_FEE) }),
   );
 }

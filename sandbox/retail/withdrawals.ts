@@ -41,8 +41,8 @@ type Withdrawal = {
 export function withdrawals(server: FastifyInstance, exchange: Exchange) {
   const { clock, history } = exchange;
   const today = ({ id }: Account) =>
-    history.of(id).filter(({ type, status, time }) => {
-      return type === 'withdraw' && status !== 'failed' && dayOf(time) === dayOf(clock.now());
+    history.of(id).filter(({ type, status, time, paid }) => {
+      return paid?.wallet !== 'pro' && type === 'withdraw' && status !== 'failed' && dayOf(time) === dayOf(clock.now());
     });
   const withdrawnBy = (account: Account) => today(account).reduce((sum, { paid }) => sum + Number(paid!.units), 0);
   const freeOf = (account: Account) =>
