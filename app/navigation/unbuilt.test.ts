@@ -9,9 +9,6 @@ const unbuilt = `
 
 
 
-  ProSendAssetFormScreen
-  ProSendAssetSelectionScreen
-  ProSendPersonalMessageScreen
   ProWalletScreen
 
 

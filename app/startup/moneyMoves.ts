@@ -11,6 +11,7 @@ export const moneyMoves: MoneyMoves = {
   perpsOrder: async () => (await import('modules/pro/perps/orderForm/placing')).perpsOrder,
   ownTransfer: async () => (await import('modules/pro/wallet/transfer/ownTransfer')).ownTransfer,
   proOrder: async () => (await import('modules/pro/trade/orderForm/placing')).proOrder,
+  proSend: async () => (await import('modules/pro/wallet/send/proSend')).proSend,
   recurringBuy: async () => (await import('modules/dca/changes')).planCreation,
   send: async () => (await import('modules/transaction/send/review/useSend')).reviewedSend,
   stake: async () => (await import('modules/staking/moves')).stake,

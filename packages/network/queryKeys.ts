@@ -33,6 +33,7 @@ export const MoneyQueryKeys = {
   K_PRO_TRADE_HISTORY_QUERY_KEY: 'pro_trade_history',
   K_PRO_TRANSFER_ASSET_LIST_QUERY_KEY: 'pro_transfer_asset_list',
   K_REFERRAL_V2_CLAIM_QUERY_KEY: 'referral-v2_claim',
+  PRO_WITHDRAWAL_ASSET_LIST_QUERY_KEY: 'pro_withdrawal_asset_list',
   K_UNIFIED_BALANCES_QUERY_KEY: 'unified-balances-wallet-overview',
   SEND_DAILY_LIMIT_QUERY_KEY: 'send_daily_limit',
   SEND_STAKING_BENEFITS_QUERY_KEY: 'staking-benefit-send',

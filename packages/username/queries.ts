@@ -33,13 +33,13 @@ export function useQueryDovraUsernameMe() {
 }
 
 /** Who has a name. */
-export function useQueryUsername(params: ByUsername) {
+export function useQueryUsername(params: ByUsername, enabled = true) {
   const { isLoggedIn } = useAuth();
   const request = useFetch(fetchUsernameQuietly);
   return useQuery({
     queryKey: [DOVRA_USERNAME_CHECK_QUERY_KEY, params],
     queryFn: () => request(params),
-    enabled: isLoggedIn,
+    enabled: enabled && isLoggedIn,
   });
 }
 

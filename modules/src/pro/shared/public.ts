@@ -3,18 +3,25 @@ export * from './assets/readablePrice';
 export { PRO_WALLET_TEST_IDS } from './assets/testIds';
 export { UserAssetCard } from './assets/UserAssetCard';
 export * from './funds/funding';
+export * from './funds/fundsMove';
 export { MaintenanceBadge } from './MaintenanceBadge';
 export { chooseNetwork } from './receive/ChooseNetworkBottomSheet';
 export { DepositAddress } from './receive/DepositAddress';
 export { NothingToReceiveWith } from './receive/NothingToReceiveWith';
 export { ProAssetPicker } from './receive/ProAssetPicker';
-export { useQueryNetworkReference, useQueryWithdrawalAssetList } from './receive/proWallet';
+export {
+  useQueryNetworkReference,
+  useQueryProFiatWithdrawalFee,
+  useQueryWithdrawalAssetList,
+} from './receive/proWallet';
 export { ReceiveWalletId, useQueryDefaultReceiveWallet } from './receive/queries';
 export { ReceiveAddressDetailContent } from './receive/ReceiveAddressDetailContent';
 export { ReceiveAddressMemoSection } from './receive/ReceiveAddressMemoSection';
 export { ReceiveByUsername } from './receive/ReceiveByUsername';
 export { ReceivePage } from './receive/ReceivePage';
 export { ReceiveWalletSection } from './receive/ReceiveWalletSection';
+export { SearchHistorySection } from './receive/SearchHistorySection';
+export { useSearchHistoryList } from './receive/useSearchHistoryList';
 export { WarningIllustration } from './receive/WarningIllustration';
 export { WaysToReceive } from './receive/WaysToReceive';
 export {

@@ -19,6 +19,7 @@ export type ProSend = {
   /** The name under which the address is saved. */
   label?: string;
   recipientUsername?: string;
+  fullname?: string;
   address?: string;
   memo?: string;
   network?: string;
@@ -96,9 +97,18 @@ export const routes = {
     options: { headerShown: false, gestureEnabled: false },
     privacy: 'personal',
   },
-  ProSendAssetFormScreen: { in: 'ProStack', privacy: 'personal' },
-  ProSendAssetSelectionScreen: { in: 'ProStack' },
-  ProSendPersonalMessageScreen: { in: 'ProStack', privacy: 'personal' },
+  ProSendAssetFormScreen: {
+    in: 'ProStack',
+    isForCustomers: true,
+    screen: lazy(() => import('./send/ProSendAssetFormScreen')),
+    privacy: 'personal',
+  },
+  ProSendAssetSelectionScreen: { in: 'ProStack', screen: lazy(() => import('./send/ProSendAssetSelectionScreen')) },
+  ProSendPersonalMessageScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./send/ProSendPersonalMessageScreen')),
+    privacy: 'personal',
+  },
   ProTravelRuleScreen: {
     in: 'ProStack',
     screen: lazy(() => import('./addressBook/ProTravelRuleScreen')),

@@ -1,5 +1,5 @@
 import { useMarketRules } from 'modules/pro/core/live/public';
-import { isIndonesianRupiah, renameIDRT, useProStore } from 'modules/pro/core/public';
+import { isIndonesianRupiah, K_MARKET_PAIR_USDT, renameIDRT, renameToIDR, useProStore } from 'modules/pro/core/public';
 import { AssetPairSearchTextInput } from 'modules/shared/form/AssetPairSearchTextInput';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { EmptyState } from 'modules/shared/states/EmptyState';
@@ -9,7 +9,8 @@ import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight } from 'packages/icons';
-import { Box, useTheme } from 'packages/tessel-ui';
+import { Box, Text, useTheme } from 'packages/tessel-ui';
+import { bn } from 'packages/utils/bn';
 import { useSettled } from 'packages/utils/useSettled';
 import { type ReactNode, useMemo, useState } from 'react';
 import { UserAssetCard } from '../assets/UserAssetCard';
@@ -23,6 +24,8 @@ type Props = {
   rupiahName?: string;
   /** Also what is in maintenance: nothing moves yet. */
   isForLater?: boolean;
+  /** Shows how much of each there is to send, the most first. */
+  isForSending?: boolean;
   /** Stands above the list until something is searched for. */
   renderHistory?: (assets: ListedAsset[], choose: (code: string) => void) => ReactNode;
   /** `isSearched` tells whether the customer had typed something. */
@@ -30,7 +33,13 @@ type Props = {
 };
 
 /** Chooses one of the assets that the Pro wallet can hold. */
-export function ProAssetPicker({ rupiahName, isForLater = false, renderHistory, onSelect }: Props) {
+export function ProAssetPicker({
+  rupiahName,
+  isForLater = false,
+  isForSending = false,
+  renderHistory,
+  onSelect,
+}: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   useMarketRules();
@@ -38,7 +47,12 @@ export function ProAssetPicker({ rupiahName, isForLater = false, renderHistory, 
   const assets = useQueryWithdrawalAssetList();
   const [typed, type] = useState('');
   const searched = useSettled(typed);
-  const found = useMemo(() => (assets.data ? findAssets(assets.data, searched) : undefined), [assets.data, searched]);
+  const found = useMemo(() => {
+    const all = assets.data && findAssets(assets.data, searched);
+    return isForSending
+      ? all?.sort((one, other) => bn(other.available).comparedTo(one.available) ?? 0)
+      : (all ?? undefined);
+  }, [assets.data, searched, isForSending]);
   const choose = (code: string) => {
     type('');
     onSelect(code, typed !== '');
@@ -53,21 +67,37 @@ export function ProAssetPicker({ rupiahName, isForLater = false, renderHistory, 
         placeholderText={t('general.placeholder.search_asset')}
         showCancelButton={false}
         containerProps={{ mb: 'm' }}
-        testID="input-search-asset"
+        testID={isForSending ? 'et-search' : 'input-search-asset'}
       />
       {typed === '' && renderHistory?.(assets.data ?? [], choose)}
+      {isForSending && found && (
+        <Box flexDirection="row" justifyContent="space-between" gap="s" px="m" pb="xs">
+          <Text variant="label12" color="inkTertiary">
+            {t('pro.withdraw.asset.label')}
+          </Text>
+          <Text variant="label12" color="inkTertiary">
+            {t('pro.withdraw.available_balance.label')}
+          </Text>
+        </Box>
+      )}
       <StyledFlatList
         data={found}
         keyExtractor={({ asset }) => asset}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
-        renderItem={({ item: { asset, name, status } }) => (
+        renderItem={({ item: { asset, name, status, available, notional } }) => (
           <UserAssetCard
-            symbol={renameIDRT(asset)}
+            symbol={isForSending ? renameToIDR(asset) : renameIDRT(asset)}
             name={(isIndonesianRupiah(asset) && rupiahName) || tokens?.[asset]?.name || name}
             isMaintenance={status === 'MAINTENANCE'}
             disabled={!isForLater && status !== 'AVAILABLE'}
-            RightDecorator={<ChevronRight width={20} height={20} color={colors.inkTertiary} aria-hidden />}
+            {...(isForSending
+              ? {
+                  available: { amount: bn(available), value: bn(notional?.value ?? 0) },
+                  isHideable: false,
+                  showAvailableInUserCurrency: asset !== K_MARKET_PAIR_USDT,
+                }
+              : { RightDecorator: <ChevronRight width={20} height={20} color={colors.inkTertiary} aria-hidden /> })}
             showDivider
             onPress={() => choose(asset)}
           />

@@ -1,11 +1,14 @@
 import { fetchConfigBuilder, publicRequest, useFetch, useLoginPro } from 'modules/pro/core/public';
 import { useApproved } from 'packages/account/useVerified';
-import { useQuery } from 'packages/network';
+import { RetailQueryKeys, useQuery } from 'packages/network';
 import { amount, type Formed, maybe, or, text, word } from 'packages/network/form';
 
 const listedAsset = {
   asset: text,
   name: maybe(text),
+  /** What of it can leave the Pro wallet, and what that is worth in rupiah. */
+  available: or(amount, '0'),
+  notional: maybe({ value: maybe(amount) }),
   /** "INACTIVE" ones are not offered at all. */
   status: or(word<'AVAILABLE' | 'INACTIVE' | 'MAINTENANCE' | 'NOT_AVAILABLE'>(), 'AVAILABLE'),
 };
@@ -16,7 +19,7 @@ const getNetworkReference = (params: { asset: string }) =>
     method: 'get',
     url: '/v1/public/get-network-reference',
     params,
-    answer: { networks: [{ name: text }] },
+    answer: { networks: [{ name: text, fee: or(amount, '0') }] },
   });
 
 const getWithdrawalAssetList = () =>
@@ -44,7 +47,7 @@ const getOtherTransferFees = () =>
     answer: { idrt_fee_percentage: maybe(amount), fiat_withdrawal_fee: maybe(amount) },
   });
 
-/** The networks on which an asset reaches the Pro wallet, as the exchange names them. */
+/** The networks on which an asset reaches and leaves the Pro wallet, as the exchange names them, and what each takes. */
 export function useQueryNetworkReference({ asset, enabled }: { asset: string; enabled: boolean }) {
   const fetch = useFetch(getNetworkReference);
   return useQuery({
@@ -60,7 +63,7 @@ export function useQueryWithdrawalAssetList() {
   const { ensureLogin } = useLoginPro();
   const { isVerified, state } = useApproved(null);
   const query = useQuery({
-    queryKey: ['pro_withdrawal_asset_list'],
+    queryKey: [RetailQueryKeys.PRO_WITHDRAWAL_ASSET_LIST_QUERY_KEY],
     queryFn: () => ensureLogin(async () => (await fetch()).data.data),
     enabled: isVerified,
   });

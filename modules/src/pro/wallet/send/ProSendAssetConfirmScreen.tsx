@@ -119,7 +119,17 @@ function useWaysOut() {
 /** Who gets it; whoever isn't in the address book yet can be saved. */
 function Recipient({ send }: { send: ProSend }) {
   const { navigationService, t } = useCommonProps();
-  const { isOffChain, address = '', asset, label, memo = '', network = '', recipientUsername = '', travelRule } = send;
+  const {
+    isOffChain,
+    address = '',
+    asset,
+    label,
+    memo = '',
+    network = '',
+    recipientUsername = '',
+    fullname,
+    travelRule,
+  } = send;
   const [savedLabel, setSavedLabel] = useState(label);
   const book = useQueryProAddressBook();
   const notify = useInAppNotifier();
@@ -152,9 +162,9 @@ function Recipient({ send }: { send: ProSend }) {
     );
   return (
     <Box gap="xxxs">
-      {name ? (
+      {name || fullname ? (
         <Text color="staticLight" fontFamily="Inter-SemiBold" textAlign="right">
-          {name}
+          {name || fullname}
         </Text>
       ) : null}
       <Text

@@ -1,4 +1,5 @@
 export { useQueryValidNetworks } from '../network/useQueryValidNetworks';
+export { AddressNotSupportedBottomSheet } from './AddressNotSupportedBottomSheet';
 export { AddressBookContactCard, RecipientCard, RecipientUsernameCard } from './cards/RecipientCard';
 export * from './contacts/api';
 export {

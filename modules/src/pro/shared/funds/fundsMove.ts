@@ -1,0 +1,60 @@
+import { useProStore } from 'modules/pro/core/public';
+import type { Place } from 'packages/navigation';
+import type { Ask, MoneyMove } from 'packages/network';
+import {
+  type FundsHistoryEntry,
+  type FundsHistoryType,
+  fundsIn,
+  getFundingHistory,
+  type TransferHistoryEntry,
+  transfersIn,
+} from './funding';
+
+/** What the history tells of a movement, whichever kind it is of. */
+export type Movement = { id: string; type: FundsHistoryType; asset: string; amount: string } & Partial<
+  Pick<FundsHistoryEntry, 'address' | 'fee' | 'memo' | 'metadata' | 'username'> &
+    Pick<TransferHistoryEntry, 'sender' | 'receiver'>
+>;
+
+type Recorded<Input, Body> = Pick<MoneyMove<Input, Body>, 'name' | 'what' | 'request'> & {
+  /** As what the history will tell of it. */
+  types: (input: Input) => FundsHistoryType[];
+  /** Tells it from others of these types that may happen at the same moment. */
+  matches: (movement: Movement, input: Input) => boolean;
+  /** What the exchange has answered, when that was lost and only the record is there. */
+  answerOf: (movement: Movement) => Body;
+  tab: 'send-receive' | 'transfer';
+};
+
+const HOUR_MS = 3_600_000;
+
+/**
+ * A move of money that the history of Pro's wallets tells of. What is new there since the press is what a lost answer would
+ * have told.
+ */
+export function fundsMove<Input, Body>({
+  types,
+  matches,
+  answerOf,
+  tab,
+  ...move
+}: Recorded<Input, Body>): MoneyMove<Input, Body, { since: number; known: string[] }> {
+  const read = async (input: Input, ask: Ask, since: number): Promise<Movement[]> => {
+    const to = useProStore.getState().timestamp.getAdjustedTimestamp() + HOUR_MS;
+    const { data } = (await ask(getFundingHistory({ from: since, to, type: types(input) }))).data;
+    const funds = fundsIn(data).map((entry) => ({ ...entry, id: entry.withdrawal_id ?? entry.deposit_id ?? '' }));
+    return [...funds, ...transfersIn(data)];
+  };
+  return {
+    ...move,
+    note: async (input, ask) => {
+      const since = useProStore.getState().timestamp.getAdjustedTimestamp() - HOUR_MS;
+      return { since, known: (await read(input, ask, since)).map(({ id }) => id) };
+    },
+    lookUp: async (input, ask, { since, known }) => {
+      const found = (await read(input, ask, since)).find((each) => !known.includes(each.id) && matches(each, input));
+      return found && answerOf(found);
+    },
+    list: (): Place => ({ name: 'HistoryScreen', params: { tab } }),
+  };
+}
