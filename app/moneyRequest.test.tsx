@@ -340,9 +340,12 @@ function ProWithdraw() {
 
 test('a Pro form hears of the outcome although the codes have taken its place', async () => {
   const customer = await openAppAs({}, { ProWithdraw });
-  await customer.plan({ url: 'confirm-withdrawal', loseAnswer: true });
   await press('Withdraw');
   await screen.findByTestId('pin_input');
+  // After a wrong code the next one is asked for on a page of its own.
+  await type('pin_input', '000000');
+  await screen.findByText("That code doesn't match. Check the latest message.");
+  await customer.plan({ url: 'confirm-withdrawal', loseAnswer: true });
   await type('pin_input', await customer.lastOTP());
   await waitFor(() => expect(outcomes).toEqual(['done']));
 });

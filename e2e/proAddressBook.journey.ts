@@ -8,10 +8,10 @@ import { logIn } from './frame/logIn.ts';
 const ADDRESS = 'rPEPPER7kfTD9w2To4CQk6UCfuHM9c6GDY';
 
 /** Types the code that the exchange has sent. */
-async function provesIt({ page }: Customer, exchange: ExchangeDesk, { phone_number }: Pick<Account, 'phone_number'>) {
+async function provesIt({ page }: Customer, exchange: ExchangeDesk, { email }: Pick<Account, 'email'>) {
   const field = page.getByTestId('mfa_otp_screen').getByTestId('pin_input').filter({ visible: true });
   await field.waitFor();
-  await field.fill((await exchange.lastMessageTo(phone_number!)).code!);
+  await field.fill((await exchange.lastMessageTo(email)).code!);
 }
 
 /** Draws a row aside, which uncovers what lies behind its end. */

@@ -8,7 +8,7 @@ const MAX_SENDS = 5;
 
 /** Where a code went, so that the customer knows which device to look at and a stranger learns little. */
 export function codeDestination({ channel, email, phone_number }: Account) {
-  const to = channel === 'email' ? email : phone_number;
+  const to = (channel !== 'email' && phone_number) || email;
   return { channel, masked_identifier: to.replace(/^(.{2}).*(.{3})$/, '$1*****$2') };
 }
 
@@ -26,7 +26,7 @@ export function sendCode(exchange: Exchange, account: Account, purpose = 'confir
   const value = String(randomInt(1_000_000)).padStart(6, '0');
   exchange.codes = exchange.codes.filter((code) => code !== last);
   exchange.codes.push({ email, purpose, channel, value, time: exchange.clock.now(), count });
-  const to = channel === 'email' ? email : phone_number;
+  const to = (channel !== 'email' && phone_number) || email;
   exchange.send({ to, channel, text: `${value} is your Dovra code. Never share it.`, code: value });
 }
 

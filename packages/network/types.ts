@@ -22,6 +22,8 @@ interface RequestDescription<Body> extends Omit<AxiosRequestConfig, 'headers'> {
   isLookedUp?: boolean;
   /** The road to another API than the retail one, as for what is signed. */
   via?: (request: AnyFetchConfig) => Promise<unknown>;
+  /** Where the form has asked, if its codes are confirmed at another address. */
+  askedAt?: string;
   /** "ekyc" gives the code screen the look of the identity verification. */
   otpType?: string;
   /** Never set: carries the type of the answer's body from `request` to whoever sends it. */

@@ -8,8 +8,10 @@ export function pageOfPress() {
     /** Whether the customer still waits there for the outcome, or at the codes that one of the addresses has asked for. */
     isInView(addresses: (string | undefined)[]): boolean {
       const now = navigationService.currentRoute();
-      const { fetchParams } = (now?.params ?? {}) as { fetchParams?: { url?: string } };
-      return now?.key === key || (fetchParams !== undefined && addresses.includes(fetchParams.url));
+      const { fetchParams } = (now?.params ?? {}) as { fetchParams?: { url?: string; askedAt?: string } };
+      return (
+        now?.key === key || (fetchParams !== undefined && addresses.includes(fetchParams.askedAt ?? fetchParams.url))
+      );
     },
     /** Its work is done: no way back leads to it, however the customer went on. */
     async close(isInView: boolean): Promise<void> {

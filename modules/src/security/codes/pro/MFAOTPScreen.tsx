@@ -21,7 +21,8 @@ export default function MFAOTPScreen() {
   const tracking = useTracking();
   const { user } = useAuth();
   const [otp, setOtp] = useState('');
-  const maskedIdentifier = user?.phone_number ? `+${maskedPhoneNumberFormat(user.phone_number)}` : '';
+  const { phone_number, email = '' } = user ?? {};
+  const maskedIdentifier = phone_number ? `+${maskedPhoneNumberFormat(phone_number)}` : email;
 
   const { confirm, isChecking } = useStepUp(
     useFetch((code: string) => withCodes(route.params, { otp_code: code })),

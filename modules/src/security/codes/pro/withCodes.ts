@@ -28,6 +28,7 @@ export function withCodes({ fetchParams, withdrawalId }: ProStepUpParams, codes:
   const signature = computeSignature({ apiKey, apiSecret, method, params, requestId, timestamp });
   return deepMerge(fetchParams, {
     url,
+    askedAt: fetchParams.askedAt ?? fetchParams.url,
     showSnackbarOnError: false,
     data: { method, params: added, request_id: requestId, signature, timestamp },
   });
