@@ -109,6 +109,17 @@ function withShortNames(value) {
   return value && typeof value === 'object' ? JSON.parse(withShortNames(JSON.stringify(value))) : value;
 }
 
+const FILE = /"(\/_expo\/static\/js\/web\/[^"]+\.js)"/g;
+
+/** A file that several screens need stands in a script once, and its place in a list everywhere else. */
+function withListOfFiles(script) {
+  const counts = new Map();
+  for (const [file] of script.matchAll(FILE)) counts.set(file, (counts.get(file) ?? 0) + 1);
+  const files = [...counts.keys()].filter((file) => counts.get(file) > 1);
+  const places = new Map(files.map((file, place) => [file, `__files[${place}]`]));
+  return `var __files=[${files}];${script.replace(FILE, (file) => places.get(file) ?? file)}`;
+}
+
 /**
  * For browsers, Expo makes a file of the modules that exactly the same screens need. With hundreds of screens these are
  * hundreds of tiny files: the home alone loaded 80, and a tenth of the first script was their names. Here they become few.
@@ -129,5 +140,7 @@ exports.withFewerFiles = (serialize) => async (entry, preModules, graph, options
   for (const file of result.artifacts ?? []) {
     for (const [key, value] of Object.entries(file)) file[key] = withShortNames(value);
   }
+  const first = result.artifacts?.find(({ type, source }) => type === 'js' && /^__r\(/m.test(source));
+  if (first) first.source = withListOfFiles(first.source);
   return result;
 };
