@@ -74,17 +74,21 @@ journey('After a release, an open page finds its way to the new version', async 
   faults.splice(0, faults.length, ...others);
 });
 
-journey('Without its texts the app does not open, and says so', async ({ customer, faults }) => {
-  const texts = /web\/(en|id)-/;
-  await customer.page.route(texts, (route) => route.abort());
-  await customer.opens();
-  const tryAgain = customer.page.getByTestId('btn-retry');
-  await tryAgain.waitFor();
-  await customer.page.unroute(texts);
-  await tryAgain.click();
-  await customer.sees('Skip');
-  faults.splice(0, faults.length, ...faults.filter((fault) => !/ERR_FAILED/.test(fault)));
-});
+journey(
+  'Newcomers are welcomed while the texts are still on their way; without them no other page opens',
+  async ({ customer, faults }) => {
+    const texts = /web\/(en|id)-/;
+    await customer.page.route(texts, (route) => route.abort());
+    await customer.opens();
+    await customer.sees('Skip');
+    await customer.presses('Log in');
+    await customer.sees("We couldn't open this page");
+    await customer.page.unroute(texts);
+    await customer.presses('Try again');
+    await customer.sees('Email');
+    faults.splice(0, faults.length, ...faults.filter((fault) => !/ERR_FAILED|AsyncRequireError/.test(fault)));
+  },
+);
 
 journey(
   'Loaded anew in the middle of a task, the app needs one step back to leave it',

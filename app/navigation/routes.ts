@@ -37,7 +37,7 @@ export const routes = {
   },
   SplashScreen: {
     in: 'MainStack',
-    screen: lazy(() => import('../screens/onboarding/SplashScreenV3')),
+    screen: lazy(() => import('../screens/onboarding/SplashScreenV3'), { isNewcomers: true }),
     options: { headerShown: false },
   },
 } satisfies Routes;

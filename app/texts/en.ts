@@ -28,8 +28,6 @@ import proWallet from 'modules/pro/wallet/text/en.json';
 import records from 'modules/records/text/en.json';
 import referral from 'modules/referral/text/en.json';
 import security from 'modules/security/text/en.json';
-import states from 'modules/shared/states/text/en.json';
-import shared from 'modules/shared/text/en.json';
 import staking from 'modules/staking/text/en.json';
 import trade from 'modules/trade/text/en.json';
 import addressBook from 'modules/transaction/addressBook/text/en.json';
@@ -55,14 +53,10 @@ import web3Screener from 'modules/web3-wallet/screener/text/en.json';
 import web3Token from 'modules/web3-wallet/token/text/en.json';
 import web3Tokens from 'modules/web3-wallet/tokens/text/en.json';
 import webPages from 'modules/webPages/text/en.json';
-import components from 'packages/components/text/en.json';
 import type { Texts } from 'packages/i18n';
-import network from 'packages/network/text/en.json';
 import rewards from 'packages/rewards/text/en.json';
-import tesselUI from 'packages/tessel-ui/text/en.json';
 import username from 'packages/username/text/en.json';
-import utils from 'packages/utils/text/en.json';
-import shell from '../text/en.json';
+import first from './first/en';
 
 const texts: Texts = {
   ...security,
@@ -87,8 +81,6 @@ const texts: Texts = {
   ...proShared,
   ...proTrade,
   ...proWallet,
-  ...shared,
-  ...states,
   ...coins,
   ...records,
   ...announcements,
@@ -122,13 +114,9 @@ const texts: Texts = {
   ...staking,
   ...dca,
   ...debug,
-  ...shell,
-  ...components,
-  ...network,
+  ...first,
   ...rewards,
-  ...tesselUI,
   ...username,
-  ...utils,
 };
 
 export default texts;

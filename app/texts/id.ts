@@ -28,8 +28,6 @@ import proWallet from 'modules/pro/wallet/text/id.json';
 import records from 'modules/records/text/id.json';
 import referral from 'modules/referral/text/id.json';
 import security from 'modules/security/text/id.json';
-import states from 'modules/shared/states/text/id.json';
-import shared from 'modules/shared/text/id.json';
 import staking from 'modules/staking/text/id.json';
 import trade from 'modules/trade/text/id.json';
 import addressBook from 'modules/transaction/addressBook/text/id.json';
@@ -55,14 +53,10 @@ import web3Screener from 'modules/web3-wallet/screener/text/id.json';
 import web3Token from 'modules/web3-wallet/token/text/id.json';
 import web3Tokens from 'modules/web3-wallet/tokens/text/id.json';
 import webPages from 'modules/webPages/text/id.json';
-import components from 'packages/components/text/id.json';
 import type { Texts } from 'packages/i18n';
-import network from 'packages/network/text/id.json';
 import rewards from 'packages/rewards/text/id.json';
-import tesselUI from 'packages/tessel-ui/text/id.json';
 import username from 'packages/username/text/id.json';
-import utils from 'packages/utils/text/id.json';
-import shell from '../text/id.json';
+import first from './first/id';
 
 const texts: Texts = {
   ...security,
@@ -87,8 +81,6 @@ const texts: Texts = {
   ...proShared,
   ...proTrade,
   ...proWallet,
-  ...shared,
-  ...states,
   ...coins,
   ...records,
   ...announcements,
@@ -122,13 +114,9 @@ const texts: Texts = {
   ...staking,
   ...dca,
   ...debug,
-  ...shell,
-  ...components,
-  ...network,
+  ...first,
   ...rewards,
-  ...tesselUI,
   ...username,
-  ...utils,
 };
 
 export default texts;

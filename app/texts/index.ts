@@ -1,5 +1,5 @@
 import { startTranslations } from 'packages/i18n';
-import { loadTexts } from './load';
+import { loadFirstTexts, loadTexts } from './load';
 
 /** To be called once, before anything renders; in the browser rendering waits for the returned promise. */
-export const startTexts = () => startTranslations(loadTexts);
+export const startTexts = () => startTranslations(loadTexts, loadFirstTexts);

@@ -19,20 +19,29 @@ let add = (_language: Language): Promise<void> | undefined => undefined;
 /** Fetches the texts of a language ahead of a change to it, so that the change shows all at once. */
 export const loadLanguage = async (language: Language) => add(language);
 
-/**
- * Makes `i18n.t` speak the start language. Where it returns a promise, nothing may render before that is fulfilled.
- * English stands in for texts that Indonesian lacks, but waits until the first screen is up.
- */
-export function startTranslations(load: LoadTexts): Promise<void> | undefined {
-  const language = startLanguage();
+/** What pages say. Phones have it at once; in browsers a page waits for it as for its code. */
+export const loadPageTexts = () => add(i18n.language as Language);
 
-  add = (code) => {
-    if (i18n.hasResourceBundle(code, NAMESPACE)) return;
-    const put = (texts: Texts) => void i18n.addResourceBundle(code, NAMESPACE, withPluralForms(texts));
-    const texts = load(code);
+/**
+ * Makes `i18n.t` speak the start language. Where it returns a promise, nothing may render before that is fulfilled: the
+ * first texts are enough for what stands there before any page. English stands in for texts that Indonesian lacks, but
+ * waits until the first screen is up.
+ */
+export function startTranslations(load: LoadTexts, loadFirst = load): Promise<void> | undefined {
+  const language = startLanguage();
+  const isWhole = new Set<Language>();
+
+  const addFrom = (source: LoadTexts, code: Language) => {
+    const put = (texts: Texts) => {
+      if (isWhole.has(code)) return;
+      if (source === load) isWhole.add(code);
+      i18n.addResourceBundle(code, NAMESPACE, withPluralForms(texts));
+    };
+    const texts = source(code);
     if (texts instanceof Promise) return texts.then(put);
     put(texts);
   };
+  add = (code) => (isWhole.has(code) ? undefined : addFrom(load, code));
   // A chunk that did not arrive is asked for again at the next change of language.
   const addInBackground = (code: string) => void add(code as Language)?.catch(() => {});
 
@@ -49,8 +58,8 @@ export function startTranslations(load: LoadTexts): Promise<void> | undefined {
   });
   i18n.on('languageChanging', addInBackground);
   i18n.on('languageChanged', rememberLanguage);
-  void firstScreen.then(() => addInBackground(FALLBACK));
-  return add(language);
+  void firstScreen.then(() => [language, FALLBACK].forEach(addInBackground));
+  return addFrom(loadFirst, language);
 }
 
 /** The catalogues name the plural of `key` `key_plural`; the library looks for `key_other`. */

@@ -8,5 +8,5 @@
  * 3. The same for Indonesian in `app/texts/id.ts`.
  */
 export { I18nextProvider, Trans, useTranslation } from 'react-i18next';
-export { i18n as default, type LoadTexts, loadLanguage, startTranslations, type Texts } from './i18n';
+export { i18n as default, type LoadTexts, loadLanguage, loadPageTexts, startTranslations, type Texts } from './i18n';
 export type { Language } from './startLanguage';

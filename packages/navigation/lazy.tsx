@@ -1,4 +1,5 @@
 import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
+import { loadPageTexts } from 'packages/i18n';
 import { reloadOnce } from 'packages/platform/reload';
 import { AnimatedBox } from 'packages/tessel-ui';
 import { type ComponentType, useLayoutEffect, useState } from 'react';
@@ -17,11 +18,14 @@ const late = FadeIn.delay(PATIENCE_MS).reduceMotion(ReduceMotion.Never);
  *
  * After a release, a tab that is still open asks for chunks that are gone: the page then reloads once, and only if that
  * does not help the screen's error page shows.
+ *
+ * What newcomers see first gets by with the first texts of `app/texts`.
  */
-export function lazy<Props extends object = object>(load: Loader<Props>) {
+export function lazy<Props extends object = object>(load: Loader<Props>, { isNewcomers = false } = {}) {
   const source: Source<Props> = {
     async load() {
-      source.Screen = (await load()).default;
+      const [page] = await Promise.all([load(), isNewcomers || loadPageTexts()]);
+      source.Screen = page.default;
       return source.Screen;
     },
   };
