@@ -85,7 +85,7 @@ journey(
     await customer.sees("We couldn't open this page");
     await customer.page.unroute(texts);
     await customer.presses('Try again');
-    await customer.sees('Email');
+    await customer.sees('Log in with email');
     faults.splice(0, faults.length, ...faults.filter((fault) => !/ERR_FAILED|AsyncRequireError/.test(fault)));
   },
 );
