@@ -41,7 +41,7 @@ journey('Sari receives USDT in Pro', async ({ customer, exchange, context }) => 
 
   // The market's own coin comes first there.
   await customer.opens('/pro/trade?symbol=USDT-IDR');
-  await expect(shown('lbl-total-USDT')).toHaveText('25');
+  await expect(shown('lbl-total-USDT')).toHaveText('2.025');
   await shown('btn-trade-menu').click();
   await customer.presses('Receive');
   await customer.sees('Receive USDT');

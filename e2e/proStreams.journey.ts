@@ -5,7 +5,7 @@ import { logIn } from './frame/logIn.ts';
 journey('Prices and money in Pro go on after the exchange has ended its streams', async ({ customer, exchange }) => {
   const { page } = customer;
   const sari = await exchange.hasSari();
-  await exchange.setsPrices({ BTC: 1_500_000_000, ETH: 50_000_000 });
+  await exchange.setsPrices({ BTC: 1_500_000_000, ETH: 50_000_000, USDT: 16_000 });
   await logIn(customer, sari);
   await customer.opens('/pro/market/spot');
   const price = page.getByTestId('lbl-market-price-BTC-IDR').filter({ visible: true }).first();
@@ -19,5 +19,6 @@ journey('Prices and money in Pro go on after the exchange has ended its streams'
   await customer.sees('Total Pro Wallet Value');
   await exchange.endsStreams();
   await exchange.paysIntoPro(sari, { IDR: '987000000' });
-  await expect(page.getByText(/Rp 98[78]\.\d{3}\.\d{3}/).first()).toBeVisible({ timeout: 10_000 });
+  // With 2,000 USDT beside them, and as many in futures.
+  await expect(page.getByText('Rp 1.051.000.000').first()).toBeVisible({ timeout: 10_000 });
 });

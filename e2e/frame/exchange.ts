@@ -9,6 +9,7 @@ import type {
   Plan,
   Ticket,
 } from '../../sandbox/exchange.ts';
+import type { Wanted as FuturesOrder } from '../../sandbox/perps/orders.ts';
 import type { Language } from './looks.ts';
 
 /** The exchange as a journey sees it: it opens accounts, reads what customers are sent, and causes trouble. */
@@ -112,6 +113,16 @@ export class ExchangeDesk {
   /** What the customer has in Pro from now on; other currencies stay as they are. */
   paysIntoPro({ email }: Pick<Account, 'email'>, balances: Balances) {
     return this.post('pro-money', { email, balances });
+  }
+
+  /** What the customer orders in futures on another device. */
+  placesInFutures({ email }: Pick<Account, 'email'>, order: Omit<FuturesOrder, 'client_order_id'>) {
+    return this.post('futures-order', { email, ...order });
+  }
+
+  /** The next stop loss or take profit of a futures order is refused. */
+  refusesNext(kind: 'TAKE_PROFIT' | 'STOP_LOSS') {
+    return this.post('futures', { refuse: [kind] });
   }
 
   /** Ends both streams of Pro, as a restart does. */

@@ -1,9 +1,10 @@
+import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { toUnits } from '../amounts.ts';
 import type { Account, Exchange } from '../exchange.ts';
 import type { Side } from '../orderBook.ts';
 import { FUNDING_MS } from '../proMarkets.ts';
-import { dollars } from './orders.ts';
+import { dollars, type Wanted as Order } from './orders.ts';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -85,5 +86,11 @@ export function futuresControls(server: FastifyInstance, exchange: Exchange) {
     if (pastTrades) addPastTrades(exchange, account, pastTrades.days, pastTrades.aDay);
     if (pastFunding) addPastFunding(exchange, account, pastFunding.days);
     return {};
+  });
+
+  /** `{ "email": "sari@dovra.test", "symbol": "BTCUSDT-PERP", "side": "BUY", "type": "MARKET", "size": "0.01" }` */
+  server.post('/futures-order', async (request) => {
+    const { email, ...order } = request.body as { email: string } & Omit<Order, 'client_order_id'>;
+    return futures.place(exchange.account(email)!, { client_order_id: randomUUID(), ...order });
   });
 }
