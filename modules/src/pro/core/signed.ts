@@ -32,7 +32,7 @@ export const keyOf = <Data>(request: SignedRequest<Data>) =>
 
 /** The key that it would be signed with now. */
 export const currentKeyOf = <Data>(request: SignedRequest<Data>) =>
-  isForFutures(request) ? usePerpsStore.getState().auth.keyId : useProStore.getState().auth.credentials?.apiKey;
+  isForFutures(request) ? (usePerpsStore.getState().auth.keyId ?? '') : useProStore.getState().auth.credentials?.apiKey;
 
 /** The same request with the keys that the customer has now. */
 export function signAgain<Data>(request: SignedRequest<Data>): SignedRequest<Data> {

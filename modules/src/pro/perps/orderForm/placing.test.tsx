@@ -1,0 +1,179 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import axios from 'axios';
+import {
+  getPerpsOpenOrders,
+  type PerpsOrder,
+  ProPopupService,
+  postPerpsOrder,
+  useFetch,
+  useLoginPro,
+  useProStore,
+  type WantedPerpsOrder,
+} from 'modules/pro/core/public';
+import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
+import { ConfigInit } from 'packages/config';
+import { useSentMoney } from 'packages/network/money/useSentMoney';
+import { networkInit } from 'packages/network/networkInit';
+import { randomUUID } from 'packages/platform/random';
+import { encryptedKVStore, forgetCustomer } from 'packages/storage';
+import {
+  BottomSheetService,
+  BottomSheetServiceComponent,
+  SnackbarService,
+  SnackbarServiceComponent,
+} from 'packages/tessel-ui';
+import { bn } from 'packages/utils/bn';
+import { useEffect, useState } from 'react';
+import { Text } from 'react-native';
+import { signIn } from '../../../../../tools/jest/signIn';
+import { emptyEntry } from './entry';
+import { familyOf } from './family';
+import { perpsGuard, perpsOrder, usePlacePerpsOrder } from './placing';
+
+const exchange = process.env.SANDBOX_URL;
+const symbol = 'BTCUSDT-PERP';
+let email = '';
+let customers = 0;
+const sandbox = (control: string, fields: object) => axios.post(`${exchange}/sandbox/${control}`, { email, ...fields });
+
+const price = bn(1000);
+const estimate = { price, sizeBase: bn('0.01'), sizeQuote: bn(10), wantedBase: bn('0.01'), wantedQuote: bn(10) };
+const entry = {
+  ...emptyEntry(),
+  price: '1000',
+  size: '0.01',
+  hasTriggers: true,
+  takeProfit: { price: '1100', basis: 'MARK' },
+  stopLoss: { price: '900', basis: 'MARK' },
+} as const;
+const pressed = { entry, estimate, family: familyOf(entry, estimate, 'BUY', symbol) };
+
+let cleared = 0;
+let ask: ReturnType<typeof useFetch<Parameters<typeof getPerpsOpenOrders>, { orders: PerpsOrder[] }>>;
+let post: (order: WantedPerpsOrder) => Promise<unknown>;
+
+function Form() {
+  const { place } = usePlacePerpsOrder({ onMoved: () => (cleared += 1) });
+  ask = useFetch(getPerpsOpenOrders);
+  post = useFetch(postPerpsOrder);
+  return <Text onPress={() => void place(pressed)}>Long</Text>;
+}
+/** What the exchange has of the customer's orders. */
+const ordersThere = async () => (await ask({})).data.data.orders.sort((one, other) => (one.type < other.type ? -1 : 1));
+const kindsThere = async () => (await ordersThere()).map(({ type }) => type);
+
+const moves = { perpsOrder: async () => perpsOrder, perpsGuard: async () => perpsGuard };
+function Start() {
+  useSentMoney(moves);
+  return null;
+}
+
+function LoggedIn({ children }: { children: React.ReactNode }) {
+  const { ensureLogin } = useLoginPro();
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => void ensureLogin(() => setIsReady(true)), [ensureLogin]);
+  return isReady && children;
+}
+
+const said: (string | undefined)[] = [];
+
+const open = (page: React.ReactNode) =>
+  render(
+    <QueryClientProvider client={new QueryClient()}>
+      <ThemeProvider>
+        {page}
+        <BottomSheetServiceComponent ref={BottomSheetService.setBottomSheet} />
+        <SnackbarServiceComponent ref={SnackbarService.setSnackbar} />
+      </ThemeProvider>
+    </QueryClientProvider>,
+  );
+
+/** The next answers to orders, one after the other. */
+async function plan(...answers: object[]) {
+  for (const answer of answers) await sandbox('plan', { url: 'place-order', ...answer });
+}
+const asPlanned = { delay: 1 };
+const refused = { status: 200, body: { data: {}, message: 'REJECTED', reason: 'Not today.' } };
+
+beforeAll(() => {
+  ConfigInit();
+  networkInit({ showEKYCRenewalBottomSheet: () => {} });
+});
+beforeEach(async () => {
+  said.length = 0;
+  cleared = 0;
+  customers += 1;
+  await forgetCustomer();
+  ProPopupService.setProPopup({ show: ({ text }) => said.push(text), closePopup: () => {}, closeComponent: () => {} });
+  email = `futures-${customers}@dovra.test`;
+  await signIn(email, { kyc: { status: 'approved' } });
+  await sandbox('pro-money', { wallet: 'futures', balances: { USDT: '2000' } });
+  open(
+    <LoggedIn>
+      <Form />
+    </LoggedIn>,
+  );
+  await screen.findByText('Long');
+});
+
+function pressTwice() {
+  for (const _ of 'ab') fireEvent.click(screen.getByText('Long'));
+}
+const ALL = ['LIMIT', 'MARKET_IF_TOUCHED', 'STOP'];
+
+test.each([
+  ['an order', asPlanned],
+  ['an order whose answer is lost', { loseAnswer: true }],
+])('%s goes out once, and what guards its position goes with it', async (_, answer) => {
+  await plan(answer);
+  pressTwice();
+  await waitFor(() => expect(said).toEqual(['Order placed']), { timeout: 5000 });
+  const orders = await ordersThere();
+  expect(orders.map(({ type }) => type)).toEqual(ALL);
+  expect(new Set(orders.map((order) => order.client_order_id)).size).toBe(3);
+  expect(new Set(orders.map((order) => order.client_order_link_id)).size).toBe(1);
+  expect(cleared).toBe(1);
+});
+
+test('a refused order brings nothing with it', async () => {
+  await plan(refused);
+  pressTwice();
+  await screen.findByText('Not today.');
+  expect(await kindsThere()).toEqual([]);
+  expect(cleared).toBe(0);
+});
+
+test('whatever is missing of a guarded order is told by name', async () => {
+  await plan(asPlanned, refused, { status: 503 });
+  pressTwice();
+  await screen.findByText('Your order is placed, but without the take profit', {}, { timeout: 15_000 });
+  screen.getByText('take profit: Not today.');
+  screen.getByText('stop loss: not confirmed yet');
+  expect(said).toEqual([]);
+  expect(await kindsThere()).toEqual(['LIMIT']);
+});
+
+test.each([
+  ['is guarded then', 0, ALL],
+  ['hours ago is not touched any more', 3_600_000, ['LIMIT']],
+])('an order that the next start of the app finds %s', async (_, age, kinds) => {
+  const at = useProStore.getState().timestamp.getAdjustedTimestamp() - age;
+  const { order, takeProfit, stopLoss } = pressed.family;
+  const sent = { ...order, clientOrderId: randomUUID(), linkId: randomUUID(), at };
+  await post(sent);
+  const guards = Object.entries({ takeProfit, stopLoss }).map(([guard, each]) => ({
+    ...sent,
+    ...each,
+    clientOrderId: randomUUID(),
+    guard,
+  }));
+  const what = 'go long';
+  const left = [{ id: `last run ${age}`, name: 'perpsOrder', what, input: { ...sent, guards }, at: Date.now() }];
+  encryptedKVStore.set('sent_money', JSON.stringify(left));
+  open(<Start />);
+  await screen.findByText('Accepted: go long', {}, { timeout: 5000 });
+  if (age)
+    await screen.findByText('Your order is placed, but without the take profit and stop loss', {}, { timeout: 5000 });
+  await waitFor(async () => expect(await kindsThere()).toEqual(kinds));
+});
