@@ -8,6 +8,7 @@ import {
   postPerpsOrder,
   useFetch,
   useLoginPro,
+  usePerpsStore,
   useProStore,
   type WantedPerpsOrder,
 } from 'modules/pro/core/public';
@@ -171,6 +172,8 @@ test.each([
   const what = 'go long';
   const left = [{ id: `last run ${age}`, name: 'perpsOrder', what, input: { ...sent, guards }, at: Date.now() }];
   encryptedKVStore.set('sent_money', JSON.stringify(left));
+  // The app starts without keys for futures; it gets new ones at most twice a minute.
+  if (!age) usePerpsStore.getState().auth.setPerpsAuth({ keyId: null, privateKey: null });
   open(<Start />);
   await screen.findByText('Accepted: go long', {}, { timeout: 5000 });
   if (age)
