@@ -4,9 +4,11 @@ import { openPage, sariAtHome, startApp, tellExchange, waitForAnswers } from './
 
 afterAll(cleanup);
 
-test('an order in Pro is placed and canceled', async () => {
+test('orders in Pro are placed and canceled, and one for futures takes its stop loss along', async () => {
   const sari = await sariAtHome();
   await tellExchange('pro-money', { email: sari.email, balances: { IDR: '100000000', BTC: '0.5' } });
+  await tellExchange('pro-money', { email: sari.email, wallet: 'futures', balances: { USDT: '2000' } });
+  await tellExchange('accounts', { email: sari.email, futuresKyc: { status: 'approved' } });
   await startApp();
   await openPage('LoginScreen', {});
   await logIn(sari);
@@ -19,6 +21,17 @@ test('an order in Pro is placed and canceled', async () => {
   await openPage('OrderScreen', {});
   await press('Cancel the order for BTC/IDR');
   await see('No open orders');
+
+  await openPage('PerpsTradeScreen', { symbol: 'BTCUSDT-PERP' });
+  await see('USDT 2.000,00');
+  await type('Price', '100000');
+  await type('Size', '0,01');
+  await press('TP/SL');
+  await type('Stop loss', '90000');
+  await press('btn-long');
+  await see('SL trigger price');
+  await press('Place order');
+  await see('Order placed');
   // An answer that finds the test gone would break the whole run.
   await waitForAnswers();
 }, 300_000);

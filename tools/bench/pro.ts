@@ -37,6 +37,20 @@ async function openTrade(stage: Stage) {
   await stage.page.getByTestId('lbl-bid-price-0').waitFor();
 }
 
+/** With five positions, and as much news as on the spot market's page. */
+async function openFutures(stage: Stage) {
+  const account = await stage.logIn({ balances, futuresKyc: { status: 'approved' } });
+  const { exchange, page } = stage;
+  exchange.setProBalances(account, { USDT: '100000' }, 'futures');
+  for (const coin of ['BTC', 'ETH', 'SOL', 'XRP', 'BNB']) {
+    const order = { symbol: `${coin}USDT-PERP`, side: 'BUY', type: 'MARKET', size: '1' } as const;
+    exchange.futures.place(account, { ...order, client_order_id: coin });
+  }
+  Object.assign(exchange.switches, { bookMs: 50 });
+  await page.goto('/pro/futures/trade?symbol=BTCUSDT-PERP');
+  await page.getByTestId('lbl-bid-price-0').waitFor();
+}
+
 /** The professional area, where everything moves all the time. */
 export const pro: Record<string, Scene> = {
   'Pro markets flung to their end': async (open) => {
@@ -90,6 +104,16 @@ export const pro: Record<string, Scene> = {
     await stage.slowDown();
     const keys = [...'12345'].map((key) => () => stage.page.keyboard.press(key));
     return [atMost(50, 'ms from a key to the total', await untilPainted(stage.page, keys, 'value'))];
+  },
+
+  'a digit in the size of a futures order': async (open) => {
+    const stage = await open(COINS);
+    await openFutures(stage);
+    await stage.page.getByTestId('lbl-bid-price-2').click();
+    await stage.page.getByTestId('et-trade-size').fill('1');
+    await stage.slowDown();
+    const keys = [...'234567'].map((key) => () => stage.page.keyboard.press(key));
+    return [atMost(50, 'ms from a key to its digit', await untilPainted(stage.page, keys, 'value'))];
   },
 
   'another market from the drawer': async (open) => {
