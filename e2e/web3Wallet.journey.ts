@@ -1,25 +1,7 @@
 import { expect } from '@playwright/test';
-import type { Customer } from './frame/customer.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
-
-const ACCOUNT = 'sari@mail.example';
-
-/** Google's own window, which opens with the press: an account, or nothing and the window closed. */
-async function choosesAccount(customer: Customer, words: string, account?: string) {
-  const opened = customer.page.waitForEvent('popup');
-  await customer.presses(words);
-  const google = await opened;
-  const closed = google.waitForEvent('close');
-  // The window is gone before the press is over.
-  if (account)
-    void google
-      .getByRole('button', { name: account })
-      .click()
-      .catch(() => {});
-  else void google.close();
-  await closed;
-}
+import { ACCOUNT, choosesAccount } from './frame/ownWallet.ts';
 
 const HOME = 'Total web3 balance';
 const NOTICE = 'Your key has no backup in Google Drive';

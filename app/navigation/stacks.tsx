@@ -16,6 +16,7 @@ import { useNavigationHeader } from 'packages/tessel-ui';
 import { type ComponentType, useEffect, useState } from 'react';
 import { firstRetailPage } from './firstScreen';
 import { gates, holder } from './guards/places';
+import { useWeb3Access } from './guards/useWeb3Access';
 import { routeTable } from './routeTable';
 import { TabStack } from './TabStack';
 import { useAnsweredPages } from './useAnsweredPages';
@@ -101,6 +102,7 @@ const W3WTabStack = lazy(() => import('./W3WTabStack'));
 
 function W3WStack() {
   useAreaMode(setW3WAppState);
+  useWeb3Access();
   const header = useNavigationHeader({});
   return (
     <Stack.Navigator initialRouteName="W3WMainScreen" screenOptions={{ ...header, animation: 'none' }}>

@@ -29,7 +29,6 @@ const unbuilt = `
   W3WNFTCollectionScreen
   W3WNFTDetailScreen
   W3WNFTSearchScreen
-  W3WOnboardingStories
   W3WScreenerSearchScreen
   W3WScreenerWatchlistEditScreen
   W3WTokenDetailScreen

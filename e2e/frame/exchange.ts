@@ -90,6 +90,16 @@ export class ExchangeDesk {
     return this.post('till', { email, currency, amount });
   }
 
+  /** Somebody pays to the customer's own web3 wallet: `{ network: 'ethereum', currency: 'USDC', amount: '25' }`. */
+  paysOnChain({ email }: Pick<Account, 'email'>, payment: { network: string; currency: string; amount: string }) {
+    return this.post('till', { email, ...payment });
+  }
+
+  /** No transaction on the chains of web3 gets into a block until they are let go. */
+  holdsBlocks(areBlocksHeld: boolean) {
+    return this.post('web3', { areBlocksHeld });
+  }
+
   /** The customer's latest send reaches the end of its way, or is refused there. */
   settlesSend({ email }: Pick<Account, 'email'>, hasArrived = true) {
     return this.post('chain', { email, hasArrived });

@@ -5,7 +5,7 @@ export { formatRupiah } from './amounts/formats';
 export { RealtimeIDRValueText, StaticIDRValueText } from './amounts/IDRValueText';
 export { LeadingFigure } from './amounts/LeadingFigure';
 export { TotalAssetValueHeader } from './amounts/TotalAssetValueHeader';
-export { TotalValue } from './amounts/TotalValue';
+export { TotalFigure, TotalValue } from './amounts/TotalValue';
 export { WalletBalanceText } from './amounts/WalletBalanceText';
 export { WalletBalanceValueText } from './amounts/WalletBalanceValueText';
 export type { MarketTicker } from './balances/api';

@@ -18,45 +18,50 @@ export type TotalValueProps = BoxProps & {
 };
 
 /** The rupiah that a page is opened for, and the eye that hides all balances of the app. */
-export function TotalValue({ of: total, title, icon, onPressTitle, ...props }: TotalValueProps) {
+export const TotalValue = ({ of: total, title, icon, onPressTitle, ...props }: TotalValueProps) => (
+  <Box alignItems="flex-start" {...props}>
+    <TouchableOpacity
+      flexDirection="row"
+      alignItems="center"
+      gap="xs"
+      hitSlop={{ top: 16, bottom: 4 }}
+      onPress={onPressTitle}
+    >
+      <Text variant="label12" color="inkTertiary" testID="lbl-total-asset-value">
+        {title}
+      </Text>
+      {icon}
+    </TouchableOpacity>
+    <TotalFigure of={total} testID="lbl-total-asset" />
+  </Box>
+);
+
+/** The figure alone: a press hides all balances of the app, or shows them again. */
+export function TotalFigure({ of: total, testID }: Pick<TotalValueProps, 'of' | 'testID'>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { isObfuscated, handleToggleVisibility } = useBalanceObfuscation();
   const EyeIcon = isObfuscated ? EyeOff : Eye;
   return (
-    <Box alignItems="flex-start" {...props}>
-      <TouchableOpacity
-        flexDirection="row"
-        alignItems="center"
-        gap="xs"
-        hitSlop={{ top: 16, bottom: 4 }}
-        onPress={onPressTitle}
-      >
-        <Text variant="label12" color="inkTertiary" testID="lbl-total-asset-value">
-          {title}
-        </Text>
-        {icon}
-      </TouchableOpacity>
-      <TouchableOpacity
-        flexDirection="row"
-        alignItems="center"
-        gap="s"
-        mt="xxxs"
-        maxWidth="100%"
-        hitSlop={{ bottom: 8 }}
-        onPress={handleToggleVisibility}
-      >
-        <LeadingFigure flexShrink={1} isError={hasNoAnswer(total)} testID="lbl-total-asset">
-          {total.data && formatRupiah(total.data)}
-        </LeadingFigure>
-        <EyeIcon
-          width={20}
-          height={20}
-          color={colors.inkTertiary}
-          aria-label={t(isObfuscated ? 'wallet.balance.show.label' : 'wallet.balance.hide.label')}
-          testID="btn-eye-icon"
-        />
-      </TouchableOpacity>
-    </Box>
+    <TouchableOpacity
+      flexDirection="row"
+      alignItems="center"
+      gap="s"
+      mt="xxxs"
+      maxWidth="100%"
+      hitSlop={{ bottom: 8 }}
+      onPress={handleToggleVisibility}
+    >
+      <LeadingFigure flexShrink={1} isError={hasNoAnswer(total)} testID={testID}>
+        {total.data && formatRupiah(total.data)}
+      </LeadingFigure>
+      <EyeIcon
+        width={20}
+        height={20}
+        color={colors.inkTertiary}
+        aria-label={t(isObfuscated ? 'wallet.balance.show.label' : 'wallet.balance.hide.label')}
+        testID="btn-eye-icon"
+      />
+    </TouchableOpacity>
   );
 }

@@ -1,109 +1,65 @@
-import { BalanceText, formatRupiah, TotalValue, WalletOverviewAssetLogo } from 'modules/coins/public';
+import { useRoute } from '@react-navigation/native';
 import { HomeHeaderV2 } from 'modules/homes/public';
-import { useAuthKYCW3W } from 'modules/identity/public';
-import { RowShapes } from 'modules/shared/rows/RowShapes';
-import {
-  type ListedToken,
-  tokenValue,
-  useAuthW3W,
-  useFilterTokenList,
-  useGetTotalW3WBalance,
-  w3wFormatCryptoAmount,
-} from 'modules/web3-wallet/core/public';
-import {
-  CloudBackupChecker,
-  GDriveBackupIOSBanner,
-  useW3WHomeBackupGuard,
-  Welcome,
-} from 'modules/web3-wallet/keys/public';
-import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { useListOf } from 'packages/components/states/useListOf';
+import { useAuthW3W } from 'modules/web3-wallet/core/public';
+import { RefreshControl, ScreenContainer } from 'packages/components';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { lazy } from 'packages/navigation/lazy';
+import { useGroupQuery } from 'packages/network';
+import { Text } from 'packages/tessel-ui';
+import { TabsUnderHead } from 'packages/tessel-ui/tabs/TabsUnderHead';
+import { useState } from 'react';
+import { StateHeader } from './header/StateHeader';
+import { W3WTokenList } from './tokens/W3WTokenList';
+import { useFreshInView } from './useFreshInView';
 
-/** What the customer's own wallet holds. */
+const tabs = [
+  { key: 'first', title: 'wallet.web3.token.tab' },
+  { key: 'second', title: 'wallet.web3.nft.tab' },
+];
+
+// Pictures and their pages load when somebody wants to see them.
+const NFTs = lazy(async () => ({ default: (await import('modules/web3-wallet/nfts/public')).W3WNFTHomeList }));
+
+/** The customer's own wallet: what it is worth, its tokens and its NFTs. */
 export default function W3WHomeScreen() {
-  return useAuthW3W().isW3WAuthenticated ? <Tokens /> : <NoWallet />;
-}
-
-/** Guests and customers without a verified identity learn at a press what is missing. */
-function NoWallet() {
-  const { t } = useTranslation();
-  const { validateAuthKYC } = useAuthKYCW3W();
+  const { isRefresh, refetchAll } = useGroupQuery();
+  const { isW3WAuthenticated } = useAuthW3W();
+  const [index, setIndex] = useAskedTab();
+  useFreshInView();
   return (
-    <Welcome>
-      <Button onPress={() => void validateAuthKYC()} testID="btn-set-up-wallet">
-        {t('web3.wallet_creation.set_up.cta')}
-      </Button>
-    </Welcome>
-  );
-}
-
-function Tokens() {
-  const tokens = useFilterTokenList();
-  const list = useListOf(tokens, { loading: <Loading /> });
-  return (
-    <Box flex={1} bg="canvasPrimary">
+    <ScreenContainer safeAreaTop={false} safeAreaBottom={false} enableFocusAwareStatusBar>
       <HomeHeaderV2 mode={FeaturesSwitcherMode.W3W} />
-      <StyledFlatList
-        data={tokens.data}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <TokenRow token={item} />}
-        ListHeaderComponent={<Head />}
-        {...list}
+      <TabsUnderHead
+        head={<StateHeader />}
+        routes={tabs}
+        currentIndex={index}
+        onIndexChange={setIndex}
+        renderScene={({ route }: { route: { key: string } }) => {
+          if (!isW3WAuthenticated) return <NothingYet />;
+          return route.key === 'second' ? <NFTs /> : <W3WTokenList />;
+        }}
+        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
       />
-    </Box>
+    </ScreenContainer>
   );
 }
 
-const Loading = () => (
-  <Box px="m">
-    <RowShapes length={6} />
-  </Box>
-);
+/** The tab that the page was opened for. Each navigation chooses once; from there on the customer does. */
+function useAskedTab() {
+  const params = useRoute().params as { index?: number } | undefined;
+  const asked = params?.index === undefined ? undefined : Number(Number(params.index) === 1);
+  const [chosen, setChosen] = useState({ params, index: asked ?? 0 });
+  const index = chosen.params === params ? chosen.index : (asked ?? chosen.index);
+  return [index, (next: number) => setChosen({ params, index: next })] as const;
+}
 
-function Head() {
+/** Without a wallet nobody can say what lies in it. */
+function NothingYet() {
   const { t } = useTranslation();
-  useW3WHomeBackupGuard();
   return (
-    <Box py="m" gap="m">
-      <TotalValue of={useGetTotalW3WBalance()} title={t('wallet.web3.total_balance.title')} px="m" />
-      <GDriveBackupIOSBanner />
-      <CloudBackupChecker />
-    </Box>
-  );
-}
-
-function TokenRow({ token }: { token: ListedToken }) {
-  const { symbol, image_url, blockchain, balance, price } = token;
-  return (
-    <Box flexDirection="row" alignItems="center" gap="s" px="m" minHeight={60}>
-      <WalletOverviewAssetLogo
-        assetProperties={{ logo: image_url }}
-        symbol={symbol}
-        fileName={image_url}
-        width={32}
-        height={32}
-      />
-      <Box flex={1}>
-        <Text variant="label14" fontFamily="Inter-SemiBold" numberOfLines={1}>
-          {symbol}
-        </Text>
-        <Text variant="label12" color="inkSecondary" numberOfLines={1}>
-          {blockchain.name}
-        </Text>
-      </Box>
-      <Box alignItems="flex-end" maxWidth="60%">
-        <BalanceText variant="label14" enableObfuscation>
-          {w3wFormatCryptoAmount(balance, symbol)}
-        </BalanceText>
-        {price !== undefined && (
-          <BalanceText variant="label12" color="inkSecondary" enableObfuscation>
-            {formatRupiah(tokenValue(token))}
-          </BalanceText>
-        )}
-      </Box>
-    </Box>
+    <Text variant="label14" color="inkTertiary" textAlign="center" px="xl" py="xxl">
+      {t('web3.home.no_wallet.desc')}
+    </Text>
   );
 }

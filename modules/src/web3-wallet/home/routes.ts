@@ -12,5 +12,9 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   W3WHomeTabScreen: { in: 'W3WMainScreen', screen: lazy(() => import('./W3WHomeScreen')) },
-  W3WOnboardingStories: { in: 'W3WStack', options: { headerShown: false, animation: 'slide_from_right' } },
+  W3WOnboardingStories: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./stories/W3WOnboardingStories')),
+    options: { headerShown: false, animation: 'slide_from_right' },
+  },
 } satisfies Routes;

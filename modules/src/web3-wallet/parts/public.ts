@@ -1,3 +1,4 @@
+export { Glow } from './Glow';
 export { HistoryListEmptyComponent } from './HistoryListEmptyComponent';
 export { BlockiesSvg } from './identicon/BlockiesSvg';
 export { tellInsufficientBalance, tellNotEnoughBalance } from './insufficientBalance';
@@ -8,5 +9,6 @@ export { SearchFieldButton } from './SearchFieldButton';
 export { TokenItemCard } from './tokens/TokenItemCard';
 export { W3WDiffPriceToken } from './tokens/W3WDiffPriceToken';
 export { amountsOf, W3WTokenItem } from './tokens/W3WTokenItem';
+export { usePaginated } from './usePaginated';
 export { type MenuEntry, W3WMenuEntry } from './W3WMenuEntry';
 export { W3WNetworkLogo, W3WTokenLogo } from './W3WTokenLogo';

@@ -22,8 +22,16 @@ const getToken = (wallet: string, id: string) =>
 const getTokenSettings = (wallet_id: string) =>
   web3Request({ url: '/v3/web3wallet/token-settings', params: { wallet_id }, answer: { data: { tokens: [token] } } });
 
-const onKnownChains = (tokens: W3WToken[], isSolanaEnabled: boolean) =>
-  isSolanaEnabled ? tokens : tokens.filter(({ blockchain }) => blockchain.chain_type !== ChainType.solana);
+/** Keeps the identity of a list as long as nothing in it changes. */
+function useOnKnownChains(query: QueryState<W3WToken[]>): QueryState<W3WToken[]> {
+  const solana = useIsSolanaEnabled();
+  const [tokens, isSolanaEnabled] = [query.data, solana.data];
+  const data = useMemo(() => {
+    if (isSolanaEnabled === undefined) return undefined;
+    return isSolanaEnabled ? tokens : tokens?.filter(({ blockchain }) => blockchain.chain_type !== ChainType.solana);
+  }, [tokens, isSolanaEnabled]);
+  return { ...combineQueries([query, solana], nothing), data };
+}
 
 /** What the wallet holds and shows, on all its chains. */
 export function useQueryWalletTokenList(isWanted = true): QueryState<W3WToken[]> {
@@ -35,7 +43,7 @@ export function useQueryWalletTokenList(isWanted = true): QueryState<W3WToken[]>
     select: ({ data }) => data.data.tokens,
     enabled: isW3WAuthenticated && isWanted,
   });
-  return combineQueries([query, useIsSolanaEnabled()], onKnownChains);
+  return useOnKnownChains(query);
 }
 
 /** What it could show as well. */
@@ -49,7 +57,7 @@ export function useQueryTokenSettings(isWanted = true): QueryState<W3WToken[]> {
     select: ({ data }) => data.data.tokens,
     enabled: isLoggedIn && isWanted,
   });
-  return combineQueries([query, useIsSolanaEnabled()], onKnownChains);
+  return useOnKnownChains(query);
 }
 
 /** One token with what the wallet has of it at this moment; also one that the wallet hides. */
@@ -92,7 +100,7 @@ function matches({ name = '', symbol, contract_address, blockchain }: W3WToken, 
   return (isNamed || contract_address?.toLowerCase() === word) && (!network || blockchain.name === network);
 }
 
-/** The wallet's tokens as a page wants them, in the exchange's order. */
+/** The wallet's tokens as a page wants them, in the exchange's order. The list stays the same until something has changed. */
 export function useFilterTokenList({
   useTokenSettingsData = false,
   showNativeToken = true,
@@ -102,15 +110,25 @@ export function useFilterTokenList({
 }: Filter = {}): QueryState<ListedToken[]> {
   const held = useQueryWalletTokenList(!useTokenSettingsData);
   const all = useQueryTokenSettings(useTokenSettingsData);
-  return combineQueries([useTokenSettingsData ? all : held, useMaintenance()], (tokens, resting) =>
-    tokens
-      .filter(({ is_shown }) => useTokenSettingsData || is_shown)
-      .filter(({ is_native_token }) => showNativeToken || !is_native_token)
-      .map((each) => ({ ...each, is_maintenance: resting.has(each.id) }))
-      .filter(({ is_maintenance }) => !hideTokenMaintenance || !is_maintenance)
-      .filter((each) => matches(each, keyword, network)),
+  const source = useTokenSettingsData ? all : held;
+  const maintenance = useMaintenance();
+  const [tokens, resting] = [source.data, maintenance.data];
+  const data = useMemo(
+    () =>
+      tokens &&
+      resting &&
+      tokens
+        .filter(({ is_shown }) => useTokenSettingsData || is_shown)
+        .filter(({ is_native_token }) => showNativeToken || !is_native_token)
+        .map((each) => ({ ...each, is_maintenance: resting.has(each.id) }))
+        .filter(({ is_maintenance }) => !hideTokenMaintenance || !is_maintenance)
+        .filter((each) => matches(each, keyword, network)),
+    [tokens, resting, useTokenSettingsData, showNativeToken, hideTokenMaintenance, keyword, network],
   );
+  return { ...combineQueries([source, maintenance], nothing), data };
 }
+
+const nothing = (..._: unknown[]) => undefined;
 
 /** Nobody reads more decimals, and so nobody is told that they are worth something. */
 const MAX_PLACES = 8;

@@ -1,0 +1,2 @@
+export { HomeOnboardingKYCPendingCard, HomeOnboardingKYCRejectCard } from './cards';
+export { HomeOnboardingStartKYCCard } from './HomeOnboardingStartKYCCard';

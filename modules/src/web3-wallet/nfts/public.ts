@@ -1,0 +1,1 @@
+export { W3WNFTHomeList } from './gallery/W3WNFTHomeList';
