@@ -8,8 +8,8 @@ export function Glow() {
   return (
     <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} pointerEvents="none" aria-hidden>
       <Defs>
-        <RadialGradient id={id} cx="0.5" cy="0.55" rx="0.6" ry="0.6">
-          <Stop offset={0} stopColor="#9B33F0" stopOpacity={0.16} />
+        <RadialGradient id={id} cx="0.5" cy="0.5" rx="0.5" ry="0.5">
+          <Stop offset={0} stopColor="#9B33F0" stopOpacity={0.18} />
           <Stop offset={1} stopColor="#9B33F0" stopOpacity={0} />
         </RadialGradient>
       </Defs>
