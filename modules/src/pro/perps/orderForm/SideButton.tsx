@@ -1,19 +1,12 @@
 import { usePerpsGuardCallback } from 'modules/futures/guard/public';
-import {
-  K_DEFAULT_USDT_DP,
-  K_PERPS_MARGIN_LINKS,
-  type PerpsInstrument,
-  usePerpsFormatter,
-  usePerpsStore,
-} from 'modules/pro/core/public';
+import { K_DEFAULT_USDT_DP, type PerpsInstrument, usePerpsFormatter, usePerpsStore } from 'modules/pro/core/public';
 import { useOrderbook } from 'modules/pro/trade/page/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, Text } from 'packages/tessel-ui';
-import { DashedUnderlineTouchableItem } from '../controls/DashedUnderlineTouchableItem';
-import { explain } from '../controls/explain';
 import type { Assets } from './checks';
 import type { PerpsEntry, PerpsSide, Rules } from './entry';
 import { bestOf, estimateOrder } from './estimate';
+import { MarginLabel } from './MarginLabel';
 import { marginCostOf } from './orderMargin';
 import { PERPS_FORM_TEST_LABELS as ids } from './testIds';
 
@@ -49,19 +42,7 @@ export function SideButton({ side, entry, instrument, rules, assets, disabled, l
   return (
     <Box gap="xxs">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="xs">
-        <DashedUnderlineTouchableItem
-          onPress={() =>
-            explain({
-              title: 'pro.futures.margin_cost.bottomsheet.title',
-              text: 'pro.futures.margin_cost.bottomsheet.desc',
-              article: { links: K_PERPS_MARGIN_LINKS },
-            })
-          }
-        >
-          <Text variant="label10" color="inkTertiary">
-            {t('pro.futures.margin_cost.label')}
-          </Text>
-        </DashedUnderlineTouchableItem>
+        <MarginLabel name="margin_cost" />
         <Text variant="label10" testID={cost}>
           {isSized
             ? `${assets.quote} ${marginCostOf(side, estimate, { positions, instrument, best }).toFormat(K_DEFAULT_USDT_DP)}`
