@@ -26,6 +26,7 @@ export { generateDepthChartData } from './orderBook/generateDepthChartData';
 export * from './orderBook/generateOrderBook';
 export { cancelRefusalIn, isWaiting, mergeOrders, ORDER_REJECTED, order, orderRefusalIn } from './orders';
 export {
+  getOpenPositions,
   getPerpsOpenOrders,
   getPerpsOrderHistory,
   getPerpsTradeHistory,
@@ -33,6 +34,9 @@ export {
   type PerpsPositionRow,
   type PerpsTrade,
   type PlacedPerpsOrder,
+  postCancelAllPerpsOrders,
+  postCancelPerpsOrder,
+  postClosePosition,
   postPerpsOrder,
   type WantedPerpsOrder,
 } from './perps/api';
@@ -43,6 +47,7 @@ export * from './perps/orders';
 export { readPosition } from './perps/positions';
 export {
   useOpenPerpsOrders,
+  useOpenPerpsPositions,
   useQueryPerpsInstruments,
   useQueryPerpsOrderHistory,
   useQueryPerpsTradeHistory,

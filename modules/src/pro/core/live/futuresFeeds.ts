@@ -11,7 +11,7 @@ import {
   K_PERPS_POSITIONS_QUERY_KEY,
 } from '../perps/constants';
 import { mergePerpsOrders, type PerpsOrder, perpsOrder } from '../perps/openOrders';
-import { readPosition } from '../perps/positions';
+import { openPositionsIn, readPosition } from '../perps/positions';
 import {
   useQueryOpenPositions,
   useQueryPerpsOpenOrders,
@@ -82,9 +82,7 @@ export function useWebsocketPerpsOpenPositions(): void {
   const { data } = useQueryOpenPositions();
   useOwnChannel({ name: 'user.open-position', queryKey: [K_PERPS_OPEN_POSITIONS_QUERY_KEY], ...allPositions });
   useEffect(() => {
-    if (!data) return;
-    const open = data.filter(({ size }) => size !== 0).sort(bySymbol);
-    usePerpsStore.getState().openPositions.setOpenPositions(open.map(readPosition));
+    if (data) usePerpsStore.getState().openPositions.setOpenPositions(openPositionsIn(data));
   }, [data]);
 }
 

@@ -1,7 +1,7 @@
 import { FeatureFlagStatus } from 'packages/navigation/featureControl';
 import { amount, type Formed, maybe, number, oneOf, type Reader, readerOf, text } from 'packages/network/form';
 import { fetchConfigBuilderPerps, publicRequest } from '../fetchConfigBuilder';
-import { orderRefusalIn } from '../orders';
+import { cancelRefusalIn, orderRefusalIn } from '../orders';
 import type { ProAnswer } from '../types';
 import { perpsOrder } from './openOrders';
 
@@ -189,3 +189,25 @@ export const postPerpsOrder = (order: WantedPerpsOrder) => ({
   }),
   refusalIn: orderRefusalIn,
 });
+
+/** With a price it closes as soon as the market gets there, and without one at once. */
+export const postClosePosition = ({ symbol, price }: { symbol: string; price?: string }) => ({
+  ...fetchConfigBuilderPerps({
+    method: 'post',
+    url: '/v1/private/close-position',
+    params: { order_type: price === undefined ? 'MARKET' : 'LIMIT', price, symbol },
+    answer: { order_id: maybe(text), status: maybe(text) },
+    showSnackbarOnError: true,
+  }),
+  refusalIn: orderRefusalIn,
+});
+
+const cancel = (url: string, params: Record<string, string>) => ({
+  ...fetchConfigBuilderPerps({ method: 'post', url, params, showSnackbarOnError: true }),
+  refusalIn: cancelRefusalIn,
+});
+
+export const postCancelPerpsOrder = (order_id: string) => cancel('/v1/private/cancel-order', { order_id });
+
+/** All of one market. */
+export const postCancelAllPerpsOrders = (symbol: string) => cancel('/v1/private/cancel-all-orders', { symbol });

@@ -24,3 +24,10 @@ export const readPosition = (row: PerpsPositionRow): PerpsPosition => ({
   deleveragePercentile: row.deleverage_percentile ?? 0,
   updatedTime: row.updated_time,
 });
+
+/** Those that hold something, market by market. */
+export const openPositionsIn = (rows: PerpsPositionRow[]): PerpsPosition[] =>
+  rows
+    .filter(({ size }) => size !== 0)
+    .sort((one, other) => (one.symbol < other.symbol ? -1 : 1))
+    .map(readPosition);

@@ -1,7 +1,8 @@
 import { useVerified } from 'packages/account/useVerified';
 import { type QueryState, useQuery } from 'packages/network';
 import { Mutex } from 'packages/utils/Mutex';
-import { usePerpsStore } from '../stores/usePerpsStore';
+import { useMemo } from 'react';
+import { type PerpsPosition, usePerpsStore } from '../stores/usePerpsStore';
 import { useProStore } from '../stores/useProStore';
 import { useFetch } from '../useFetch';
 import {
@@ -27,6 +28,7 @@ import {
   K_PERPS_TRADE_HISTORY_QUERY_KEY,
 } from './constants';
 import type { PerpsOrder } from './openOrders';
+import { openPositionsIn } from './positions';
 
 // They are the first reads of what the streams then keep up to date, so each new reader asks anew.
 const asFirstRead = { staleTime: 0 };
@@ -124,4 +126,19 @@ export function useQueryPerpsTradeHistory(filter: TradeHistoryFilter, { enabled 
     enabled: useIsLoggedInPerps() && enabled,
     ...asFirstRead,
   });
+}
+
+const noPositions: PerpsPosition[] = [];
+
+/** What the customer holds on all futures markets. Pro's feeds keep it up to date. */
+export function useOpenPerpsPositions(): QueryState<PerpsPosition[]> {
+  const isLoggedInPro = useProStore(({ auth }) => auth.isLoggedInPro);
+  const isLoggedInPerps = useIsLoggedInPerps();
+  const { isVerified, state } = useVerified(noPositions);
+  const { data: rows, isError, errorUpdateCount, refetch } = useQueryOpenPositions();
+  const data = useMemo(() => rows && openPositionsIn(rows), [rows]);
+  if (!isVerified) return state;
+  return isLoggedInPro && !isLoggedInPerps
+    ? { data: noPositions, isError: false }
+    : { data, isError, errorUpdateCount, refetch };
 }

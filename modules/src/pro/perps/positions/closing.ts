@@ -1,0 +1,83 @@
+import {
+  getOpenPositions,
+  getPerpsOpenOrders,
+  getPerpsOrderHistory,
+  K_PERPS_CANCELED_ORDER_STATUS,
+  K_PERPS_EXEC_INST_CLOSE,
+  K_PERPS_FILLED_ORDER_STATUS,
+  K_PERPS_REJECTED_ORDER_STATUS,
+  K_TRACKING_CLICK_LIMIT_CLOSE_PERPS,
+  K_TRACKING_CLICK_MARKET_CLOSE_PERPS,
+  ORDER_REJECTED,
+  type PerpsOrder,
+  type PlacedPerpsOrder,
+  ProPopupService,
+  postClosePosition,
+  useProStore,
+} from 'modules/pro/core/public';
+import i18n from 'packages/i18n';
+import { type MoneyMove, useMoneyRequest } from 'packages/network';
+import { useTracking } from 'packages/tracking';
+import { useRefreshSoon } from '../orders/useRefreshSoon';
+
+type Closing = {
+  symbol: string;
+  /** In plain decimals; without one it closes at whatever price there is. */
+  price?: string;
+};
+/** With the exchange's time of the press, from which on its order can be found. */
+type SentClosing = Closing & { at: number };
+
+/** After a lost answer the position was found gone, however that has come about. */
+const GONE: PlacedPerpsOrder = { data: { status: K_PERPS_FILLED_ORDER_STATUS } };
+
+/** It only ever makes a position smaller, so one that is sent twice finds nothing left to do: no device has to remember it. */
+export const perpsClose: MoneyMove<SentClosing, PlacedPerpsOrder> = {
+  what: ({ symbol: market }) => i18n.t('money.perps_close.label', { market }),
+  request: ({ symbol, price }) => postClosePosition({ symbol, price }),
+  lookUp: async ({ symbol, price, at }, ask) => {
+    const isIt = ({ created_at, exec_inst, type }: PerpsOrder) =>
+      created_at >= at &&
+      Boolean(exec_inst?.includes(K_PERPS_EXEC_INST_CLOSE)) &&
+      type === (price === undefined ? 'MARKET' : 'LIMIT');
+    const window = { limit: 100, symbol, timeStart: at };
+    const lists = await Promise.all([ask(getPerpsOpenOrders(window)), ask(getPerpsOrderHistory(window))]);
+    const order = lists.flatMap(({ data }) => data.data.orders).find(isIt);
+    if (order) return { data: order };
+    const { positions } = (await ask(getOpenPositions())).data.data;
+    return positions.some((position) => position.symbol === symbol && position.size !== 0) ? undefined : GONE;
+  },
+};
+
+/** What has come of closing: the position is gone, an order for it waits, or it is still there. */
+type Result = 'closed' | 'waiting' | 'open';
+
+function tellResult({ data: { status } }: PlacedPerpsOrder, isAtMarket: boolean): Result {
+  if (status === K_PERPS_REJECTED_ORDER_STATUS) {
+    ProPopupService.show({ text: ORDER_REJECTED, iconType: 'warning' });
+    return 'open';
+  }
+  if (isAtMarket && status === K_PERPS_CANCELED_ORDER_STATUS) {
+    ProPopupService.show({ text: i18n.t('pro.futures.position_closed.partly'), iconType: 'warning' });
+    return 'open';
+  }
+  if (!isAtMarket && status !== K_PERPS_FILLED_ORDER_STATUS) return 'waiting';
+  ProPopupService.show({ text: i18n.t('pro.futures.position_closed.success'), iconType: 'check' });
+  return 'closed';
+}
+
+/** Closes a whole position, and tells what has become of it. What was refused leaves its question open. */
+export function useClosePosition() {
+  const { logEvent } = useTracking();
+  const refreshSoon = useRefreshSoon();
+  const { press, isBusy } = useMoneyRequest(perpsClose, { isRepeatable: true, onDone: refreshSoon });
+  const close = async (closing: Closing): Promise<Result | 'refused' | 'unknown'> => {
+    const isAtMarket = closing.price === undefined;
+    logEvent(isAtMarket ? K_TRACKING_CLICK_MARKET_CLOSE_PERPS : K_TRACKING_CLICK_LIMIT_CLOSE_PERPS);
+    const at = useProStore.getState().timestamp.getAdjustedTimestamp();
+    const outcome = await press({ ...closing, at });
+    if (outcome.is === 'done') return tellResult(outcome.data, isAtMarket);
+    return outcome.is === 'refused' ? 'refused' : 'unknown';
+  };
+  return { close, isBusy };
+}
