@@ -1,4 +1,6 @@
 import { groupAndMapOrders, type PerpsOrder, useOpenPerpsOrders } from 'modules/pro/core/public';
+import { PerpsOpenOrderCard } from 'modules/pro/perps/positions/public';
+import { isOfKind, noneOfKind, type OrderKind, orderKinds } from 'modules/pro/perps/public';
 import { EmptyList, HistoryListLoader, QuickFilter } from 'modules/pro/trade/history/public';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
@@ -6,17 +8,9 @@ import { combineQueries } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import { useState } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
-import { isOfKind, type OrderKind, orderKinds } from './kinds';
-import { OrderCard } from './OrderCard';
 
-const renderOrder = ({ item }: ListRenderItemInfo<PerpsOrder>) => <OrderCard order={item} />;
+const renderOrder = ({ item }: ListRenderItemInfo<PerpsOrder>) => <PerpsOpenOrderCard order={item} />;
 const idOf = ({ order_id }: PerpsOrder) => order_id;
-
-const noneOf: Record<OrderKind, string> = {
-  ALL: 'pro.trade.no_open_order.title',
-  ORDERS: 'pro.trade.no_limit_order.title',
-  TRIGGERS: 'pro.trade.no_trigger_order.title',
-};
 
 /** The customer's futures orders that still wait. */
 export function OpenOrdersTab() {
@@ -38,7 +32,7 @@ export function OpenOrdersTab() {
           />
         </Box>
       }
-      {...useListOf(orders, { loading: <HistoryListLoader />, empty: <EmptyList title={noneOf[kind]} /> })}
+      {...useListOf(orders, { loading: <HistoryListLoader />, empty: <EmptyList title={noneOfKind[kind]} /> })}
     />
   );
 }

@@ -1,4 +1,5 @@
 import { K_PERPS_CANCELED_ORDER_STATUS, K_PERPS_PLACED_ORDER_STATUS, type PerpsOrder } from 'modules/pro/core/public';
+import { isOfKind, type OrderKind, orderKinds } from 'modules/pro/perps/public';
 import {
   CanceledSwitch,
   HistoryFooter,
@@ -13,7 +14,6 @@ import { navigationService } from 'packages/navigation';
 import { Box } from 'packages/tessel-ui';
 import { useCallback, useState } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
-import { isOfKind, type OrderKind, orderKinds } from './kinds';
 import { NoRecords } from './NoRecords';
 import { OrderCard } from './OrderCard';
 import { useOrderHistory } from './queries';

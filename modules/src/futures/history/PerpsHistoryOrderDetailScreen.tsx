@@ -10,7 +10,7 @@ import {
   usePerpsFormatter,
   useQueryPerpsTradeHistory,
 } from 'modules/pro/core/public';
-import { getSideLabel, useTriggerText } from 'modules/pro/perps/public';
+import { getSideLabel, useMarketAssets, useTriggerText } from 'modules/pro/perps/public';
 import {
   HelpSection,
   HistoryListLoader,
@@ -28,7 +28,6 @@ import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { sumOfFees, writeExactly } from './figures';
 import { TradeFigures } from './TradeFigures';
-import { useMarketAssets } from './useMarketAssets';
 
 /** One order of the history, with every part that was filled. */
 export default function PerpsHistoryOrderDetailScreen() {

@@ -6,18 +6,16 @@ import {
   K_PERPS_TRADE_TYPE_LIQUIDATION,
   K_PERPS_TRADE_TYPE_SETTLEMENT,
 } from 'modules/pro/core/public';
-import { SideBadge } from 'modules/pro/perps/public';
+import { MarketName, SideBadge, useMarketAssets } from 'modules/pro/perps/public';
 import { HistoryRow } from 'modules/pro/trade/history/public';
 import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons/HelpOutline';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { memo } from 'react';
 import { explainDeleveraging, explainLiquidation, explainSettlement } from './explain';
-import { MarketName } from './MarketName';
 import type { TradeRow } from './queries';
 import { TradeFigures } from './TradeFigures';
 import { explainResult } from './TradeResult';
-import { useMarketAssets } from './useMarketAssets';
 
 /** What the exchange does by itself, which customers will want explained. */
 const systemTrades: Record<string, { label: string; explain: () => void } | undefined> = {

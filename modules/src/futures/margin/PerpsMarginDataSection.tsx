@@ -1,7 +1,7 @@
 import { K_DEFAULT_USDT_DP, usePerpsStore } from 'modules/pro/core/public';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
-import { Box, Divider, Text } from 'packages/tessel-ui';
+import { Box, Separator, Text } from 'packages/tessel-ui';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { type PerpsMargin, usePerpsMargin } from './usage';
@@ -30,7 +30,7 @@ function Figures({ total }: Pick<PerpsMargin, 'total'>) {
         value={total.unrealizedPnL}
         color={signColor(total.unrealizedPnL)}
       />
-      <Divider />
+      <Separator />
       <Row label={t('pro.futures.margin_balance.label')} value={total.marginBalance} />
       <Row
         sign="−"
@@ -39,7 +39,7 @@ function Figures({ total }: Pick<PerpsMargin, 'total'>) {
         color="inkDanger"
       />
       <Row sign="−" label={t('pro.futures.open_order_margin.label')} value={total.orderMargin} color="inkDanger" />
-      <Divider />
+      <Separator />
       <Row isSum label={t('pro.futures.available_margin.label')} value={total.availableMargin} color="inkPrimary" />
       <Box flexDirection="row" justifyContent="space-between" gap="m" bg="canvasSecondary" borderRadius="xs" p="xs">
         <Text variant="label12" color="inkSecondary" flexShrink={1}>

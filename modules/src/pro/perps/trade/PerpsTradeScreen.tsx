@@ -26,6 +26,7 @@ import { K_TRACKING_FIRST_DAY_OPEN_MARKET_DETAIL_PERPS } from 'packages/tracking
 import { useFirstViewOfDay } from 'packages/tracking/useFirstViewOfDay';
 import { memo, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { usePerpsMarket } from '../market/usePerpsMarket';
+import { PerpsOrderTabs } from '../positions/PerpsOrderTabs';
 import { DepositNudge } from './DepositNudge';
 import { NoPerpsTrading } from './NoPerpsTrading';
 import { PerpsInfoSection } from './PerpsInfoSection';
@@ -133,6 +134,7 @@ const Sections = memo(function Sections({
       <PerpsMarketPrice symbol={symbol} />
       <PerpsInfoSection symbol={symbol} holdScroll={holdScroll} />
       <PerpsOrderSection symbol={symbol} type={type} />
+      <PerpsOrderTabs symbol={symbol} />
     </LongPage>
   );
 });

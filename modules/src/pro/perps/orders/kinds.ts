@@ -10,3 +10,10 @@ export type OrderKind = (typeof orderKinds)[number]['id'];
 
 export const isOfKind = (kind: OrderKind, type: string) =>
   kind === 'ALL' || isTriggerOrder(type) === (kind === 'TRIGGERS');
+
+/** What is said where there is none of them. */
+export const noneOfKind: Record<OrderKind, string> = {
+  ALL: 'pro.trade.no_open_order.title',
+  ORDERS: 'pro.trade.no_limit_order.title',
+  TRIGGERS: 'pro.trade.no_trigger_order.title',
+};

@@ -1,0 +1,31 @@
+import { usePerpsGuardCallback } from 'modules/futures/guard/public';
+import {
+  PerpsMarginDataSection,
+  PerpsMarginDetailBottomSheet,
+  PerpsMarginUsage,
+  usePerpsMargin,
+} from 'modules/futures/margin/public';
+import { useFundManagement } from 'modules/pro/core/public';
+import { useTranslation } from 'packages/i18n';
+import { BottomSheetService, Box, Button } from 'packages/tessel-ui';
+
+const explainUsage = () =>
+  void BottomSheetService.show({
+    renderContent: ({ close }) => <PerpsMarginDetailBottomSheet close={close} isExplanation />,
+  });
+
+/** The margin behind all positions, and the way to more of it. */
+export function MarginTab() {
+  const { t } = useTranslation();
+  const { data } = usePerpsMargin();
+  const addMargin = usePerpsGuardCallback(useFundManagement().navigateToTransferAssetFromPerps);
+  return (
+    <Box p="m" gap="m">
+      {data && <PerpsMarginUsage percentage={data.percentage} onPress={explainUsage} />}
+      <PerpsMarginDataSection />
+      <Button variant="secondary" onPress={addMargin} testID="btn-add-margin">
+        {t('pro.futures.add_margin.cta')}
+      </Button>
+    </Box>
+  );
+}

@@ -1,0 +1,33 @@
+import type { PerpsOrder } from 'modules/pro/core/public';
+import { useTranslation } from 'packages/i18n';
+import { Trash } from 'packages/icons/Trash';
+import { Box, IconButton, TouchableHighlight, useTheme } from 'packages/tessel-ui';
+import { memo } from 'react';
+import { OrderRow } from '../orders/OrderRow';
+import { useMutatePerpsCancelOrder } from './canceling';
+import { openPerpsMarket } from './openPerpsMarket';
+
+/** A futures order that still waits. A press opens its market; beside that it can be canceled. */
+export const PerpsOpenOrderCard = memo(function PerpsOpenOrderCard({ order }: { order: PerpsOrder }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { cancel, isBusy } = useMutatePerpsCancelOrder();
+  return (
+    <Box testID="card-open-order">
+      <TouchableHighlight borderRadius="none" onPress={() => openPerpsMarket(order.symbol)}>
+        <OrderRow order={order} />
+      </TouchableHighlight>
+      <Box position="absolute" right={8} bottom={4}>
+        <IconButton
+          disabled={isBusy}
+          opacity={isBusy ? 0.4 : 1}
+          onPress={() => void cancel(order)}
+          accessibilityLabel={t('pro.order.cancel.label', { market: order.symbol })}
+          testID="btn-cancel-order"
+        >
+          <Trash width={20} height={20} color={colors.inkTertiary} />
+        </IconButton>
+      </Box>
+    </Box>
+  );
+});

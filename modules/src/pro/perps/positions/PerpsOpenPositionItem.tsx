@@ -1,0 +1,91 @@
+import { usePerpsMargin } from 'modules/futures/margin/public';
+import type { PerpsPosition } from 'modules/pro/core/public';
+import { useTranslation } from 'packages/i18n';
+import { Share } from 'packages/icons/Share';
+import { BottomSheetService, Box, Button, IconButton, useTheme } from 'packages/tessel-ui';
+import { bn } from 'packages/utils/bn';
+import { lazy, memo, Suspense } from 'react';
+import { usePerpsConfirmationSettings } from '../orderForm/questions';
+import { useMarketAssets } from '../orders/useMarketAssets';
+import { PerpsLimitCloseBottomSheet, PerpsMarketCloseBottomSheet } from './closeSheets';
+import { useClosePosition } from './closing';
+import { openPerpsMarket } from './openPerpsMarket';
+import { PerpsMaintenanceMarginUsageBar } from './PerpsMaintenanceMarginUsageBar';
+import { PerpsPositionCard } from './PerpsPositionCard';
+
+// Its code for cameras takes a library of its own.
+const PerpsSharePnLBottomSheet = lazy(() => import('./PerpsSharePnLBottomSheet'));
+
+type Props = {
+  position: PerpsPosition;
+  /** An order that closes the position waits among the open ones now. */
+  onConfirmLimitClose?: () => void;
+};
+
+/** An open position, with all that can be done about it. A press opens its market. */
+export const PerpsOpenPositionItem = memo(function PerpsOpenPositionItem({ position, onConfirmLimitClose }: Props) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { symbol, initialMarginRequirement } = position;
+  const { settlement } = useMarketAssets(symbol);
+  const wallet = usePerpsMargin().data;
+  const confirmations = usePerpsConfirmationSettings();
+  const { close, isBusy } = useClosePosition();
+  const leverage = initialMarginRequirement > 0 ? bn(1).div(initialMarginRequirement).toNumber() : 0;
+  const margin = bn(position.maintenanceMargin);
+  const total = wallet?.total.maintenanceMargin;
+  const share = wallet && total?.gt(0) ? wallet.percentage.times(margin).div(total) : undefined;
+
+  const closeAtMarket = () => {
+    if (!confirmations.isShow()) return void close({ symbol });
+    void BottomSheetService.show({
+      renderContent: ({ close: hide }) => <PerpsMarketCloseBottomSheet position={position} close={hide} />,
+    });
+  };
+  const closeAtLimit = () =>
+    void BottomSheetService.show({
+      renderContent: ({ close: hide }) => (
+        <PerpsLimitCloseBottomSheet position={position} close={hide} onConfirm={onConfirmLimitClose} />
+      ),
+    });
+  const sharePnL = () =>
+    void BottomSheetService.show({
+      renderContent: () => (
+        <Suspense>
+          <PerpsSharePnLBottomSheet position={position} leverage={leverage} />
+        </Suspense>
+      ),
+    });
+
+  const button = { variant: 'secondary', height: 36, textProps: { variant: 'label12' } } as const;
+  return (
+    <PerpsPositionCard
+      of={{ ...position, leverage }}
+      onPress={() => openPerpsMarket(symbol)}
+      corner={
+        <IconButton
+          variant="icon-20"
+          onPress={sharePnL}
+          accessibilityLabel={t('pro.futures.share_pnl.label', { market: symbol })}
+          testID="btn-share-pnl"
+        >
+          <Share width={20} height={20} color={colors.inkTertiary} />
+        </IconButton>
+      }
+    >
+      <PerpsMaintenanceMarginUsageBar margin={margin} usage={wallet?.percentage} share={share} asset={settlement} />
+      <Box flexDirection="row" gap="xs">
+        <Box flex={1}>
+          <Button {...button} loading={isBusy} onPress={closeAtMarket} testID="btn-market-close">
+            {t('pro.futures.positions.market_close.button')}
+          </Button>
+        </Box>
+        <Box flex={1}>
+          <Button {...button} onPress={closeAtLimit} testID="btn-limit-close">
+            {t('pro.futures.positions.limit_close.button')}
+          </Button>
+        </Box>
+      </Box>
+    </PerpsPositionCard>
+  );
+});

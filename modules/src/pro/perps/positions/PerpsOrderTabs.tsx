@@ -1,0 +1,80 @@
+import { PerpsGuardedTouchableItem } from 'modules/futures/guard/public';
+import { useOpenPerpsOrders, useOpenPerpsPositions } from 'modules/pro/core/public';
+import { useTranslation } from 'packages/i18n';
+import { TransactionHistory } from 'packages/icons/TransactionHistory';
+import { navigationService } from 'packages/navigation';
+import { Box, useTheme } from 'packages/tessel-ui';
+import { TabStrip } from 'packages/tessel-ui/tabs/TabStrip';
+import { memo, useCallback, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import type { OrderKind } from '../orders/kinds';
+import { MarginTab } from './MarginTab';
+import { OpenOrdersTab } from './OpenOrdersTab';
+import { PositionsTab } from './PositionsTab';
+
+const ORDERS = 1;
+
+/** Below a futures market: what the customer holds, what they have ordered, and the margin behind it. */
+export const PerpsOrderTabs = memo(function PerpsOrderTabs({ symbol }: { symbol: string }) {
+  const { height } = useWindowDimensions();
+  const [page, setPage] = useState(0);
+  const [kind, setKind] = useState<OrderKind>('ALL');
+  const positions = useOpenPerpsPositions();
+  const orders = useOpenPerpsOrders();
+  const showOrders = useCallback(() => setPage(ORDERS), []);
+  return (
+    <Box>
+      <Bar page={page} setPage={setPage} positions={positions.data?.length} orders={orders.data?.length} />
+      {/* Whoever changes to a short list stays where they are. */}
+      <Box minHeight={height / 2}>
+        {page === 0 && <PositionsTab positions={positions} symbol={symbol} onConfirmLimitClose={showOrders} />}
+        {page === ORDERS && <OpenOrdersTab orders={orders} symbol={symbol} kind={kind} setKind={setKind} />}
+        {page === 2 && <MarginTab />}
+      </Box>
+    </Box>
+  );
+});
+
+type BarProps = {
+  page: number;
+  setPage: (page: number) => void;
+  positions: number | undefined;
+  orders: number | undefined;
+};
+
+const openHistory = () => void navigationService.push('PerpsHistoryScreen');
+
+/** Positions change with each price, their number hardly ever. */
+const Bar = memo(function Bar({ page, setPage, positions, orders }: BarProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  // Unknown is not zero.
+  const counted = (key: string, count: number | undefined) =>
+    count === undefined ? t(`pro.futures.${key}.tab`) : t(`pro.futures.${key}.tab.label`, { value: count });
+  const routes = [
+    { key: 'position', title: counted('positions', positions), testID: 'btn-tab-position' },
+    { key: 'openOrder', title: counted('open_orders', orders), testID: 'btn-tab-openorder' },
+    { key: 'margin', title: t('pro.futures.margin.tab.label'), testID: 'btn-tab-margin' },
+  ];
+  return (
+    <Box flexDirection="row" alignItems="center">
+      <Box flex={1}>
+        <TabStrip routes={routes} currentIndex={page} onIndexChange={setPage} scrollEnabled />
+      </Box>
+      <PerpsGuardedTouchableItem
+        width={48}
+        alignSelf="stretch"
+        alignItems="center"
+        justifyContent="center"
+        borderBottomWidth={1}
+        borderColor="borderSecondary"
+        borderRadius="none"
+        onPress={openHistory}
+        testID="btn-history-order"
+        accessibilityLabel={t('pro.trade.history.label')}
+      >
+        <TransactionHistory color={colors.inkPrimary} />
+      </PerpsGuardedTouchableItem>
+    </Box>
+  );
+});

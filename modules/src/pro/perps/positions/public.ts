@@ -1,0 +1,5 @@
+// For other places that show a customer's futures.
+export { CancelAllPerpsOrders } from './CancelAllPerpsOrders';
+export { PerpsOpenOrderCard } from './PerpsOpenOrderCard';
+export { PerpsOpenPositionItem } from './PerpsOpenPositionItem';
+export { PerpsPositionCard } from './PerpsPositionCard';
