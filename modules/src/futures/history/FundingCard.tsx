@@ -14,7 +14,7 @@ export const FundingCard = memo(function FundingCard({ payment }: { payment: Tra
   // The exchange tells it as a fee: what the customer has paid.
   const isPaid = bn(fee ?? 0).gt(0);
   return (
-    <HistoryRow market={<MarketName symbol={symbol} />} moment={traded_at}>
+    <HistoryRow market={<MarketName symbol={symbol} />} moment={traded_at} ids={{ row: 'row-futures-funding' }}>
       <RowFigure
         label={t('pro.futures.history.funding.amount_label')}
         value={

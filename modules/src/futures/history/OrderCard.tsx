@@ -10,6 +10,7 @@ export const OrderCard = memo(function OrderCard({ order }: { order: PerpsOrder 
   return (
     <TouchableHighlight
       borderRadius="none"
+      testID="row-futures-order"
       onPress={() => void navigationService.push('PerpsHistoryOrderDetailScreen', { data: order })}
     >
       <OrderRow order={order}>

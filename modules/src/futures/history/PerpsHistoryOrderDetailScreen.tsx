@@ -117,7 +117,11 @@ function Detail({ order, fees, hasFills }: DetailProps) {
       {trigger !== undefined && <LabelValue label={t('pro.futures.tx_details.trigger_price.label')} value={trigger} />}
       <LabelValue
         label={t('pro.tx_details.fee.label', currency)}
-        value={fees ? [hasFills && settlement, writeExactly(fees)].filter(Boolean).join(' ') : '-'}
+        value={
+          <Text variant="label14" textAlign="right" testID="lbl-fee">
+            {fees ? [hasFills && settlement, writeExactly(fees)].filter(Boolean).join(' ') : '-'}
+          </Text>
+        }
       />
     </>
   );
@@ -147,6 +151,7 @@ function Fill({ trade }: { trade: PerpsTrade }) {
         <RowFigure
           label={t('pro.futures.trade_history.fee.label', { 'Maker/Taker': fee_type ?? '' })}
           value={fee === undefined ? '-' : `${settlement} ${writeExactly(bn(fee))}`}
+          testID="lbl-fill-fee"
         />
       </TradeFigures>
     </HistoryRow>

@@ -38,6 +38,7 @@ export const TradeCard = memo(function TradeCard({ trade }: { trade: TradeRow })
     <HistoryRow
       market={<MarketName symbol={symbol} />}
       moment={trade.traded_at}
+      ids={{ row: 'row-futures-trade' }}
       badge={
         system ? (
           <TouchableOpacity

@@ -18,16 +18,15 @@ export function HistoryRow({ market, badge, moment, children, ids = {} }: RowPro
   const { date, month, year, time } = getFormattedDate(new Date(moment), i18n.language === 'id' ? 'id' : 'en');
   return (
     <Box px="m" py="s" gap="xxs" borderBottomWidth={1} borderColor="borderSecondary" testID={ids.row}>
-      <Box flexDirection="row" alignItems="center" gap="xs">
+      {/* On a small phone the date goes below. */}
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="xs">
         {market && (
-          <>
+          <Box flexDirection="row" flexGrow={1} alignItems="center" gap="xs">
             <Text variant="label14" fontFamily="Inter-SemiBold" testID={ids.market}>
               {market}
             </Text>
-            <Box flex={1} alignItems="flex-start">
-              {badge}
-            </Box>
-          </>
+            {badge}
+          </Box>
         )}
         <Text variant="label12" color="inkSecondary" testID={ids.date}>
           {`${date} ${month} ${year}, ${time}`}

@@ -1,0 +1,46 @@
+import { expect, type Locator } from '@playwright/test';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+import { numberIn } from './frame/tradePage.ts';
+
+const amounts = async (figures: Locator) => (await figures.allTextContents()).map(numberIn);
+
+journey('Sari finds what became of her futures orders, and what they cost', async ({ customer, exchange }) => {
+  const sari = await exchange.hasSari();
+  const rows = (kind: string) => customer.page.getByTestId(`row-futures-${kind}`).filter({ visible: true });
+  await logIn(customer, sari);
+  await customer.opens('/pro/futures/history-order');
+  await expect(rows('order')).toHaveCount(1);
+
+  await customer.presses('Filter');
+  await customer.presses('Market');
+  await customer.presses('SOLUSDT-PERP');
+  await customer.presses('1 month');
+  await customer.presses('Apply');
+  await expect(rows('order')).toHaveCount(1);
+  await rows('order').click();
+  const fills = customer.page.getByTestId('lbl-fill-fee');
+  await expect(fills.first()).toBeVisible();
+  const [total] = await amounts(customer.page.getByTestId('lbl-fee'));
+  expect(total).toBeGreaterThan(0);
+  expect(total).toBeCloseTo((await amounts(fills)).reduce((sum, fee) => sum + fee));
+  await customer.goesBack();
+
+  // An order that waits is filled: she isn't taken away from what she reads.
+  await customer.presses('Trade history');
+  await expect(rows('trade').first()).toBeVisible();
+  const before = await rows('trade').count();
+  await customer.sees('Open orders (1)');
+  await exchange.setsPrices({ XRP: 5000 });
+  await customer.sees('Open orders (0)');
+  await expect(rows('trade')).toHaveCount(before);
+  await customer.pullsToRefresh();
+  await expect(rows('trade').filter({ hasText: 'XRP' }).first()).toBeVisible();
+
+  // A history that can't be read isn't an empty one.
+  await exchange.plans({ url: 'get-trade-history', status: 503 });
+  await customer.presses('Funding');
+  await customer.sees("We couldn't load this");
+  await customer.presses('Try again');
+  await expect(rows('funding').first()).toBeVisible();
+});
