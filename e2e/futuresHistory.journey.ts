@@ -12,6 +12,14 @@ journey('Sari finds what became of her futures orders, and what they cost', asyn
   await customer.opens('/pro/futures/history-order');
   await expect(rows('order')).toHaveCount(1);
 
+  // A history that can't be read isn't an empty one.
+  await exchange.plans({ url: 'get-trade-history', status: 503 });
+  await customer.presses('Funding');
+  await customer.sees("We couldn't load this");
+  await customer.presses('Try again');
+  await expect(rows('funding').first()).toBeVisible();
+
+  await customer.presses('Order history');
   await customer.presses('Filter');
   await customer.presses('Market');
   await customer.presses('SOLUSDT-PERP');
@@ -36,11 +44,4 @@ journey('Sari finds what became of her futures orders, and what they cost', asyn
   await expect(rows('trade')).toHaveCount(before);
   await customer.pullsToRefresh();
   await expect(rows('trade').filter({ hasText: 'XRP' }).first()).toBeVisible();
-
-  // A history that can't be read isn't an empty one.
-  await exchange.plans({ url: 'get-trade-history', status: 503 });
-  await customer.presses('Funding');
-  await customer.sees("We couldn't load this");
-  await customer.presses('Try again');
-  await expect(rows('funding').first()).toBeVisible();
 });
