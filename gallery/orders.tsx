@@ -1,3 +1,7 @@
+import { PerpsAmountInput, typeAmount } from 'modules/pro/perps/controls/PerpsAmountInput';
+import { PerpsDropDown } from 'modules/pro/perps/controls/PerpsDropDown';
+import { PerpsFormInput } from 'modules/pro/perps/controls/PerpsFormInput';
+import { type PerpsFormOrderType, PerpsOrderTypeDropDown } from 'modules/pro/perps/controls/PerpsOrderTypeDropDown';
 import { AmountField } from 'modules/pro/trade/controls/AmountField';
 import { Checkbox } from 'modules/pro/trade/controls/Checkbox';
 import { OrderSideSwitcher } from 'modules/pro/trade/controls/OrderSideSwitcher';
@@ -78,6 +82,7 @@ export default function Orders() {
           <Checkbox value onChange={ignore} label={say('Out of reach', 'Tidak bisa ditekan')} disabled />
         </Box>
       </Group>
+      <FuturesForm />
       <Group title={say('Orders', 'Order')}>
         <Box mx={-16}>
           {orders.map((each, index) => (
@@ -93,5 +98,29 @@ export default function Orders() {
         </Box>
       </Group>
     </Page>
+  );
+}
+
+function FuturesForm() {
+  const [type, setType] = useState<PerpsFormOrderType>('LIMIT');
+  const [unit, setUnit] = useState('BTC');
+  const [size, setSize] = useState<string>();
+  const units = ['BTC', 'USDT', '1000PEPE'].map((code) => ({ value: code, label: code }));
+  return (
+    <Group title={say('Futures form', 'Form futures')}>
+      <Box width={220} gap="xs">
+        <PerpsOrderTypeDropDown value={type} onChange={setType} />
+        <PerpsAmountInput
+          label="Size"
+          value={size}
+          onChangeText={(typed) => setSize(typeAmount(size, typed, 3))}
+          RightDecorator={<PerpsDropDown label="Unit" value={unit} onChange={setUnit} options={units} />}
+        />
+        <PerpsFormInput label="Price" value="90.000" error={say('The price is too low.', 'Harga terlalu rendah.')} />
+        <PerpsFormInput label="Price" value="90.000" helperText={say('In USDT', 'Dalam USDT')} />
+        <PerpsFormInput label="Price" placeholder={say('Market price', 'Harga market')} disabled />
+        <PerpsFormInput label="Price" placeholder={say('Market price', 'Harga market')} disabled grayedOut={false} />
+      </Box>
+    </Group>
   );
 }
