@@ -25,7 +25,7 @@ export class TradePage {
   changesTo = async (market: string) => {
     await this.at('btn-market-side').click();
     await this.at(`lbl-market-price-${market}`).click();
-    await expect(this.at('lbl-market')).toHaveText(market.replace('-', '/'));
+    await expect(this.at('lbl-market')).toHaveText(market.endsWith('-PERP') ? market : market.replace('-', '/'));
   };
 }
 

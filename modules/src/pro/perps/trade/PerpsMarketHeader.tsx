@@ -2,8 +2,10 @@ import { MarginUsageIndicator } from 'modules/futures/margin/public';
 import { usePerpsInstrument } from 'modules/pro/core/public';
 import { ProWatchlistCategory } from 'modules/pro/markets/public';
 import { MarketBar } from 'modules/pro/trade/page/public';
-import { Text } from 'packages/tessel-ui';
+import { Text, useTheme } from 'packages/tessel-ui';
 import { memo } from 'react';
+// As large as the text around it, also when that shrinks.
+import { Text as Part } from 'react-native';
 import { usePerpsFigures } from '../market/perpsFigures';
 
 type Props = {
@@ -16,6 +18,7 @@ type Props = {
 /** Names a futures market, and leads to all others. */
 export const PerpsMarketHeader = memo(function PerpsMarketHeader({ symbol, isScrolled, openMenu }: Props) {
   const { underlying_asset } = usePerpsInstrument(symbol);
+  const { colors } = useTheme();
   const [name, ...rest] = symbol.split('-');
   return (
     <MarketBar
@@ -23,9 +26,7 @@ export const PerpsMarketHeader = memo(function PerpsMarketHeader({ symbol, isScr
       title={
         <>
           {name}
-          <Text variant="h3" color="inkTertiary">
-            {rest.map((part) => `-${part}`)}
-          </Text>
+          <Part style={{ color: colors.inkTertiary }}>{rest.map((part) => `-${part}`)}</Part>
         </>
       }
       note={isScrolled && <SmallPrice symbol={symbol} />}

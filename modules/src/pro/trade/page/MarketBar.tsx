@@ -1,10 +1,11 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { ProAssetLogo } from 'modules/pro/core/logos/public';
 import { type ProWatchlistCategory, ProWatchlistToggle } from 'modules/pro/markets/public';
+import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
 import { useTranslation } from 'packages/i18n';
 import { ChevronDown } from 'packages/icons/ChevronDown';
 import { EllipsisVertical } from 'packages/icons/EllipsisVertical';
-import { Box, IconButton, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { Box, IconButton, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 import { TRADE_HEADER_TEST_LABELS } from '../testIds';
 
@@ -52,9 +53,9 @@ export function MarketBar({ asset, title, note, star, openMenu, hasLine = false,
       >
         {asset && <ProAssetLogo symbol={asset} width={24} height={24} />}
         <Box flexShrink={1}>
-          <Text variant="h3" numberOfLines={1} testID="lbl-market">
+          <ShrinkingText variant="h3" testID="lbl-market">
             {title ?? t('pro.market.header')}
-          </Text>
+          </ShrinkingText>
           {note}
         </Box>
         <ChevronDown width={16} height={16} color={colors.inkSecondary} aria-hidden />
