@@ -66,6 +66,8 @@ let customers = 0;
 export async function openAppAs(
   { authenticator = false, mfa = false }: Protection,
   screens: Record<string, ComponentType>,
+  /** What else the exchange knows of them. */
+  fields: object = {},
 ) {
   customers += 1;
   const phone = `62812${Date.now()}${customers}`;
@@ -82,6 +84,7 @@ export async function openAppAs(
     mfa,
     pro: [pro],
     balances: { IDR: '1000000' },
+    ...fields,
   };
   await axios.post(`${exchange}/sandbox/accounts`, account);
   const { data, headers } = await axios.post(

@@ -9,6 +9,7 @@ import { routes as proCore } from 'modules/pro/core/routes';
 import { routes as proHome } from 'modules/pro/home/routes';
 import { routes as proMarkets } from 'modules/pro/markets/routes';
 import { routes as perpsTrade } from 'modules/pro/perps/trade/routes';
+import { routes as proPortfolio } from 'modules/pro/portfolio/routes';
 import { routes as proShared } from 'modules/pro/shared/routes';
 import { routes as proTrade } from 'modules/pro/trade/routes';
 import { routes as proWallet } from 'modules/pro/wallet/routes';
@@ -58,6 +59,7 @@ const features: Routes[] = [
   perpsTrade,
   proShared,
   proTrade,
+  proPortfolio,
   proWallet,
   referral,
   security,

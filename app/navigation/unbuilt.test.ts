@@ -9,7 +9,6 @@ const unbuilt = `
 
 
 
-  ProWalletScreen
 
 
   W3WBrowserAllTabScreen

@@ -22,6 +22,7 @@ import proCore from 'modules/pro/core/text/en.json';
 import proHome from 'modules/pro/home/text/en.json';
 import proMarkets from 'modules/pro/markets/text/en.json';
 import proPerps from 'modules/pro/perps/text/en.json';
+import proPortfolio from 'modules/pro/portfolio/text/en.json';
 import proShared from 'modules/pro/shared/text/en.json';
 import proTrade from 'modules/pro/trade/text/en.json';
 import proWallet from 'modules/pro/wallet/text/en.json';
@@ -80,6 +81,7 @@ const texts: Texts = {
   ...proPerps,
   ...proShared,
   ...proTrade,
+  ...proPortfolio,
   ...proWallet,
   ...coins,
   ...records,

@@ -22,6 +22,7 @@ import proCore from 'modules/pro/core/text/id.json';
 import proHome from 'modules/pro/home/text/id.json';
 import proMarkets from 'modules/pro/markets/text/id.json';
 import proPerps from 'modules/pro/perps/text/id.json';
+import proPortfolio from 'modules/pro/portfolio/text/id.json';
 import proShared from 'modules/pro/shared/text/id.json';
 import proTrade from 'modules/pro/trade/text/id.json';
 import proWallet from 'modules/pro/wallet/text/id.json';
@@ -80,6 +81,7 @@ const texts: Texts = {
   ...proPerps,
   ...proShared,
   ...proTrade,
+  ...proPortfolio,
   ...proWallet,
   ...coins,
   ...records,

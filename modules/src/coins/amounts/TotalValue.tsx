@@ -15,10 +15,23 @@ export type TotalValueProps = BoxProps & {
   /** Beside the title. */
   icon?: ReactNode;
   onPressTitle?: () => void;
+  /** Of another currency than rupiah: "USDT 12,5". */
+  format?: (total: Decimal) => string;
+  ids?: { title: string; total: string; eye: string };
 };
 
-/** The rupiah that a page is opened for, and the eye that hides all balances of the app. */
-export const TotalValue = ({ of: total, title, icon, onPressTitle, ...props }: TotalValueProps) => (
+const usualIds = { title: 'lbl-total-asset-value', total: 'lbl-total-asset', eye: 'btn-eye-icon' };
+
+/** The amount that a page is opened for, and the eye that hides all balances of the app. */
+export const TotalValue = ({
+  of: total,
+  title,
+  icon,
+  onPressTitle,
+  format,
+  ids = usualIds,
+  ...props
+}: TotalValueProps) => (
   <Box alignItems="flex-start" {...props}>
     <TouchableOpacity
       flexDirection="row"
@@ -27,17 +40,19 @@ export const TotalValue = ({ of: total, title, icon, onPressTitle, ...props }: T
       hitSlop={{ top: 16, bottom: 4 }}
       onPress={onPressTitle}
     >
-      <Text variant="label12" color="inkTertiary" testID="lbl-total-asset-value">
+      <Text variant="label12" color="inkTertiary" testID={ids.title}>
         {title}
       </Text>
       {icon}
     </TouchableOpacity>
-    <TotalFigure of={total} testID="lbl-total-asset" />
+    <TotalFigure of={total} format={format} testID={ids.total} eyeTestID={ids.eye} />
   </Box>
 );
 
+type TotalFigureProps = Pick<TotalValueProps, 'of' | 'format' | 'testID'> & { eyeTestID?: string };
+
 /** The figure alone: a press hides all balances of the app, or shows them again. */
-export function TotalFigure({ of: total, testID }: Pick<TotalValueProps, 'of' | 'testID'>) {
+export function TotalFigure({ of: total, format = formatRupiah, testID, eyeTestID = usualIds.eye }: TotalFigureProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { isObfuscated, handleToggleVisibility } = useBalanceObfuscation();
@@ -53,14 +68,14 @@ export function TotalFigure({ of: total, testID }: Pick<TotalValueProps, 'of' | 
       onPress={handleToggleVisibility}
     >
       <LeadingFigure flexShrink={1} isError={hasNoAnswer(total)} testID={testID}>
-        {total.data && formatRupiah(total.data)}
+        {total.data && format(total.data)}
       </LeadingFigure>
       <EyeIcon
         width={20}
         height={20}
         color={colors.inkTertiary}
         aria-label={t(isObfuscated ? 'wallet.balance.show.label' : 'wallet.balance.hide.label')}
-        testID="btn-eye-icon"
+        testID={eyeTestID}
       />
     </TouchableOpacity>
   );

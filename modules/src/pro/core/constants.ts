@@ -58,6 +58,12 @@ export const K_HIDE_TAB_EVENT = 'K_HIDE_TAB_EVENT';
 export const K_REVEAL_TAB_EVENT = 'K_REVEAL_TAB_EVENT';
 export const K_TRADE_CHANGE_MARKET = 'K_TRADE_CHANGE_MARKET';
 
+/** Parts of the Pro wallet, for the parameters of its page and for `proEvent`. */
+export const K_WALLET_OVERVIEW_MODE = 'OVERVIEW';
+export const K_PERPS_WALLET_SPOT_MODE = 'SPOT';
+export const K_PERPS_WALLET_OPEN_ORDER_MODE = 'PERPS-OPEN-ORDER';
+export const K_PERPS_WALLET_OPEN_POSITION_MODE = 'PERPS-OPEN-POSITION';
+
 // Places of announcements.
 
 export const K_APP_ANNOUNCEMENT_PRO_HOME_SCREEN = 'PRO_HOME_SCREEN';

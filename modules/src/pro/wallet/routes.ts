@@ -3,8 +3,6 @@ import type { Routes } from 'packages/navigation/routes';
 import type { ProAddressBookEntry } from './addressBook/api';
 import type { OwnWallet } from './transfer/wallets';
 
-type ProWalletMode = 'SPOT' | 'OVERVIEW' | 'PERPS-OPEN-ORDER' | 'PERPS-OPEN-POSITION';
-
 /** Who stands behind an address; the law asks for it. */
 export type Recipient = { fullName: string; residentialAddress: string };
 
@@ -39,7 +37,6 @@ type TransferReceipt = {
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
-    ProWalletScreen: { mode?: ProWalletMode; showMarginDetail?: boolean } | undefined;
     ProAddOffChainAddressScreen: undefined;
     ProAddOnChainAddressScreen: { asset: { name: string; symbol: string } };
     ProAddressBookAssetSelectionScreen: undefined;
@@ -61,7 +58,6 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  ProWalletScreen: { in: 'ProMainScreen' },
   ProAddOffChainAddressScreen: {
     in: 'ProStack',
     screen: lazy(() => import('./addressBook/ProAddOffChainAddressScreen')),

@@ -1,15 +1,16 @@
+import { SortableHeader, type Sorting } from 'modules/shared/controls/SortableHeader';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
-import { Document, Sort, SortDown, SortUp } from 'packages/icons';
-import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { Document } from 'packages/icons';
+import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { useState } from 'react';
 import type { UnifiedWallet } from './joinWallets';
-import { type SortField, type Sorting, sortAssets } from './sortAssets';
+import { type SortField, sortAssets } from './sortAssets';
 import { WalletOverviewAssetItem } from './WalletOverviewAssetItem';
 
 /** All currencies that the customer holds anywhere. */
 export function WalletOverviewAssets({ assets }: Pick<UnifiedWallet, 'assets'>) {
-  const [sorting, setSorting] = useState<Sorting>({ field: 'total', isAscending: false });
+  const [sorting, setSorting] = useState<Sorting<SortField>>({ field: 'total', isAscending: false });
   const header = { sorting, onPress: setSorting };
   return (
     <StyledFlatList
@@ -24,33 +25,6 @@ export function WalletOverviewAssets({ assets }: Pick<UnifiedWallet, 'assets'>) 
       }
       ListEmptyComponent={<Empty />}
     />
-  );
-}
-
-type HeaderProps = { field: SortField; label: string; sorting: Sorting; onPress: (sorting: Sorting) => void };
-
-/** Sorts by its column: downwards first, then the other way round with each press. */
-function SortableHeader({ field, label, sorting, onPress }: HeaderProps) {
-  const { t } = useTranslation();
-  const { colors } = useTheme();
-  const isActive = sorting.field === field;
-  const Icon = isActive ? (sorting.isAscending ? SortUp : SortDown) : Sort;
-  const color = isActive ? 'inkPrimary' : 'inkTertiary';
-  return (
-    <TouchableOpacity
-      flexDirection="row"
-      alignItems="center"
-      gap="xxxs"
-      minHeight={28}
-      hitSlop={8}
-      accessibilityState={{ selected: isActive }}
-      onPress={() => onPress({ field, isAscending: isActive && !sorting.isAscending })}
-    >
-      <Text variant="label12" color={color}>
-        {t(label)}
-      </Text>
-      <Icon width={14} height={14} color={colors[color]} />
-    </TouchableOpacity>
   );
 }
 

@@ -1,7 +1,7 @@
+import type { Sorting } from 'modules/shared/controls/SortableHeader';
 import type { UnifiedWalletAsset } from './joinWallets';
 
 export type SortField = 'name' | 'total';
-export type Sorting = { field: SortField; isAscending: boolean };
 
 /** Rupiah first, then Tether, whatever the others are sorted by. */
 const pinned = ['USDT', 'IDR'];
@@ -14,7 +14,7 @@ const compare: Record<SortField, (one: UnifiedWalletAsset, other: UnifiedWalletA
     (one && other && one.comparedTo(other)) ?? 0,
 };
 
-export const sortAssets = (assets: UnifiedWalletAsset[], { field, isAscending }: Sorting) =>
+export const sortAssets = (assets: UnifiedWalletAsset[], { field, isAscending }: Sorting<SortField>) =>
   [...assets].sort(
     (one, other) => rank(other) - rank(one) || (isAscending ? compare[field](one, other) : compare[field](other, one)),
   );

@@ -119,7 +119,8 @@ export function ValueOverTime({ period, history, total, chartType, headline, sha
   );
 }
 
-const PointHeadline = ({ point: { date, marker } }: { point: ValuePoint }) => (
+/** What a finger reads on the chart, in the place of the headline. */
+export const PointHeadline = ({ point: { date, marker } }: { point: ValuePoint }) => (
   <Box position="absolute" left={0} right={0} top={0} testID="chart-point">
     <Text variant="label12" color="inkTertiary">
       {formatMoment(date)}

@@ -11,7 +11,7 @@ import {
 } from './funding';
 
 /** What the history tells of a movement, whichever kind it is of. */
-export type Movement = { id: string; type: FundsHistoryType; asset: string; amount: string } & Partial<
+export type Movement = { id: string; type: FundsHistoryType; asset: string; amount: string; status: string } & Partial<
   Pick<FundsHistoryEntry, 'address' | 'fee' | 'memo' | 'metadata' | 'username'> &
     Pick<TransferHistoryEntry, 'sender' | 'receiver'>
 >;

@@ -2,10 +2,15 @@ import { isIndonesianRupiah } from 'modules/pro/core/public';
 import { type OwnedAsset, UserAssetCard } from 'modules/pro/shared/public';
 import { ProProductFeatureControl } from 'packages/navigation/featureControl';
 
-type Props = { asset: OwnedAsset; isHideable?: boolean; onPress: (symbol: string) => void };
+type Props = {
+  asset: OwnedAsset;
+  isHideable?: boolean;
+  isShowOptionButton?: boolean;
+  onPress: (symbol: string) => void;
+};
 
 /** One asset with all of it and what is free of it. */
-export const RenderWalletAssetCard = ({ asset, isHideable, onPress }: Props) => (
+export const RenderWalletAssetCard = ({ asset, isHideable, isShowOptionButton = true, onPress }: Props) => (
   <UserAssetCard
     symbol={asset.currencySymbol}
     name={asset.name}
@@ -14,7 +19,7 @@ export const RenderWalletAssetCard = ({ asset, isHideable, onPress }: Props) => 
     showAvailableInUserCurrency={!isIndonesianRupiah(asset.currencySymbol)}
     featureId={ProProductFeatureControl.STATUS}
     isHideable={isHideable}
-    isShowOptionButton
+    isShowOptionButton={isShowOptionButton}
     withKYCGuard={false}
     onPress={() => onPress(asset.currencySymbol)}
   />

@@ -12,6 +12,7 @@ import { useKeypad } from 'modules/shared/amount/useKeypad';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { Figure } from 'modules/shared/states/Figure';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { HelpOutline } from 'packages/icons/HelpOutline';
 import { useGroupQuery } from 'packages/network';
@@ -60,7 +61,11 @@ export default function TransferBalanceScreen() {
       >
         <WalletPicker sides={sides} onChange={form.setSides} />
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s" mx="m" mt="xs">
-          <Section of={assets} loading={<SkeletonLoadingTransferText />}>
+          <Section
+            of={assets}
+            loading={<SkeletonLoadingTransferText />}
+            failed={(retry) => <ErrorCard ctaAction={retry} style={{ flex: 1 }} />}
+          >
             {() => (
               <AssetLine
                 asset={asset}

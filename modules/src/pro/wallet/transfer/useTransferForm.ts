@@ -46,7 +46,7 @@ export function useTransferForm(params: Parameters<typeof readTransferParams>[0]
       sides.source === 'PERPS'
         ? { ...futures, data: futures.data?.amount }
         : { ...assets, data: assets.data ? heldIn(sides.source, asset) : undefined },
-    currencySymbol: currency?.currencySymbol ?? symbol ?? '',
+    currencySymbol: currency?.currencySymbol ?? asset?.symbol ?? '',
     decimals,
     entry,
     setEntry: (change: (entry: string) => string) => type({ symbol, entry: change(entry) }),

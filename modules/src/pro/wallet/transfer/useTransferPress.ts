@@ -2,7 +2,6 @@ import { K_KYC_RENEWAL_PERMISSION_SEND, useEKYCRenewal } from 'modules/identity/
 import {
   K_STORAGE_HAS_CLOSED_LIQUIDATION_ALERT_FLAG_KEY,
   K_TRACKING_CLICK_INITIATE_TRANSFER_BUTTON_PRO,
-  useProStore,
 } from 'modules/pro/core/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
@@ -50,8 +49,7 @@ export function useTransferPress({ sides: { source, destination }, asset, amount
     }
     if (!isPermissionGranted(K_KYC_RENEWAL_PERMISSION_SEND)) return;
     logEvent(K_TRACKING_CLICK_INITIATE_TRANSFER_BUTTON_PRO, { destination, source });
-    const at = useProStore.getState().timestamp.getAdjustedTimestamp();
-    const outcome = await press({ source, destination, asset: symbol, amount: amount.toFixed(), at });
+    const outcome = await press({ source, destination, asset: symbol, amount: amount.toFixed() });
     if (outcome.is !== 'done') return;
     void navigationService.replace('TransferConfirmationScreen', {
       amount: entry,

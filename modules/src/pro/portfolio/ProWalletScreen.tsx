@@ -1,0 +1,61 @@
+import { PerpsDepositNudgeProvider } from 'modules/futures/guard/public';
+import {
+  K_PERPS_WALLET_OPEN_ORDER_MODE,
+  K_PERPS_WALLET_OPEN_POSITION_MODE,
+  K_PERPS_WALLET_SPOT_MODE,
+  K_WALLET_OVERVIEW_MODE,
+} from 'modules/pro/core/public';
+import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { WalletOverviewScene } from 'modules/wallet/overview/public';
+import { ScreenContainer } from 'packages/components';
+import { darkTheme, SceneMap, TesselUIThemeProvider, useTheme } from 'packages/tessel-ui';
+import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
+import type { TabViewContainerProps } from 'packages/tessel-ui/tabs/types';
+import { useCallback, useState } from 'react';
+import { PerpsWalletScene } from './futures/PerpsWalletScene';
+import { useWalletMode } from './modes';
+import { SpotWalletScene } from './spot/SpotWalletScene';
+
+const tabs = [
+  { key: 'spot', title: 'pro.home.futures.tab.spot' },
+  { key: 'perps', title: 'pro.home.futures.tab.futures' },
+  { key: 'overview', title: 'overview.menu' },
+];
+const scenes = SceneMap({ spot: SpotWalletScene, perps: PerpsWalletScene, overview: () => <WalletOverviewScene /> });
+
+const tabOfMode: Record<string, number | undefined> = {
+  [K_PERPS_WALLET_SPOT_MODE]: 0,
+  [K_PERPS_WALLET_OPEN_ORDER_MODE]: 1,
+  [K_PERPS_WALLET_OPEN_POSITION_MODE]: 1,
+  [K_WALLET_OVERVIEW_MODE]: 2,
+};
+
+/** What the customer has in Pro, and in all of their wallets together. */
+export default function ProWalletScreen() {
+  const { route } = useCommonProps<'ProWalletScreen'>();
+  const { theme } = useTheme();
+  const [index, setIndex] = useState(0);
+  useWalletMode(route.params?.mode, (mode) => setIndex((open) => tabOfMode[mode] ?? open));
+  // The tabs are dark, the pages below them as the customer wants them.
+  const renderScene = useCallback<TabViewContainerProps['renderScene']>(
+    (scene) => <TesselUIThemeProvider theme={theme}>{scenes(scene)}</TesselUIThemeProvider>,
+    [theme],
+  );
+  return (
+    <TesselUIThemeProvider theme={darkTheme}>
+      <ScreenContainer safeAreaBottom={false} enableFocusAwareStatusBar bg="black" statusBarColor="black">
+        <PerpsDepositNudgeProvider>
+          <TabViewContainer
+            routes={tabs}
+            currentIndex={index}
+            onIndexChange={setIndex}
+            renderScene={renderScene}
+            activeTextColor="staticLight"
+            backgroundBarColor="black"
+            lazy
+          />
+        </PerpsDepositNudgeProvider>
+      </ScreenContainer>
+    </TesselUIThemeProvider>
+  );
+}

@@ -1,0 +1,42 @@
+import { PerpsGuardedTouchableItem } from 'modules/futures/guard/public';
+import { useFundManagement, useIsFeatureEntryAllowed } from 'modules/pro/core/public';
+import { useTranslation } from 'packages/i18n';
+import { OrderList } from 'packages/icons/OrderList';
+import { Switch } from 'packages/icons/Switch';
+import { TransactionHistory } from 'packages/icons/TransactionHistory';
+import { navigationService } from 'packages/navigation';
+import { ActionBar } from '../ActionBar';
+
+/** The way into the futures wallet, and what has happened there. */
+export function PerpsWalletActionButton() {
+  const { t } = useTranslation();
+  const isAllowed = useIsFeatureEntryAllowed();
+  const { navigateToTransferAssetFromPerps } = useFundManagement();
+  return (
+    <ActionBar
+      Touchable={PerpsGuardedTouchableItem}
+      actions={[
+        {
+          Icon: Switch,
+          title: t('pro.home.button.transfer'),
+          onPress: navigateToTransferAssetFromPerps,
+          testID: 'btn-transfer',
+        },
+        {
+          Icon: TransactionHistory,
+          title: t('pro.button.history'),
+          isOff: !isAllowed('history'),
+          onPress: () => void navigationService.push('HistoryScreen', { tab: 'transfer' }),
+          testID: 'btn-history',
+        },
+        {
+          Icon: OrderList,
+          title: t('pro.orders.menu'),
+          isOff: !isAllowed('orders'),
+          onPress: () => void navigationService.push('PerpsHistoryScreen'),
+          testID: 'btn-orders',
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import { lazy } from 'packages/navigation/lazy';
+import type { Routes } from 'packages/navigation/routes';
+import type { ProWalletMode } from './modes';
+
+declare module 'packages/navigation/routes' {
+  interface RouteParams {
+    ProWalletScreen: { mode?: ProWalletMode; showMarginDetail?: boolean } | undefined;
+  }
+}
+
+export const routes = {
+  ProWalletScreen: { in: 'ProMainScreen', screen: lazy(() => import('./ProWalletScreen')) },
+} satisfies Routes;
