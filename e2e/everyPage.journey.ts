@@ -6,6 +6,7 @@ import { withoutTools } from './frame/customer.ts';
 import { collectFaults, journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 import { look, restingView, type View, whatIsWrong } from './frame/look.ts';
+import { setsUpWallet } from './frame/ownWallet.ts';
 import { callbacks, movesOf, pageParams } from './frame/pageParams.ts';
 import { type Route, routesByFeature } from './frame/routes.ts';
 import { root } from './frame/run.ts';
@@ -124,6 +125,8 @@ for (let part = 1; part <= PARTS; part += 1) {
       const sari = await exchange.hasSari();
       moves = await movesOf(exchange, sari);
       await logIn(customer, sari);
+      // Without a wallet of her own she would see the same welcome on all its pages.
+      if (own.some(({ feature }) => feature.startsWith('web3-wallet'))) await setsUpWallet(customer);
       await Promise.all([visitAll('Sari'), glanceAtUnbuilt()]);
       expect(findings).toEqual([]);
     },

@@ -12,9 +12,10 @@ import { pro } from './pro.ts';
 import { repeats } from './repeats.ts';
 import { openStage, type Stage } from './stage.ts';
 import { starts } from './starts.ts';
+import { web3 } from './web3.ts';
 
 const LONGEST_MS = 180_000;
-const scenes = { ...starts, ...presses, ...lists, ...charts, ...repeats, ...pro };
+const scenes = { ...starts, ...presses, ...lists, ...charts, ...repeats, ...pro, ...web3 };
 const wanted = process.argv.slice(2).join(' ').toLowerCase();
 const chosen = Object.entries(scenes).filter(([name]) => name.toLowerCase().includes(wanted));
 const width = Math.max(...chosen.map(([name]) => name.length));

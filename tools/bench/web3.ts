@@ -1,0 +1,51 @@
+import { flingToEnd, spoiltFrames, untilPainted } from './measures.ts';
+import { atMost, type Scene } from './scene.ts';
+import type { Stage } from './stage.ts';
+
+/** A customer makes a web3 wallet, whose key they back up in their Google account. */
+async function openWallet({ page, logIn }: Stage) {
+  await logIn();
+  await page.goto('/web3wallet');
+  await page.getByTestId('btn-set-up-wallet').click();
+  const google = page.waitForEvent('popup');
+  await page.getByTestId('btn-continue-backup').click();
+  await (await google).getByRole('button').first().click();
+  await page.getByTestId('lbl-wallet_balance').waitFor();
+}
+
+/** The customer's own wallet, on networks that belong to nobody. */
+export const web3: Record<string, Scene> = {
+  '200 tokens of a web3 wallet': async (open) => {
+    const stage = await open();
+    await openWallet(stage);
+    await stage.changeAnswers(/web3wallet\/wallets\/[^/]+\/tokens$/, ({ data }) => {
+      const [token] = data.tokens;
+      const tokens = Array.from({ length: 200 }, (_, id) => ({
+        ...token,
+        id: 10_000 + id,
+        name: `Token ${id}`,
+        symbol: `T${id}`,
+        is_native_token: false,
+        balance: String(id + 0.125),
+      }));
+      return { data: { tokens } };
+    });
+    await stage.page.reload();
+    await stage.page.getByText('Token 0', { exact: true }).waitFor();
+    await stage.slowDown();
+    return [atMost(1, '% of frames lost', await spoiltFrames(stage.page, () => flingToEnd(stage.page)))];
+  },
+
+  'change of the web3 tab': async (open) => {
+    const stage = await open();
+    await openWallet(stage);
+    const tabs = ['W3WTokensTabScreen', 'W3WHomeTabScreen'].map((name) => stage.page.getByTestId(`tab-${name}`));
+    for (const tab of tabs) {
+      await tab.click();
+      await stage.page.waitForTimeout(1500);
+    }
+    await stage.slowDown();
+    const presses = [...tabs, ...tabs, ...tabs].map((tab) => () => tab.click());
+    return [atMost(100, 'ms from a press to the page', await untilPainted(stage.page, presses, 'tab'))];
+  },
+};
