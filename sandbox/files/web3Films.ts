@@ -47,8 +47,8 @@ const cloud = (frame: number): Layer =>
   );
 
 const phone = (frame: number): Layer[] => [
-  layer([box([86, 6], 3, [0, 88]), fill(LILAC)], { at: AT, opacity: appears(frame) }),
-  layer([box([130, 220], 22), fill(WHITE)], { at: AT, scale: pops(frame) }),
+  layer([box([86, 6], 3, [0, 104]), fill(LILAC)], { at: AT, opacity: appears(frame) }),
+  layer([box([176, 250], 26), fill(WHITE)], { at: AT, scale: pops(frame) }),
 ];
 
 /** Coins on a ring of networks. */

@@ -139,7 +139,7 @@ export const repeats: Record<string, Scene> = {
     const retry = page.getByRole('button', { name: 'Try again' });
     await retry.waitFor();
     exchange.web3.endSessions();
-    const renewal = page.waitForResponse(({ url }) => url().endsWith('/web3wallet/auth'));
+    const renewal = page.waitForResponse((answer) => answer.url().endsWith('/web3wallet/auth'));
     await retry.click();
     await renewal;
     await page.waitForTimeout(1000);

@@ -13,6 +13,8 @@ export function useQueryOnboardingStories() {
   return useQuery({
     queryKey: [RetailQueryKeys.WEB3WALLET_ONBOARDING_STORIES_QUERY_KEY, language],
     queryFn: () => contentList('web-3-onboarding-stories', story, { language, _sort: 'order:ASC' }),
+    // There from the start, it pushes nothing aside.
+    meta: { persist: [story] },
   });
 }
 

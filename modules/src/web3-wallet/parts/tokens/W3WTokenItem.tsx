@@ -83,6 +83,8 @@ export const W3WTokenItem = memo(function W3WTokenItem({
       isTokenHidden={isNetworkOnly}
       title={name ?? symbol}
       description={[place, is_maintenance && 'Maintenance'].filter(Boolean).join(' • ')}
+      // Nobody may overlook that a token rests.
+      descriptionStyle={is_maintenance ? { numberOfLines: 2 } : undefined}
       {...amountsOf(
         {
           balance: shownBalance(item),
