@@ -12,16 +12,18 @@ import {
 import {
   ChartLoader,
   FigureRowLoader,
-  MarketBar,
+  MARKET_HEADER_HEIGHT,
   MarketBody,
   useOrderbookFeed,
   useTradesFeed,
 } from 'modules/pro/trade/page/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { RefreshControl, ScreenContainer } from 'packages/components';
+import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
 import { FeatureFlagStatus } from 'packages/navigation/featureControl';
 import { LongPage, type LongPageHandle } from 'packages/platform/longLists/LongPage';
 import { DrawnInView } from 'packages/platform/rest';
+import { Box } from 'packages/tessel-ui';
 import { K_TRACKING_FIRST_DAY_OPEN_MARKET_DETAIL_PERPS } from 'packages/tracking/startEvents';
 import { useFirstViewOfDay } from 'packages/tracking/useFirstViewOfDay';
 import { memo, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
@@ -101,7 +103,11 @@ const own = [K_PERPS_OPEN_ORDERS_QUERY_KEY, K_PERPS_OPEN_POSITIONS_QUERY_KEY, K_
 /** Until it is known which markets there are. */
 const Loading = () => (
   <>
-    <MarketBar title=" " />
+    <Box height={MARKET_HEADER_HEIGHT} justifyContent="center" px="m">
+      <Placeholder>
+        <PlaceholderLine width={50} height={24} noMargin />
+      </Placeholder>
+    </Box>
     <FigureRowLoader />
     <ChartLoader />
   </>

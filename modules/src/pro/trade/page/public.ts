@@ -14,7 +14,7 @@ export { type More, RowsThatFit } from '../info/RowsThatFit';
 export { LatestTradesTab } from '../latestTrades/LatestTradesTab';
 export { useTrades, useTradesFeed } from '../latestTrades/useTrades';
 export { FigureRow, FigureRowLoader, SmallFigure } from './FigureRow';
-export { MarketBar } from './MarketBar';
+export { MARKET_HEADER_HEIGHT, MarketBar } from './MarketBar';
 export { MarketBody } from './MarketBody';
 export { MarketMenu, MenuContent, menuButton } from './MarketMenu';
 export { useMarketFacts } from './useMarketFacts';
