@@ -17,13 +17,17 @@ type Known = Pick<
 /** What a list in a browser knows, too. */
 export type LongListProps<Item> = Omit<ScrollViewProps, 'children' | 'horizontal'> &
   Known &
-  Pick<FlatListProps<Item>, 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached'> & { ref?: Ref<FlatList<Item>> };
+  Pick<FlatListProps<Item>, 'data' | 'renderItem' | 'keyExtractor' | 'onEndReached'> & {
+    /** How many screens of rows stay drawn above and below the one in sight. */
+    readyScreens?: number;
+    ref?: Ref<FlatList<Item>>;
+  };
 
-/**
- * Rows that are drawn as somebody comes near them. Screens kept ready, two above and two below the one in sight: with the
- * usual ten, a long list is busier with itself than with its rows.
- */
-export function LongList<Item>({ ref, onContentSizeChange, ...props }: LongListProps<Item>) {
+/** With the usual ten, a long list is busier with itself than with its rows. */
+const READY = 2;
+
+/** Rows that are drawn as somebody comes near them. */
+export function LongList<Item>({ ref, readyScreens = READY, onContentSizeChange, ...props }: LongListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
   const wanted = useRef<number>(undefined);
   useImperativeHandle(ref, () => list.current!, []);
@@ -36,7 +40,7 @@ export function LongList<Item>({ ref, onContentSizeChange, ...props }: LongListP
   };
   return (
     <FlatList
-      windowSize={5}
+      windowSize={2 * readyScreens + 1}
       {...props}
       ref={list}
       onContentSizeChange={(width, height) => {

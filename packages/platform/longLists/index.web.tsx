@@ -52,6 +52,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
     maxToRenderPerBatch = BATCH,
     onEndReached,
     onEndReachedThreshold,
+    readyScreens = READY,
     ref,
     ...scrolling
   } = props;
@@ -59,7 +60,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
   const content = useRef<ViewRef>(null);
   const getOuter = useContext(Outer);
   const getView = useCallback(() => (getOuter ? getOuter() : scroller.current) as Element | null, [getOuter]);
-  const near = useMemo(() => watch(getView, READY), [getView]);
+  const near = useMemo(() => watch(getView, readyScreens), [getView, readyScreens]);
   useImperativeHandle(ref, () => withRows<Item>(scroller, content, maxToRenderPerBatch));
 
   const [places, setPlaces] = useState(PLACES);

@@ -1,9 +1,17 @@
 import { useProAuthGuardCallback } from 'modules/identity/public';
+import { useApproved, useVerified } from 'packages/account/useVerified';
 import { usePerpsKYC } from '../kyc/usePerpsKYC';
 
+type Options = {
+  /** The action only leads to what customers have already: that stays open to whoever is being verified again. */
+  isForOwn?: boolean;
+};
+
 /** Makes a press handler that lets through who may trade futures, and shows all others their next step. */
-export function usePerpsGuardCallback(action?: () => void): () => void {
+export function usePerpsGuardCallback(action?: () => void, { isForOwn = false }: Options = {}): () => void {
   const { ask } = usePerpsKYC();
+  const isApproved = useApproved(null).isVerified;
+  const isVerifiedAgain = useVerified(null).isVerified && !isApproved;
   const check = async () => {
     const record = await ask();
     if (!record) return;
@@ -11,5 +19,6 @@ export function usePerpsGuardCallback(action?: () => void): () => void {
     const { mayTradeFutures } = await import('./checks');
     if (mayTradeFutures(record)) action?.();
   };
-  return useProAuthGuardCallback(() => void check());
+  const guarded = useProAuthGuardCallback(() => void check());
+  return isForOwn && isVerifiedAgain ? () => action?.() : guarded;
 }

@@ -47,6 +47,8 @@ export function OpenOrdersTab({ orders, symbol, kind, setKind }: Props) {
         keyExtractor={idOf}
         scrollEnabled={false}
         initialNumToRender={4}
+        // There may be 200, on a page that prices redraw all the time.
+        readyScreens={0.5}
         ListEmptyComponent={<Section of={{ ...orders, data: shown }} empty={<EmptyList title={noneOfKind[kind]} />} />}
       />
     </>

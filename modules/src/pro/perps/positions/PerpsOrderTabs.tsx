@@ -70,6 +70,7 @@ const Bar = memo(function Bar({ page, setPage, positions, orders }: BarProps) {
         borderColor="borderSecondary"
         borderRadius="none"
         onPress={openHistory}
+        isForOwn
         testID="btn-history-order"
         accessibilityLabel={t('pro.trade.history.label')}
       >

@@ -43,8 +43,14 @@ function PositionRows({ of: { symbol, size, entryPrice, markPrice } }: { of: Per
   const isLong = size > 0;
   const value = bn(size).times(markPrice).abs().toFormat(K_DEFAULT_USDT_DP);
   const write = (price: number) => formatPrice(symbol, price, K_DEFAULT_USDT_DP);
-  const row = (label: string, shown: ReactNode) => (
-    <LabelValue label={t(label)} value={shown} isValueBold valueWidth={2} containerCss={{ marginVertical: 4 }} />
+  const row = (label: string, shown: ReactNode, valueWidth = 1) => (
+    <LabelValue
+      label={t(label)}
+      value={shown}
+      isValueBold
+      valueWidth={valueWidth}
+      containerCss={{ marginVertical: 4 }}
+    />
   );
   return (
     <Box>
@@ -63,12 +69,17 @@ function PositionRows({ of: { symbol, size, entryPrice, markPrice } }: { of: Per
       {row(
         'pro.futures.market_close_pos.size',
         `${underlying} ${formatQuantity(symbol, Math.abs(size))} (${settlement} ${value})`,
+        3,
       )}
       {row('pro.futures.positions.entry_price.label', write(entryPrice))}
       {row('pro.futures.positions.mark_price.label', write(markPrice))}
     </Box>
   );
 }
+
+/** Whoever was refused may try again, with another price perhaps. */
+const isOver = (result: Awaited<ReturnType<ReturnType<typeof useClosePosition>['close']>>) =>
+  result === 'closed' || result === 'waiting' || result === 'unknown';
 
 type Buttons = { confirm: () => void; cancel: () => void; isBusy: boolean };
 
@@ -99,7 +110,7 @@ export function PerpsMarketCloseBottomSheet({ position: opened, close }: Props) 
 
   const confirm = async () => {
     if (isLast) confirmations.hide();
-    if ((await closePosition({ symbol })) !== 'refused') close();
+    if (isOver(await closePosition({ symbol }))) close();
   };
   return (
     <SheetMessage
@@ -157,8 +168,7 @@ export function PerpsLimitCloseBottomSheet({ position: opened, close, onConfirm 
     setIsChecked(true);
     if (!price || error) return;
     const result = await closePosition({ symbol, price: price.toFixed() });
-    if (result === 'refused' || result === 'open') return;
-    close();
+    if (isOver(result)) close();
     if (result === 'waiting') onConfirm?.();
   };
   return (

@@ -16,7 +16,7 @@ import {
   useProStore,
 } from 'modules/pro/core/public';
 import i18n from 'packages/i18n';
-import { type MoneyMove, useMoneyRequest } from 'packages/network';
+import { type MoneyMove, type MoneyOutcome, useMoneyRequest } from 'packages/network';
 import { useTracking } from 'packages/tracking';
 import { useRefreshSoon } from '../orders/useRefreshSoon';
 
@@ -66,18 +66,17 @@ function tellResult({ data: { status } }: PlacedPerpsOrder, isAtMarket: boolean)
   return 'closed';
 }
 
-/** Closes a whole position, and tells what has become of it. What was refused leaves its question open. */
+/** Closes a whole position, and tells what has become of it. */
 export function useClosePosition() {
   const { logEvent } = useTracking();
   const refreshSoon = useRefreshSoon();
   const { press, isBusy } = useMoneyRequest(perpsClose, { isRepeatable: true, onDone: refreshSoon });
-  const close = async (closing: Closing): Promise<Result | 'refused' | 'unknown'> => {
+  const close = async (closing: Closing): Promise<Result | Exclude<MoneyOutcome<unknown>['is'], 'done'>> => {
     const isAtMarket = closing.price === undefined;
     logEvent(isAtMarket ? K_TRACKING_CLICK_MARKET_CLOSE_PERPS : K_TRACKING_CLICK_LIMIT_CLOSE_PERPS);
     const at = useProStore.getState().timestamp.getAdjustedTimestamp();
     const outcome = await press({ ...closing, at });
-    if (outcome.is === 'done') return tellResult(outcome.data, isAtMarket);
-    return outcome.is === 'refused' ? 'refused' : 'unknown';
+    return outcome.is === 'done' ? tellResult(outcome.data, isAtMarket) : outcome.is;
   };
   return { close, isBusy };
 }
