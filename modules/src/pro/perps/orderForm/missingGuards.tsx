@@ -27,6 +27,11 @@ export function tellMissingGuards(symbol: string, missing: MissingGuard[]): void
   });
 }
 
+const labels = {
+  takeProfit: 'pro.futures.tpsl.take_profit.label',
+  stopLoss: ' pro.futures.tpsl.stop_loss.label',
+};
+
 type Props = { symbol: string; missing: MissingGuard[]; close: () => void };
 
 function MissingGuards({ symbol, missing, close }: Props) {
@@ -43,7 +48,8 @@ function MissingGuards({ symbol, missing, close }: Props) {
         .filter(({ reason, isUnknown }) => reason || (isUnknown && refused.length))
         .map((each) => (
           <Text key={each.guard} variant="label14" fontFamily="Inter-SemiBold" textAlign="center" mt="xs">
-            {`${nameOf(each)}: ${each.reason || t('pro.futures.guards.unknown.label')}`}
+            {missing.length > 1 && `${t(labels[each.guard])}: `}
+            {each.reason || t('pro.futures.guards.unknown.label')}
           </Text>
         ))}
       text={t(`pro.futures.guards.${part}.desc`, { market: symbol })}

@@ -149,8 +149,8 @@ test('whatever is missing of a guarded order is told by name', async () => {
   await plan(asPlanned, refused, { status: 503 });
   pressTwice();
   await screen.findByText('Your order is placed, but without the take profit', {}, { timeout: 15_000 });
-  screen.getByText('take profit: Not today.');
-  screen.getByText('stop loss: not confirmed yet');
+  screen.getByText('Take profit: Not today.');
+  screen.getByText('Stop loss: not confirmed yet');
   expect(said).toEqual([]);
   expect(await kindsThere()).toEqual(['LIMIT']);
 });
