@@ -1,5 +1,5 @@
 import { groupAndMapOrders, type PerpsOrder, useOpenPerpsOrders } from 'modules/pro/core/public';
-import { PerpsOpenOrderCard } from 'modules/pro/perps/positions/public';
+import { CancelAllPerpsOrders, PerpsOpenOrderCard } from 'modules/pro/perps/positions/public';
 import { isOfKind, noneOfKind, type OrderKind, orderKinds } from 'modules/pro/perps/public';
 import { EmptyList, HistoryListLoader, QuickFilter } from 'modules/pro/trade/history/public';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
@@ -15,21 +15,23 @@ const idOf = ({ order_id }: PerpsOrder) => order_id;
 /** The customer's futures orders that still wait. */
 export function OpenOrdersTab() {
   const [kind, setKind] = useState<OrderKind>('ALL');
-  const orders = combineQueries([useOpenPerpsOrders()], (all) =>
-    groupAndMapOrders(all).filter(({ type }) => isOfKind(kind, type)),
-  );
+  const all = useOpenPerpsOrders();
+  const orders = combineQueries([all], (known) => groupAndMapOrders(known).filter(({ type }) => isOfKind(kind, type)));
   return (
     <StyledFlatList
       data={orders.data}
       renderItem={renderOrder}
       keyExtractor={idOf}
       ListHeaderComponent={
-        <Box px="m" py="xs">
-          <QuickFilter
-            filterList={orderKinds}
-            activeQuickFilter={kind}
-            onPressQuickFilter={(id) => setKind(id as OrderKind)}
-          />
+        <Box flexDirection="row" alignItems="center" gap="xs" pl="m" pr="xs" minHeight={56}>
+          <Box flex={1}>
+            <QuickFilter
+              filterList={orderKinds}
+              activeQuickFilter={kind}
+              onPressQuickFilter={(id) => setKind(id as OrderKind)}
+            />
+          </Box>
+          <CancelAllPerpsOrders orders={all.data ?? []} />
         </Box>
       }
       {...useListOf(orders, { loading: <HistoryListLoader />, empty: <EmptyList title={noneOfKind[kind]} /> })}
