@@ -99,6 +99,10 @@ journey(
       status: 'rejected',
       verification_notes: 'The bank account is closed.',
     });
+    await customer.opens('/pro/futures/trade');
+    await page.getByTestId('btn-long').click();
+    await customer.sees('The bank account is closed.');
+    await customer.presses('Not now');
     // No journey reaches the site that shows the video.
     const picture = { contentType: 'image/svg+xml', body: '<svg xmlns="http://www.w3.org/2000/svg"/>' };
     await page.route('https://i.ytimg.com/**', (route) => route.fulfill(picture));
