@@ -9,9 +9,9 @@ import { useGroupQuery } from 'packages/network';
 import { Text } from 'packages/tessel-ui';
 import { TabsUnderHead } from 'packages/tessel-ui/tabs/TabsUnderHead';
 import { useState } from 'react';
+import { FreshInView } from './FreshInView';
 import { StateHeader } from './header/StateHeader';
 import { W3WTokenList } from './tokens/W3WTokenList';
-import { useFreshInView } from './useFreshInView';
 
 const tabs = [
   { key: 'first', title: 'wallet.web3.token.tab' },
@@ -26,9 +26,9 @@ export default function W3WHomeScreen() {
   const { isRefresh, refetchAll } = useGroupQuery();
   const { isW3WAuthenticated } = useAuthW3W();
   const [index, setIndex] = useAskedTab();
-  useFreshInView();
   return (
     <ScreenContainer safeAreaTop={false} safeAreaBottom={false} enableFocusAwareStatusBar>
+      <FreshInView />
       <HomeHeaderV2 mode={FeaturesSwitcherMode.W3W} />
       <TabsUnderHead
         head={<StateHeader />}

@@ -4,8 +4,11 @@ import { RetailQueryKeys } from 'packages/network';
 import { pushMessaging } from 'packages/platform/messaging/push';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Asks anew for what the wallet holds when its customer comes back to the page, or the exchange tells of a transaction. */
-export function useFreshInView(): void {
+/**
+ * Asks anew for what the wallet holds when its customer comes back to the page, or the exchange tells of a transaction. By
+ * itself, so that a change of tabs draws nothing else.
+ */
+export function FreshInView(): null {
   const client = useQueryClient();
   const isInView = useIsActiveFocused();
   const wasAway = useRef(false);
@@ -30,4 +33,5 @@ export function useFreshInView(): void {
       }),
     [],
   );
+  return null;
 }
