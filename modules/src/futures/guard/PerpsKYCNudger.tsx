@@ -1,9 +1,10 @@
 import { useApproved } from 'packages/account/useVerified';
 import { defaultKVStore, encryptedKVStore } from 'packages/storage';
-import { darkTheme, MarkedText, TesselUIThemeProvider, TouchableHighlight, useTheme } from 'packages/tessel-ui';
+import { MarkedText, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import { useSyncExternalStore } from 'react';
 import { K_STORAGE_PERPS_DEMO_COMPLETED, K_STORAGE_PERPS_KYC_DRAFT_DATA } from '../kyc/storageKeys';
 import { usePerpsKYC } from '../kyc/usePerpsKYC';
+import { MaybeDark } from '../MaybeDark';
 import { determinePerpsKYCPhase, notices } from './phase';
 import { usePerpsGuardCallback } from './usePerpsGuardCallback';
 
@@ -26,8 +27,11 @@ function usePerpsKYCNudgerPhase() {
 export function PerpsKYCNudger({ forceDark = false }: { forceDark?: boolean }) {
   const phase = usePerpsKYCNudgerPhase();
   if (phase === 'NONE') return null;
-  const notice = <Notice phase={phase} />;
-  return forceDark ? <TesselUIThemeProvider theme={darkTheme}>{notice}</TesselUIThemeProvider> : notice;
+  return (
+    <MaybeDark forceDark={forceDark}>
+      <Notice phase={phase} />
+    </MaybeDark>
+  );
 }
 
 function Notice({ phase }: { phase: keyof typeof notices }) {

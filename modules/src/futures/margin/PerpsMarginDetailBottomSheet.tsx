@@ -1,5 +1,7 @@
 import {
   K_PERPS_MARGIN_LINKS,
+  K_PERPS_WALLET_OPEN_ORDER_MODE,
+  K_PERPS_WALLET_OPEN_POSITION_MODE,
   K_WARNING_MARGIN_THRESHOLD_PERCENT,
   proEvent,
   useFundManagement,
@@ -62,7 +64,7 @@ export function PerpsMarginDetailBottomSheet({ close, isExplanation = false }: P
 /** Leads to the orders that hold margin back, or else to the positions that need it. */
 function openWhatNeedsMargin(): void {
   const { openOrders } = usePerpsStore.getState().openOrders;
-  const mode = openOrders.length > 0 ? 'PERPS-OPEN-ORDER' : 'PERPS-OPEN-POSITION';
+  const mode = openOrders.length > 0 ? K_PERPS_WALLET_OPEN_ORDER_MODE : K_PERPS_WALLET_OPEN_POSITION_MODE;
   void navigationService.navigate('ProWalletScreen', { mode });
   // The wallet may be open already.
   proEvent.next({ name: mode });

@@ -8,7 +8,6 @@ import { ScreenContainer } from 'packages/components';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { FeatureFlagStatus, useFeatureControl } from 'packages/navigation/featureControl';
-import { darkTheme, TesselUIThemeProvider } from 'packages/tessel-ui';
 import { Divider } from 'packages/tessel-ui/Divider';
 import { useMemo } from 'react';
 import { DiscoverTabs } from './discover/DiscoverTabs';
@@ -45,9 +44,7 @@ export default function ProHomeScreen() {
         }
       >
         <PerpsDepositNudgeProvider>
-          <TesselUIThemeProvider theme={darkTheme}>
-            <PerpsLiquidationAlertBanner />
-          </TesselUIThemeProvider>
+          <PerpsLiquidationAlertBanner forceDark />
           <DiscoverTabs head={head} />
         </PerpsDepositNudgeProvider>
       </FeatureControl>

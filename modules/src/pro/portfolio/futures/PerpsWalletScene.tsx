@@ -82,7 +82,7 @@ function PerpsWallet() {
   return (
     <Box flex={1}>
       <PerpsKYCNudger forceDark />
-      <PerpsLiquidationAlertBanner />
+      <PerpsLiquidationAlertBanner forceDark />
       <UnderBlack>
         {(paper) => (
           <StyledFlatList<PerpsPosition | PerpsOrder>
