@@ -1,7 +1,7 @@
 import { groupAndMapOrders, type PerpsOrder, useOpenPerpsOrders } from 'modules/pro/core/public';
-import { CancelAllPerpsOrders, PerpsOpenOrderCard } from 'modules/pro/perps/positions/public';
-import { isOfKind, noneOfKind, type OrderKind, orderKinds } from 'modules/pro/perps/public';
-import { EmptyList, HistoryListLoader, QuickFilter } from 'modules/pro/trade/history/public';
+import { CancelAllPerpsOrders, EmptyPerpsOrdersList, PerpsOpenOrderCard } from 'modules/pro/perps/positions/public';
+import { isOfKind, type OrderKind, orderKinds } from 'modules/pro/perps/public';
+import { HistoryListLoader, QuickFilter } from 'modules/pro/trade/history/public';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
 import { combineQueries } from 'packages/network';
@@ -34,7 +34,10 @@ export function OpenOrdersTab() {
           <CancelAllPerpsOrders orders={all.data ?? []} />
         </Box>
       }
-      {...useListOf(orders, { loading: <HistoryListLoader />, empty: <EmptyList title={noneOfKind[kind]} /> })}
+      {...useListOf(orders, {
+        loading: <HistoryListLoader />,
+        empty: <EmptyPerpsOrdersList type="openOrders" kind={kind} showTradePrompt={false} />,
+      })}
     />
   );
 }

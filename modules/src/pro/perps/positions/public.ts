@@ -1,5 +1,6 @@
 // For other places that show a customer's futures.
 export { CancelAllPerpsOrders } from './CancelAllPerpsOrders';
+export { EmptyPerpsOrdersList } from './EmptyPerpsOrdersList';
 export { PerpsOpenOrderCard } from './PerpsOpenOrderCard';
 export { PerpsOpenPositionItem } from './PerpsOpenPositionItem';
 export { PerpsPositionCard } from './PerpsPositionCard';

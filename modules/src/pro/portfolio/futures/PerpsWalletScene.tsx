@@ -18,7 +18,12 @@ import {
   useOpenPerpsPositions,
   usePerpsStore,
 } from 'modules/pro/core/public';
-import { CancelAllPerpsOrders, PerpsOpenOrderCard, PerpsOpenPositionItem } from 'modules/pro/perps/positions/public';
+import {
+  CancelAllPerpsOrders,
+  EmptyPerpsOrdersList,
+  PerpsOpenOrderCard,
+  PerpsOpenPositionItem,
+} from 'modules/pro/perps/positions/public';
 import { isOfKind, type OrderKind, orderKinds } from 'modules/pro/perps/public';
 import { QuickFilter } from 'modules/pro/trade/history/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
@@ -31,7 +36,6 @@ import { useViewEvent } from 'packages/tracking/useViewEvent';
 import { memo, useEffect, useMemo, useState } from 'react';
 import { Black, UnderBlack } from '../Black';
 import { useWalletMode } from '../modes';
-import { EmptyPerpsOrdersList } from './EmptyPerpsOrdersList';
 import { PerpsAssetValue } from './PerpsAssetValue';
 import { PerpsRealizedPnLSection } from './PerpsRealizedPnLSection';
 import { PerpsWalletActionButton } from './PerpsWalletActionButton';

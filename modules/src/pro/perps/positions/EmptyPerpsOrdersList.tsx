@@ -1,16 +1,21 @@
 import { usePerpsDepositNudge, usePerpsGuardCallback } from 'modules/futures/guard/public';
 import { useFundManagement } from 'modules/pro/core/public';
-import { noneOfKind, type OrderKind } from 'modules/pro/perps/public';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight } from 'packages/icons/ChevronRight';
 import { Document } from 'packages/icons/Document';
 import { navigationService } from 'packages/navigation';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { noneOfKind, type OrderKind } from '../orders/kinds';
 
-type Props = { type: 'positions' | 'openOrders'; kind: OrderKind };
+type Props = {
+  type: 'positions' | 'openOrders';
+  kind: OrderKind;
+  /** The way to what is missing stands below. */
+  showTradePrompt?: boolean;
+};
 
 /** In place of positions or orders. Whoever has no funds for any is led to a transfer. */
-export function EmptyPerpsOrdersList({ type, kind }: Props) {
+export function EmptyPerpsOrdersList({ type, kind, showTradePrompt = true }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const isWithoutFunds = usePerpsDepositNudge();
@@ -30,19 +35,21 @@ export function EmptyPerpsOrdersList({ type, kind }: Props) {
       <Text color="inkSecondary" textAlign="center" maxWidth={236}>
         {t(text!)}
       </Text>
-      <TouchableOpacity
-        flexDirection="row"
-        alignItems="center"
-        gap="xxxs"
-        minHeight={44}
-        onPress={isWithoutFunds ? addFunds : () => void navigationService.navigate('PerpsTradeStack')}
-        testID="btn-trade"
-      >
-        <Text color="productPrimary" fontFamily="Inter-SemiBold">
-          {t(isWithoutFunds ? 'pro.futures.wallet.add_funds.cta' : 'pro.futures.wallet.trade_now.cta')}
-        </Text>
-        <ChevronRight width={16} height={16} color={colors.productPrimary} aria-hidden />
-      </TouchableOpacity>
+      {showTradePrompt && (
+        <TouchableOpacity
+          flexDirection="row"
+          alignItems="center"
+          gap="xxxs"
+          minHeight={44}
+          onPress={isWithoutFunds ? addFunds : () => void navigationService.navigate('PerpsTradeStack')}
+          testID="btn-trade"
+        >
+          <Text color="productPrimary" fontFamily="Inter-SemiBold">
+            {t(isWithoutFunds ? 'pro.futures.wallet.add_funds.cta' : 'pro.futures.wallet.trade_now.cta')}
+          </Text>
+          <ChevronRight width={16} height={16} color={colors.productPrimary} aria-hidden />
+        </TouchableOpacity>
+      )}
     </Box>
   );
 }
