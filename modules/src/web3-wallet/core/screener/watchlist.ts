@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { skipToken, useQueryClient } from '@tanstack/react-query';
 import { useMutateSavedList, useQuerySavedList } from 'modules/shared/savedList/savedList';
 import { type QueryState, RetailQueryKeys, useLoneQuery } from 'packages/network';
 import { type Formed, maybe } from 'packages/network/form';
@@ -43,7 +43,7 @@ export function useQueryScreenerWatchlist() {
     client.setQueryData(answerKey, data);
     return idsOf(data.tokens);
   });
-  const { data: answer } = useLoneQuery<Watchlist>({ queryKey: answerKey, enabled: false });
+  const { data: answer } = useLoneQuery<Watchlist>({ queryKey: answerKey, queryFn: skipToken });
   const state = <Data>(data: Data | undefined): QueryState<Data> => ({ ...list, data });
   return {
     list,
