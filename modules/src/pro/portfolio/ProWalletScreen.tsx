@@ -17,9 +17,9 @@ import { useWalletMode } from './modes';
 import { SpotWalletScene } from './spot/SpotWalletScene';
 
 const tabs = [
-  { key: 'spot', title: 'pro.home.futures.tab.spot' },
-  { key: 'perps', title: 'pro.home.futures.tab.futures' },
-  { key: 'overview', title: 'overview.menu' },
+  { key: 'spot', title: 'pro.home.futures.tab.spot', testID: 'tab-spot' },
+  { key: 'perps', title: 'pro.home.futures.tab.futures', testID: 'tab-futures' },
+  { key: 'overview', title: 'overview.menu', testID: 'tab-overview' },
 ];
 const scenes = SceneMap({ spot: SpotWalletScene, perps: PerpsWalletScene, overview: () => <WalletOverviewScene /> });
 

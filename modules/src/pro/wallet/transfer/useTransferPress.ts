@@ -48,6 +48,8 @@ export function useTransferPress({ sides: { source, destination }, asset, amount
       });
     }
     if (!isPermissionGranted(K_KYC_RENEWAL_PERMISSION_SEND)) return;
+    // What was wrong with the last press must not stand beside the success of this one.
+    void SnackbarService.getSnackbar().then((bar) => bar.close());
     logEvent(K_TRACKING_CLICK_INITIATE_TRANSFER_BUTTON_PRO, { destination, source });
     const outcome = await press({ source, destination, asset: symbol, amount: amount.toFixed() });
     if (outcome.is !== 'done') return;
