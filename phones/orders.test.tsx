@@ -4,7 +4,7 @@ import { openPage, sariAtHome, startApp, tellExchange, waitForAnswers } from './
 
 afterAll(cleanup);
 
-test('orders in Pro are placed and canceled, and one for futures takes its stop loss along', async () => {
+test('orders in Pro are placed and canceled, one for futures takes its stop loss along, and a position is closed', async () => {
   const sari = await sariAtHome();
   await tellExchange('pro-money', { email: sari.email, balances: { IDR: '100000000', BTC: '0.5' } });
   await tellExchange('pro-money', { email: sari.email, wallet: 'futures', balances: { USDT: '2000' } });
@@ -32,6 +32,23 @@ test('orders in Pro are placed and canceled, and one for futures takes its stop 
   await see('SL trigger price');
   await press('Place order');
   await see('Order placed');
+
+  await tellExchange('futures-order', {
+    email: sari.email,
+    symbol: 'BTCUSDT-PERP',
+    side: 'BUY',
+    type: 'MARKET',
+    size: '0.01',
+  });
+  await see('Positions (1)');
+  await press('btn-market-close');
+  await press('btn-confirm-close');
+  await see('Position closed');
+  await see('Positions (0)');
+  await press('btn-tab-openorder');
+  await press('btn-cancel-all');
+  await press('btn-confirm-cancel-all');
+  await see('Open orders (0)');
   // An answer that finds the test gone would break the whole run.
   await waitForAnswers();
 }, 300_000);

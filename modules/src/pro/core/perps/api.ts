@@ -94,11 +94,11 @@ export const getPerpsOpenOrders = ({ limit, side, symbol, timeEnd, timeStart }: 
     method: 'post',
     url: '/v1/private/get-open-orders',
     params: { limit, side, symbol, t_end: timeEnd, t_start: timeStart },
-    answer: { orders: [perpsOrder] },
+    answer: { orders: maybe([perpsOrder]) },
   });
 
 const getPositions = (url: string) => () =>
-  fetchConfigBuilderPerps({ method: 'post', url, params: {}, answer: { positions: [perpsPosition] } });
+  fetchConfigBuilderPerps({ method: 'post', url, params: {}, answer: { positions: maybe([perpsPosition]) } });
 export const getOpenPositions = getPositions('/v1/private/get-open-positions');
 export const getPerpsPositions = getPositions('/v1/private/get-positions');
 

@@ -62,6 +62,9 @@ beforeEach(async () => {
   email = `positions-${Date.now()}@dovra.test`;
   await signIn(email, { kyc: { status: 'approved' }, futuresKyc: { status: 'approved' } });
   await axios.post(`${exchange}/pro-money`, { email, balances: { USDT: '2000' }, wallet: 'futures' });
+  // How the exchange may say that there are none.
+  await plan({ url: 'get-open-positions', body: { data: { positions: null } } });
+  await plan({ url: 'get-open-orders', body: { data: { orders: null } } });
   render(
     <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { retry: false } } })}>
       <KYCContext value={{ ...unknownKYC, status: 'approved', data: null }}>
