@@ -74,9 +74,10 @@ export class ProMarkets {
   }
 
   candle(pair: Pair, time: number, span: number) {
-    const { market } = this.exchange;
+    const { clock, market } = this.exchange;
     const candle = market.candle(pair.coin.code, time, span);
-    const dollar = pair.quote === 'IDR' ? 1 : market.price('USDT', time);
+    // The one that is still moving closes at the price of this moment.
+    const dollar = pair.quote === 'IDR' ? 1 : market.price('USDT', Math.min(time + span, clock.now()));
     const volume = (this.volume(pair.coin) * span) / DAY;
     const inQuote = (price: number) => Number((price / dollar).toFixed(this.decimals(pair)));
     const [open, high, low, close] = [candle.open, candle.high, candle.low, candle.close].map(inQuote);

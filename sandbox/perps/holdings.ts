@@ -100,7 +100,7 @@ export class Holdings {
   ): void {
     const part = (sizeOf(units) * BigInt(Math.round(share * 1000))) / 1000n;
     const lot = toUnits(this.exchange.proMarkets.terms(contract).quantity_tick_size, contract.coin.decimals);
-    const ended = part - (part % lot);
+    const ended = part > lot ? part - (part % lot) : lot;
     const value = typeof price === 'bigint' ? price : dollars(contract, ended, price);
     this.add(account, { contract, side: units > 0n ? 'SELL' : 'BUY', units: ended, value, ...fill });
   }

@@ -37,20 +37,6 @@ async function openTrade(stage: Stage) {
   await stage.page.getByTestId('lbl-bid-price-0').waitFor();
 }
 
-/** With five positions, and as much news as on the spot market's page. */
-async function openFutures(stage: Stage) {
-  const account = await stage.logIn({ balances, futuresKyc: { status: 'approved' } });
-  const { exchange, page } = stage;
-  exchange.setProBalances(account, { USDT: '100000' }, 'futures');
-  for (const coin of ['BTC', 'ETH', 'SOL', 'XRP', 'BNB']) {
-    const order = { symbol: `${coin}USDT-PERP`, side: 'BUY', type: 'MARKET', size: '1' } as const;
-    exchange.futures.place(account, { ...order, client_order_id: coin });
-  }
-  Object.assign(exchange.switches, { bookMs: 50 });
-  await page.goto('/pro/futures/trade?symbol=BTCUSDT-PERP');
-  await page.getByTestId('lbl-bid-price-0').waitFor();
-}
-
 /** The professional area, where everything moves all the time. */
 export const pro: Record<string, Scene> = {
   'Pro markets flung to their end': async (open) => {
@@ -106,16 +92,6 @@ export const pro: Record<string, Scene> = {
     return [atMost(50, 'ms from a key to the total', await untilPainted(stage.page, keys, 'value'))];
   },
 
-  'a digit in the size of a futures order': async (open) => {
-    const stage = await open(COINS);
-    await openFutures(stage);
-    await stage.page.getByTestId('lbl-bid-price-2').click();
-    await stage.page.getByTestId('et-trade-size').fill('1');
-    await stage.slowDown();
-    const keys = [...'234567'].map((key) => () => stage.page.keyboard.press(key));
-    return [atMost(50, 'ms from a key to its digit', await untilPainted(stage.page, keys, 'value'))];
-  },
-
   'another market from the drawer': async (open) => {
     const stage = await open(COINS);
     await openTrade(stage);
@@ -129,36 +105,5 @@ export const pro: Record<string, Scene> = {
       times.push(await untilPainted(stage.page, [() => row.click()]));
     }
     return [atMost(100, 'ms from a press to the name', middle(times))];
-  },
-
-  '200 trades of futures flung to their end': async (open) => {
-    const stage = await open();
-    const account = await stage.logIn({ balances });
-    stage.exchange.setProBalances(account, { IDR: '100000000' });
-    let last = 0;
-    await stage.changeAnswers('**/v1/private/get-trade-history', ({ timestamp }) => {
-      last ||= timestamp;
-      const trade = {
-        symbol: 'BTCUSDT-PERP',
-        traded_price: '65000.5',
-        traded_size: '0.012',
-        realised_pnl: '12.5',
-        fee: '0.39',
-        fee_type: 'Taker',
-        trade_type: 'Trades',
-      };
-      const sides = ['BUY', 'SELL'];
-      const trades = Array.from({ length: 200 }, (_, index) => ({
-        ...trade,
-        side: sides[index % 2],
-        traded_at: last - index * 60_000,
-      }));
-      return { data: { trades }, timestamp };
-    });
-    await stage.page.goto('/pro');
-    await stage.openPage('PerpsHistoryScreen', { tab: 'trade-history' });
-    await stage.page.getByText('BTCUSDT-PERP').first().waitFor();
-    await stage.slowDown();
-    return [atMost(1, '% of frames lost', await spoiltFrames(stage.page, () => flingToEnd(stage.page)))];
   },
 };

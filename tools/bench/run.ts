@@ -6,6 +6,7 @@ import { buildForBrowser } from '../browserBuild.ts';
 import { chromium } from '../chromium.ts';
 import { together } from '../steps.ts';
 import { charts } from './charts.ts';
+import { futures } from './futures.ts';
 import { lists } from './lists.ts';
 import { presses } from './presses.ts';
 import { pro } from './pro.ts';
@@ -15,7 +16,7 @@ import { starts } from './starts.ts';
 import { web3 } from './web3.ts';
 
 const LONGEST_MS = 180_000;
-const scenes = { ...starts, ...presses, ...lists, ...charts, ...repeats, ...pro, ...web3 };
+const scenes = { ...starts, ...presses, ...lists, ...charts, ...repeats, ...pro, ...futures, ...web3 };
 const wanted = process.argv.slice(2).join(' ').toLowerCase();
 const chosen = Object.entries(scenes).filter(([name]) => name.toLowerCase().includes(wanted));
 const width = Math.max(...chosen.map(([name]) => name.length));

@@ -23,24 +23,38 @@ function Figures({ total }: Pick<PerpsMargin, 'total'>) {
   const value = positions.reduce((sum, position) => sum.plus(bn(position.value).abs()), bn(0));
   return (
     <Box gap="xs">
-      <Row label={t('pro.futures.wallet_balance.label')} value={total.walletBalance} />
+      <Row label={t('pro.futures.wallet_balance.label')} value={total.walletBalance} testID="lbl-margin-wallet" />
       <Row
         sign="+"
         label={t('pro.futures.positions.details.unrealized_pnl.label')}
         value={total.unrealizedPnL}
+        testID="lbl-margin-profit"
         color={signColor(total.unrealizedPnL)}
       />
       <Separator />
-      <Row label={t('pro.futures.margin_balance.label')} value={total.marginBalance} />
+      <Row label={t('pro.futures.margin_balance.label')} value={total.marginBalance} testID="lbl-margin-balance" />
       <Row
         sign="−"
         label={t('pro.futures.total_maint_margin.label')}
         value={total.maintenanceMargin}
+        testID="lbl-margin-maintenance"
         color="inkDanger"
       />
-      <Row sign="−" label={t('pro.futures.open_order_margin.label')} value={total.orderMargin} color="inkDanger" />
+      <Row
+        sign="−"
+        label={t('pro.futures.open_order_margin.label')}
+        value={total.orderMargin}
+        color="inkDanger"
+        testID="lbl-margin-orders"
+      />
       <Separator />
-      <Row isSum label={t('pro.futures.available_margin.label')} value={total.availableMargin} color="inkPrimary" />
+      <Row
+        isSum
+        label={t('pro.futures.available_margin.label')}
+        value={total.availableMargin}
+        color="inkPrimary"
+        testID="lbl-margin-available"
+      />
       <Box flexDirection="row" justifyContent="space-between" gap="m" bg="canvasSecondary" borderRadius="xs" p="xs">
         <Text variant="label12" color="inkSecondary" flexShrink={1}>
           {t('pro_web.futures.dashboard.total_pos_value.label')}
@@ -60,15 +74,16 @@ type RowProps = {
   value: Decimal;
   color?: ColorToken;
   isSum?: boolean;
+  testID: string;
 };
 
-const Row = ({ sign, label, value, color = 'inkSecondary', isSum = false }: RowProps) => (
+const Row = ({ sign, label, value, color = 'inkSecondary', isSum = false, testID }: RowProps) => (
   <Box flexDirection="row" justifyContent="space-between" gap="m">
     <Text variant="label12" color={isSum ? 'inkPrimary' : 'inkSecondary'} flexShrink={1}>
       {sign && <Text color="inkTertiary">{`${sign} `}</Text>}
       {label}
     </Text>
-    <Text variant="label12" fontFamily={isSum ? 'Inter-SemiBold' : 'Inter-Medium'} color={color}>
+    <Text variant="label12" fontFamily={isSum ? 'Inter-SemiBold' : 'Inter-Medium'} color={color} testID={testID}>
       {write(value)}
     </Text>
   </Box>
