@@ -15,6 +15,9 @@ journey('Sari sees what her own wallet holds, and is told when nobody knows', as
   await customer.sees('Rp 30.000.000');
   await customer.sees('Rp 15.000.000');
 
+  await customer.presses({ en: 'Optimism network • Maintenance', id: 'Jaringan Optimism • Maintenance' });
+  await customer.sees('This token is under maintenance. Your balance is safe.');
+
   // Whoever hides their balances here has hidden them on the exchange as well.
   await customer.presses('Hide balances');
   await customer.doesNotSee('Rp 45.000.000');
@@ -33,13 +36,19 @@ journey('Sari sees what her own wallet holds, and is told when nobody knows', as
   await customer.sees('Rp 59.400.000');
   await customer.doesNotSee('Transactions in progress');
 
+  // A new price changes the row as well as the total.
+  await exchange.setsPrices({ SOL: 4_000_000 });
+  await customer.pullsToRefresh();
+  await customer.sees('Rp 61.400.000');
+  await customer.sees('Rp 8.000.000');
+
   await exchange.plans({ url: '/tokens', isWhole: true, status: 503, times: 100 });
   await customer.reloads();
   await customer.sees("We couldn't load this");
   await customer.doesNotSee('Rp 0');
   await exchange.recovers();
   await customer.presses('Try again');
-  await customer.sees('Rp 59.400.000');
+  await customer.sees('Rp 61.400.000');
 
   await exchange.tries({ 'web3wallet-feature': 'off' });
   await customer.reloads();

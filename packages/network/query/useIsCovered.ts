@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { startTransition, useCallback, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { startTransition, useCallback, useContext, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 function useScreen(cares: boolean) {
   const navigation = useContext(NavigationContext);
@@ -27,8 +27,15 @@ export function useIsCovered(cares: boolean): boolean {
 export function useIsCoveredByNow(cares: boolean): boolean {
   const { subscribe, isCovered } = useScreen(cares);
   const [answer, setAnswer] = useState(isCovered);
+  const told = useRef(answer);
   useEffect(() => {
-    const follow = () => startTransition(() => setAnswer(isCovered()));
+    const follow = () => {
+      const now = isCovered();
+      // Told the same again, they would be drawn once more all the same.
+      if (now === told.current) return;
+      told.current = now;
+      startTransition(() => setAnswer(now));
+    };
     follow();
     return subscribe(follow);
   }, [subscribe, isCovered]);

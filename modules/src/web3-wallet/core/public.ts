@@ -73,5 +73,6 @@ export {
 export * from './tokens/page';
 export * from './tokens/queries';
 export * from './tokens/settings';
+export { useTrackScrollW3W } from './useTrackScrollW3W';
 export { useW3WStore, type W3WSwapApproval, type W3WWallet } from './useW3WStore';
 export { K_W3W_EVENT_NAMES, type W3WEvent, w3wEventBus } from './w3wEventBus';

@@ -1,35 +1,48 @@
 import { usePerpsGuardCallback } from 'modules/futures/guard/public';
-import { K_DEFAULT_USDT_DP, type PerpsInstrument, usePerpsFormatter, usePerpsStore } from 'modules/pro/core/public';
+import { K_DEFAULT_USDT_DP, usePerpsFormatter, usePerpsStore } from 'modules/pro/core/public';
 import { useOrderbook } from 'modules/pro/trade/page/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, Text } from 'packages/tessel-ui';
-import type { Assets } from './checks';
-import type { PerpsEntry, PerpsSide, Rules } from './entry';
+import { memo, useDeferredValue } from 'react';
+import type { PerpsEntry, PerpsSide } from './entry';
 import { bestOf, estimateOrder } from './estimate';
+import { type FormState, useEntry } from './formState';
 import { MarginLabel } from './MarginLabel';
 import { marginCostOf } from './orderMargin';
 import { PERPS_FORM_TEST_LABELS as ids } from './testIds';
 
 type Props = {
   side: PerpsSide;
-  entry: PerpsEntry;
-  instrument: PerpsInstrument;
-  rules: Rules;
-  assets: Assets;
+  form: FormState;
   disabled: boolean;
   loading: boolean;
   onPress: (side: PerpsSide) => void;
 };
+
+const whole = (entry: PerpsEntry) => entry;
+
+/** Orders on one side of the market, below the margin that it takes. A typed digit is drawn first, and then these. */
+export const SideButton = (props: Props) => (
+  <CalmSideButton {...props} entry={useDeferredValue(useEntry(props.form, whole))} />
+);
 
 const looks = {
   BUY: { color: 'successPrimary', key: 'pro.futures.buy_long.cta', button: ids.BTN_LONG, cost: ids.LBL_COST_LONG },
   SELL: { color: 'dangerPrimary', key: 'pro.futures.sell_short.cta', button: ids.BTN_SHORT, cost: ids.LBL_COST_SHORT },
 } as const;
 
-/** Orders on one side of the market, below the margin that it takes. It follows the prices by itself. */
-export function SideButton({ side, entry, instrument, rules, assets, disabled, loading, onPress }: Props) {
+/** It follows the prices by itself. */
+const CalmSideButton = memo(function CalmSideButton({
+  side,
+  form,
+  entry,
+  disabled,
+  loading,
+  onPress,
+}: Props & { entry: PerpsEntry }) {
   const { t } = useTranslation();
   const { formatPrice } = usePerpsFormatter();
+  const { instrument, rules, assets } = form;
   const best = bestOf(useOrderbook(instrument.symbol).data);
   const positions = usePerpsStore((store) => store.positions.positions);
   const estimate = estimateOrder(entry, best, rules);
@@ -63,4 +76,4 @@ export function SideButton({ side, entry, instrument, rules, assets, disabled, l
       </Button>
     </Box>
   );
-}
+});

@@ -11,57 +11,55 @@ import { type ComponentRef, memo, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { explain } from '../controls/explain';
 import { PerpsAmountInput, typeAmount } from '../controls/PerpsAmountInput';
-import { type Assets, findPriceProblem } from './checks';
-import { type PerpsEntry, type PerpsSide, type Rules, type TriggerBasis, tickTriggers } from './entry';
+import { findPriceProblem } from './checks';
+import { mayHaveTriggers, type PerpsSide, type Trigger, tickTriggers } from './entry';
 import { bestOf, estimateOrder } from './estimate';
+import { type FormState, useEntry } from './formState';
 import { openAdvancedTriggers } from './PerpsAdvancedTriggerSheet';
 import { TriggerBasisDropDown } from './TriggerBasisDropDown';
 import { PERPS_FORM_TEST_LABELS as ids } from './testIds';
 
 type Kind = 'takeProfit' | 'stopLoss';
 
-type Props = {
-  entry: PerpsEntry;
-  change: (next: (last: PerpsEntry) => PerpsEntry) => void;
-  symbol: string;
-  rules: Rules;
-  assets: Assets;
-  /** Of the form, and of the lists that open in it. */
-  width?: number;
-};
+type Props = { form: FormState };
 
 const OPENING_MS = 100;
 
 /** Prices at which the position is closed again, with a gain or before it loses more. */
-export const TriggerSection = memo(function TriggerSection({ entry, change, symbol, rules, assets, width }: Props) {
+export const TriggerSection = memo(function TriggerSection({ form }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const client = useQueryClient();
   const side = useRef<PerpsSide>('BUY');
   const first = useRef<ComponentRef<typeof TextInput>>(null);
-  const { hasTriggers, takeProfit, stopLoss } = entry;
+  const isPossible = useEntry(form, mayHaveTriggers);
+  const hasTriggers = useEntry(form, (entry) => entry.hasTriggers);
+  const hasLimits = useEntry(form, ({ takeProfit, stopLoss }) => Boolean(takeProfit.limit || stopLoss.limit));
 
   const tick = (isTicked: boolean) => {
-    change((last) => tickTriggers(last, isTicked));
+    form.change((last) => tickTriggers(last, isTicked));
     if (isTicked) setTimeout(() => first.current?.focus(), OPENING_MS);
   };
   const openAdvanced = () => {
-    const { price } = estimateOrder(entry, bestOf(readOrderbook(client, symbol)), rules);
+    const { rules, assets, instrument } = form;
+    const entry = form.entry.getState();
+    const { price } = estimateOrder(entry, bestOf(readOrderbook(client, instrument.symbol)), rules);
     const problem = entry.type === 'LIMIT' && price.lt(rules.minPrice) && findPriceProblem(entry, price, rules, assets);
     if (problem) return ProPopupService.show({ text: problem, iconType: 'warning' });
     openAdvancedTriggers({
       entry,
       entryPrice: price,
-      side: takeProfit.price || stopLoss.price ? side.current : 'BUY',
+      side: entry.takeProfit.price || entry.stopLoss.price ? side.current : 'BUY',
       rules,
       assets,
       onConfirm: (chosen, changes) => {
         side.current = chosen;
-        change((last) => ({ ...last, ...changes, hasTriggers: true }));
+        form.change((last) => ({ ...last, ...changes, hasTriggers: true }));
       },
     });
   };
 
+  if (!isPossible) return null;
   return (
     <Box gap="xs">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" flexWrap="wrap">
@@ -95,12 +93,12 @@ export const TriggerSection = memo(function TriggerSection({ entry, change, symb
         </TouchableOpacity>
       </Box>
       {hasTriggers &&
-        (takeProfit.limit || stopLoss.limit ? (
-          <Summary entry={entry} />
+        (hasLimits ? (
+          <Summary form={form} />
         ) : (
           <>
-            <TriggerField ref={first} kind="takeProfit" {...{ entry, change, rules, width }} />
-            <TriggerField kind="stopLoss" {...{ entry, change, rules, width }} />
+            <TriggerField ref={first} kind="takeProfit" form={form} />
+            <TriggerField kind="stopLoss" form={form} />
           </>
         ))}
     </Box>
@@ -112,32 +110,30 @@ const fields = {
   stopLoss: { label: ' pro.futures.tpsl.stop_loss.label', testID: ids.ET_SIMPLE_SL },
 };
 
-type FieldProps = Pick<Props, 'entry' | 'change' | 'rules' | 'width'> & {
+type FieldProps = Props & {
   kind: Kind;
   ref?: React.Ref<ComponentRef<typeof TextInput>>;
 };
 
-function TriggerField({ kind, entry, change, rules, width, ref }: FieldProps) {
+function TriggerField({ kind, form, ref }: FieldProps) {
   const { t } = useTranslation();
+  const trigger = useEntry(form, (entry) => entry[kind]);
+  const write = (part: (last: Trigger) => Partial<Trigger>) =>
+    form.change((last) => ({ ...last, [kind]: { ...last[kind], ...part(last[kind]) } }));
   const { label, testID } = fields[kind];
   return (
     <PerpsAmountInput
       ref={ref}
       label={t(label)}
       placeholder={t('pro.futures.tpsl.enter_price.placeholder')}
-      value={entry[kind].price}
-      onChangeText={(typed) =>
-        change((last) => ({
-          ...last,
-          [kind]: { ...last[kind], price: typeAmount(last[kind].price, typed, rules.priceDecimals) },
-        }))
-      }
+      value={trigger.price}
+      onChangeText={(typed) => write(({ price }) => ({ price: typeAmount(price, typed, form.rules.priceDecimals) }))}
       testID={testID}
       RightDecorator={
         <TriggerBasisDropDown
-          value={entry[kind].basis}
-          onChange={(basis: TriggerBasis) => change((last) => ({ ...last, [kind]: { ...last[kind], basis } }))}
-          containerWidth={width}
+          value={trigger.basis}
+          onChange={(basis) => write(() => ({ basis }))}
+          containerWidth={form.width}
         />
       }
     />
@@ -145,8 +141,10 @@ function TriggerField({ kind, entry, change, rules, width, ref }: FieldProps) {
 }
 
 /** With limits there is no room for all fields. */
-function Summary({ entry: { takeProfit, stopLoss } }: { entry: PerpsEntry }) {
+function Summary({ form }: Props) {
   const { t } = useTranslation();
+  const takeProfit = useEntry(form, (entry) => entry.takeProfit);
+  const stopLoss = useEntry(form, (entry) => entry.stopLoss);
   const lines = [
     ['pro.futures.tpsl.tp_trigger_price.label', takeProfit.price],
     ['pro.futures.tpsl.tp.limit_price.label', takeProfit.limit],

@@ -3,7 +3,6 @@ import { K_KYC_RENEWAL_PERMISSION_TRADE, useEKYCRenewal } from 'modules/identity
 import {
   K_USDT_SYMBOL_PAIR,
   K_WARNING_MARGIN_THRESHOLD_PERCENT,
-  type PerpsInstrument,
   ProPopupService,
   useFundManagement,
   usePerpsStore,
@@ -14,13 +13,14 @@ import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
-import { type ComponentRef, type RefObject, useRef, useState } from 'react';
-import { Keyboard, type TextInput } from 'react-native';
-import { type Assets, findEmptyField, findProblem } from './checks';
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { findEmptyField, findProblem } from './checks';
 import { confirmMarginUsage, confirmOrder, InsufficientMargin } from './confirmations';
-import { afterPlacing, type PerpsEntry, type PerpsSide, type Rules } from './entry';
+import { afterPlacing, type PerpsSide } from './entry';
 import { bestOf, estimateOrder } from './estimate';
 import { familyOf } from './family';
+import type { FormState } from './formState';
 import { marginCostOf, readHoldings } from './orderMargin';
 import { usePlacePerpsOrder } from './placing';
 import { usePerpsConfirmationSettings, usePerpsShowMarginUsageWarning } from './questions';
@@ -30,17 +30,8 @@ const warn = (text: string) => ProPopupService.show({ text, iconType: 'warning' 
 /** Who has no keys for futures yet gets them with the order, and then the exchange looks at what they have. */
 const unknownHoldings = { total: { availableMargin: bn(Number.POSITIVE_INFINITY), marginRatio: 0 }, positions: [] };
 
-type Submitting = {
-  entry: PerpsEntry;
-  rules: Rules;
-  assets: Assets;
-  instrument: PerpsInstrument;
-  fields: Record<'price' | 'size' | 'stopPrice', RefObject<ComponentRef<typeof TextInput> | null>>;
-  change: (next: (last: PerpsEntry) => PerpsEntry) => void;
-};
-
 /** What happens between a press and the placed order. */
-export function useSubmit({ entry, rules, assets, instrument, fields, change }: Submitting) {
+export function useSubmit(form: FormState) {
   const { t } = useTranslation();
   const client = useQueryClient();
   const { isPermissionGranted } = useEKYCRenewal();
@@ -50,13 +41,7 @@ export function useSubmit({ entry, rules, assets, instrument, fields, change }: 
   const [pressedSide, setPressedSide] = useState<PerpsSide>();
   // The gate before it may take seconds, and let two presses through one after the other.
   const isPressed = useRef(false);
-  const placed = useRef<PerpsEntry>(undefined);
-  const { place, isBusy } = usePlacePerpsOrder({
-    onMoved: () => {
-      placed.current = entry;
-      change(afterPlacing);
-    },
-  });
+  const { place, isBusy } = usePlacePerpsOrder({ onMoved: () => form.change(afterPlacing) });
 
   const showInsufficientMargin = () =>
     BottomSheetService.show({
@@ -79,6 +64,8 @@ export function useSubmit({ entry, rules, assets, instrument, fields, change }: 
 
   const attempt = async (side: PerpsSide) => {
     if (!isPermissionGranted(K_KYC_RENEWAL_PERMISSION_TRADE)) return;
+    const { rules, assets, instrument, fields } = form;
+    const entry = form.entry.getState();
     const empty = findEmptyField(entry);
     if (empty) return fields[empty].current?.focus();
     Keyboard.dismiss();
@@ -108,7 +95,7 @@ export function useSubmit({ entry, rules, assets, instrument, fields, change }: 
   };
 
   const submit = async (side: PerpsSide) => {
-    if (isPressed.current || placed.current === entry) return;
+    if (isPressed.current) return;
     isPressed.current = true;
     setPressedSide(side);
     try {
