@@ -119,3 +119,40 @@ journey('Sari cancels all her futures orders at once', async ({ customer, exchan
   await futures.has(0, 0);
   expect(await sent('cancel-all-orders')).toBe(2);
 });
+
+journey('Sari closes her futures positions, with a question and without', async ({ customer, exchange }) => {
+  const { sari, futures, sent } = await startsFutures(customer, exchange);
+  const opens = () =>
+    exchange.placesInFutures(sari, { symbol: 'BTCUSDT-PERP', side: 'BUY', type: 'MARKET', size: '0.01' });
+  await opens();
+  await futures.has(1, 0);
+
+  await futures.at('btn-limit-close').click();
+  await futures.at('et-close-price').fill('110000');
+  // A hundredth of a bitcoin gains 10,000 dollars for each, less the fees.
+  await expect.poll(() => futures.number('lbl-estimated-net-pnl')).toBeGreaterThan(95);
+  await futures.at('et-close-price').fill('90000');
+  await expect.poll(() => futures.number('lbl-estimated-net-pnl')).toBeLessThan(-95);
+  await futures.at('et-close-price').fill('110000');
+  await futures.at('btn-confirm-close').click();
+  await futures.has(1, 1);
+  await expect(futures.at('card-open-order')).toContainText('110.000');
+  await futures.at('btn-cancel-order').click();
+  await customer.sees('Order canceled');
+  await futures.has(1, 0);
+
+  await futures.at('btn-tab-position').click();
+  await futures.at('btn-market-close').click();
+  await futures.at('checkbox-dont-ask').click();
+  await futures.at('btn-confirm-close').dblclick();
+  await customer.sees('Position closed');
+  await futures.has(0, 0);
+
+  await opens();
+  await futures.has(1, 0);
+  await futures.at('btn-market-close').dblclick();
+  await futures.has(0, 0);
+  expect(await sent('close-position')).toBe(3);
+  await customer.opensPage('PerpsTradePreferencesScreen');
+  await expect(futures.at('switch-confirmation')).not.toBeChecked();
+});

@@ -83,7 +83,12 @@ const Row = ({ sign, label, value, color = 'inkSecondary', isSum = false, testID
       {sign && <Text color="inkTertiary">{`${sign} `}</Text>}
       {label}
     </Text>
-    <Text variant="label12" fontFamily={isSum ? 'Inter-SemiBold' : 'Inter-Medium'} color={color} testID={testID}>
+    <Text
+      variant="label12"
+      fontFamily={isSum ? 'Inter-SemiBold' : 'Inter-Medium'}
+      color={value.isZero() && !isSum ? 'inkSecondary' : color}
+      testID={testID}
+    >
       {write(value)}
     </Text>
   </Box>
