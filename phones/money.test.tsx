@@ -63,6 +63,14 @@ test('Sari sends USDT to a friend', async () => {
   await see('USDT 10 sent');
 });
 
+test('Sari transfers dollars into her Pro wallet', async () => {
+  await openPage('TransferBalanceScreen', { source: 'RETAIL', destination: 'PRO', symbol: 'USDT' });
+  await see('To Pro spot');
+  await typeAmount('10');
+  await press('btn-transfer');
+  await see('10 USDT transferred');
+});
+
 test('Sari adds a bank account and withdraws rupiah', async () => {
   await openPage('WalletDetailScreen', { currencyGroup: 'IDR' });
   await press('Withdraw');

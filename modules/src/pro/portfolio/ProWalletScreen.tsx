@@ -32,10 +32,10 @@ const tabOfMode: Record<string, number | undefined> = {
 
 /** What the customer has in Pro, and in all of their wallets together. */
 export default function ProWalletScreen() {
-  const { route } = useCommonProps<'ProWalletScreen'>();
+  const { mode: wanted = '' } = useCommonProps<'ProWalletScreen'>().route.params ?? {};
   const { theme } = useTheme();
-  const [index, setIndex] = useState(0);
-  useWalletMode(route.params?.mode, (mode) => setIndex((open) => tabOfMode[mode] ?? open));
+  const [index, setIndex] = useState(tabOfMode[wanted] ?? 0);
+  useWalletMode(wanted, (mode) => setIndex((open) => tabOfMode[mode] ?? open));
   // The tabs are dark, the pages below them as the customer wants them.
   const renderScene = useCallback<TabViewContainerProps['renderScene']>(
     (scene) => <TesselUIThemeProvider theme={theme}>{scenes(scene)}</TesselUIThemeProvider>,

@@ -61,7 +61,7 @@ function PerpsWallet() {
   const { route } = useCommonProps<'ProWalletScreen'>();
   const { mode, showMarginDetail = false } = route.params ?? {};
   const { logEvent } = useTracking();
-  const [list, choose] = useState(POSITIONS);
+  const [list, choose] = useState(mode === K_PERPS_WALLET_OPEN_ORDER_MODE ? ORDERS : POSITIONS);
   const [kind, setKind] = useState<OrderKind>('ALL');
   useWalletMode(mode, (wanted) => {
     if (wanted === K_PERPS_WALLET_OPEN_ORDER_MODE) choose(ORDERS);
