@@ -5,21 +5,20 @@ import { renameToIDR } from 'modules/pro/core/public';
 import { composeReadablePriceBn } from 'modules/pro/shared/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { ScreenContainer } from 'packages/components';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { Send } from 'packages/icons';
 import { useBackLeadsHome } from 'packages/navigation/browserBack';
 import { useBackKey } from 'packages/platform/backKey';
-import { Box, Button, Text, TouchableOpacity } from 'packages/tessel-ui';
+import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { readDecimalText, readTypedAmount } from 'packages/utils/readAmount';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import {
   useMutateAddWithdrawalAddress,
   useMutateAddWithdrawalUsername,
   useQueryProAddressBook,
 } from '../addressBook/queries';
+import { Receipt } from '../Receipt';
 import type { ProSend } from '../routes';
 import { askForLabel } from './ProSaveAddressBottomSheet';
 
@@ -46,59 +45,41 @@ export default function ProSendAssetConfirmScreen() {
     ],
   ];
   return (
-    <ScreenContainer bg="staticDark" statusBarProps={{ backgroundColor: colors.staticDark }}>
-      <ScrollView contentContainerStyle={{ flexGrow: 1, justifyContent: 'center', padding: 16 }}>
-        <Box alignSelf="center" p="l" borderRadius="full" bg="productPrimary" aria-hidden>
-          <Send width={40} height={40} color={colors.staticLight} />
-        </Box>
-        <Text variant="h1" color="staticLight" textAlign="center" mt="xl" accessibilityRole="header">
-          {t('pro.withdraw.confirm.arrive.title', { amount: formatNumber(sent, K_MAX_DP_WALLET), token })}
-        </Text>
-        {!isOffChain && (
-          <Text color="staticLight" textAlign="center" mt="xs">
-            {t('pro.withdraw.confirm.arrive.label', { minute: K_SEND_ESTIMATED_TIME })}
-          </Text>
-        )}
-        <Box mt="xl">
-          <LabelValue
-            {...row}
-            label={t('pro.withdraw.tray.confirm.address.label')}
-            value={<Recipient send={route.params} />}
-            valueWidth={2}
-          />
-          {figures.map(([label, value, testID]) =>
-            value ? (
-              <Box key={testID} testID={testID}>
-                <LabelValue {...row} label={label} value={value} isValueBold />
-              </Box>
-            ) : null,
-          )}
-          {idrtFee && (
-            <LabelValue
-              {...row}
-              label={t('pro.send.tray.confirm.idrt_fee.label', {
-                amount: formatNumber(readDecimalText(idrtFee.idrtFeePercentage) ?? 0, K_MAX_DP_WALLET),
-              })}
-              value={inToken(readDecimalText(idrtFee.idrtFeeAmount) ?? 0)}
-              isValueBold
-            />
-          )}
-        </Box>
-      </ScrollView>
-      <Box px="m" pb="s" gap="xs">
-        <Button buttonColor="staticLight" textColor="staticDark" onPress={() => leave()} testID="btn-ok">
-          {t('pro.withdraw.confirm.cta.ok')}
-        </Button>
-        <Button
-          variant="text-button"
-          textColor="staticLight"
-          onPress={() => leave({ name: 'HistoryScreen', params: { tab: 'send-receive' } })}
-          testID="btn-view-history"
-        >
-          {t('pro.withdraw.confirm.cta.history')}
-        </Button>
-      </Box>
-    </ScreenContainer>
+    <Receipt
+      Icon={Send}
+      title={t('pro.withdraw.confirm.arrive.title', { amount: formatNumber(sent, K_MAX_DP_WALLET), token })}
+      text={isOffChain ? undefined : t('pro.withdraw.confirm.arrive.label', { minute: K_SEND_ESTIMATED_TIME })}
+      main={{ label: t('pro.withdraw.confirm.cta.ok'), onPress: () => leave(), testID: 'btn-ok' }}
+      second={{
+        label: t('pro.withdraw.confirm.cta.history'),
+        onPress: () => leave({ name: 'HistoryScreen', params: { tab: 'send-receive' } }),
+        testID: 'btn-view-history',
+      }}
+    >
+      <LabelValue
+        {...row}
+        label={t('pro.withdraw.tray.confirm.address.label')}
+        value={<Recipient send={route.params} />}
+        valueWidth={2}
+      />
+      {figures.map(([label, value, testID]) =>
+        value ? (
+          <Box key={testID} testID={testID}>
+            <LabelValue {...row} label={label} value={value} isValueBold />
+          </Box>
+        ) : null,
+      )}
+      {idrtFee && (
+        <LabelValue
+          {...row}
+          label={t('pro.send.tray.confirm.idrt_fee.label', {
+            amount: formatNumber(readDecimalText(idrtFee.idrtFeePercentage) ?? 0, K_MAX_DP_WALLET),
+          })}
+          value={inToken(readDecimalText(idrtFee.idrtFeeAmount) ?? 0)}
+          isValueBold
+        />
+      )}
+    </Receipt>
   );
 }
 
