@@ -184,6 +184,7 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     ProAddressBookScreen: { asset: undefined },
     ProReceiveAssetSelectionScreen: {},
     ProReceiveDetailScreen: { symbol: 'USDT', network: 'TRON' },
+    ProSendAssetFormScreen: { symbol: 'USDT' },
     ProSendAssetConfirmScreen: {
       amount: '0.05',
       fee: '0.0001',

@@ -102,12 +102,7 @@ export function AssetHistoryChart() {
             )}
           </Section>
           <Box px="m">
-            <ChartTimelineButtons
-              activeIdx={index}
-              labels={labels}
-              onChange={choose}
-              buttonColor={colors.canvasProSecondary}
-            />
+            <ChartTimelineButtons activeIdx={index} labels={labels} onChange={choose} />
           </Box>
         </Box>
       )}
