@@ -12,6 +12,7 @@ export const moneyMoves: MoneyMoves = {
   ownTransfer: async () => (await import('modules/pro/wallet/transfer/ownTransfer')).ownTransfer,
   proOrder: async () => (await import('modules/pro/trade/orderForm/placing')).proOrder,
   proSend: async () => (await import('modules/pro/wallet/send/proSend')).proSend,
+  proWithdrawal: async () => (await import('modules/transaction/withdraw/fromPro')).proWithdrawal,
   recurringBuy: async () => (await import('modules/dca/changes')).planCreation,
   send: async () => (await import('modules/transaction/send/review/useSend')).reviewedSend,
   stake: async () => (await import('modules/staking/moves')).stake,

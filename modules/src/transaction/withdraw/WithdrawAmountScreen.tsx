@@ -1,10 +1,5 @@
-import {
-  formatRupiah,
-  useOnceKnown,
-  useQueryBalanceWallet,
-  useQueryWallet,
-  WalletBalanceText,
-} from 'modules/coins/public';
+import { formatRupiah, useOnceKnown, useQueryBalanceWallet, useQueryWallet } from 'modules/coins/public';
+import { useQueryAssets } from 'modules/pro/core/public';
 import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
 import { shareOf } from 'modules/shared/amount/entry';
 import { toShown } from 'modules/shared/amount/entryForm';
@@ -13,12 +8,13 @@ import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentage
 import { useKeypad } from 'modules/shared/amount/useKeypad';
 import { Bullets } from 'modules/shared/rows/Bullets';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { Figure } from 'modules/shared/states/Figure';
 import { K_WITHDRAW_TYPE_EWALLET, PayoutCard } from 'modules/user/bank/public';
 import { useAuth } from 'packages/auth';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { HelpOutline } from 'packages/icons';
-import { useGroupQuery } from 'packages/network';
+import { combineQueries, type QueryState, useGroupQuery } from 'packages/network';
 import { BottomSheetService, Box, Button, SnackbarService, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { readTypedAmount } from 'packages/utils/readAmount';
@@ -29,13 +25,26 @@ import { useWithdrawHeader } from './useWithdrawHeader';
 
 const WHOLE = 0;
 
-/** How many rupiah are withdrawn. */
+/** How many rupiah are withdrawn, and out of which wallet. */
 export default function WithdrawAmountScreen() {
+  const { route } = useCommonProps<'WithdrawAmountScreen'>();
+  return route.params.flow === 'pro' ? <FromPro /> : <FromRetail />;
+}
+
+/** What can be withdrawn, in rupiah. */
+type Balance = QueryState<{ amount: string }>;
+
+const FromRetail = () => <AmountPage balance={useQueryBalanceWallet({ currencyGroup: 'IDR' })} />;
+
+const FromPro = () => (
+  <AmountPage balance={combineQueries([useQueryAssets()], ({ IDR }) => ({ amount: IDR?.available ?? '0' }))} />
+);
+
+function AmountPage({ balance }: { balance: Balance }) {
   const { navigationService, route, t } = useCommonProps<'WithdrawAmountScreen'>();
   const { flow = 'retail', withdrawType, withdrawData } = route.params;
   const { isLoggedIn } = useAuth();
   const rupiah = useQueryWallet({ currencyGroup: 'IDR' });
-  const balance = useQueryBalanceWallet({ currencyGroup: 'IDR' });
   const available = balance.data?.amount;
   const known = useOnceKnown(balance);
   const { minimum, eWalletMaximum, eWalletWarning } = useQueryWithdrawalSettings();
@@ -103,7 +112,14 @@ export default function WithdrawAmountScreen() {
           borderColor="outline"
         >
           <Text color="inkTertiary">{t('withdraw.current_balance.title')}</Text>
-          <WalletBalanceText currencyGroup="IDR" fontFamily="Inter-SemiBold" />
+          <Figure
+            of={balance}
+            failedText={t('general.error.failed_to_load_balance')}
+            fontFamily="Inter-SemiBold"
+            testID="lbl-balance"
+          >
+            {({ amount }) => formatRupiah(amount)}
+          </Figure>
         </Box>
         <OnScreenKeyboardV2 {...keys} />
       </ScrollView>

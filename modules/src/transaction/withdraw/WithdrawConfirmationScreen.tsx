@@ -6,34 +6,36 @@ import { useProvider } from 'modules/user/bank/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
-import { useGroupQuery } from 'packages/network';
+import { type QueryState, useGroupQuery, useMoneyRequest } from 'packages/network';
+import { randomUUID } from 'packages/platform/random';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import type { Decimal } from 'packages/utils/bn';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { DvqStakeBanner } from './DvqStakeBanner';
+import { proWithdrawal, useProQuote } from './fromPro';
 import { limitOf, ONE_TRANSFER } from './limits';
-import { useMutateWithdraw, useQueryWithdrawConfig, useQueryWithdrawFee } from './queries';
+import { type Quote, useMutateWithdraw, useQueryWithdrawConfig, useQueryWithdrawFee } from './queries';
 import { useOpenLimitHelp, useWithdrawHeader } from './useWithdrawHeader';
 import { WithdrawFreeToggleField } from './WithdrawFreeToggleField';
 
 /** What arrives, what it costs and where it goes, before the customer says yes. */
 export default function WithdrawConfirmationScreen() {
-  const { navigationService, route, t } = useCommonProps<'WithdrawConfirmationScreen'>();
+  const { route } = useCommonProps<'WithdrawConfirmationScreen'>();
+  return route.params.flow === 'pro' ? <FromPro /> : <FromRetail />;
+}
+
+function FromRetail() {
+  const { navigationService, route } = useCommonProps<'WithdrawConfirmationScreen'>();
   const { amount, userBank } = route.params;
   const [isFree, setIsFree] = useState(false);
-  const { isRefresh, refetchAll } = useGroupQuery();
   const quote = useQueryWithdrawFee({
     amount: Number(amount),
     isUseStakingBenefitQuota: isFree,
     userBankId: userBank.id,
   });
-  const provider = useProvider(userBank);
   const { press, isBusy } = useMutateWithdraw();
-  useWithdrawHeader();
 
-  const confirm = async () => {
-    if (!quote.data) return;
-    const { received, fee, total } = quote.data;
+  const confirm = async ({ received, fee, total }: Quote) => {
     const outcome = await press({
       amount: received.toFixed(),
       feeAmount: fee.toFixed(),
@@ -47,6 +49,46 @@ export default function WithdrawConfirmationScreen() {
     const transactionId = outcome.data.data.transaction_id;
     void navigationService.resetWithHomeScreen('WithdrawSuccessScreen', { transactionId });
   };
+  return (
+    <ConfirmationPage quote={quote} isFree={isFree} isBusy={isBusy || quote.isFetching} onConfirm={confirm}>
+      <WithdrawFreeToggleField value={isFree} onChange={setIsFree} />
+      <DvqStakeBanner />
+    </ConfirmationPage>
+  );
+}
+
+function FromPro() {
+  const { navigationService, route } = useCommonProps<'WithdrawConfirmationScreen'>();
+  const { amount, userBank } = route.params;
+  const quote = useProQuote(amount);
+  const { press, isBusy } = useMoneyRequest(proWithdrawal);
+
+  const confirm = async ({ received }: Quote) => {
+    const { account_number, fullname, bank_id } = userBank;
+    const payout = { account_number, beneficiary_name: fullname, channel_title: bank_id };
+    const outcome = await press({ ...payout, amount, received: received.toFixed(), idempotency_key: randomUUID() });
+    if (outcome.is !== 'done') return;
+    const params = { flow: 'pro', transactionId: outcome.data.data.withdrawal_id } as const;
+    void navigationService.resetWithFeatureStack('MainStack', { screen: 'WithdrawSuccessScreen', params });
+  };
+  return <ConfirmationPage quote={quote} isBusy={isBusy} onConfirm={confirm} />;
+}
+
+type PageProps = {
+  quote: QueryState<Quote>;
+  isFree?: boolean;
+  isBusy: boolean;
+  onConfirm: (quote: Quote) => Promise<void>;
+  /** What can make it cheaper. */
+  children?: ReactNode;
+};
+
+function ConfirmationPage({ quote, isFree = false, isBusy, onConfirm, children }: PageProps) {
+  const { route, t } = useCommonProps<'WithdrawConfirmationScreen'>();
+  const { userBank } = route.params;
+  const { isRefresh, refetchAll } = useGroupQuery();
+  const provider = useProvider(userBank);
+  useWithdrawHeader();
   return (
     <ScreenContainer safeAreaTop={false} testID="withdraw-confirmation-screen">
       <StyledScrollView
@@ -110,14 +152,13 @@ export default function WithdrawConfirmationScreen() {
             </>
           )}
         </Section>
-        <WithdrawFreeToggleField value={isFree} onChange={setIsFree} />
-        <DvqStakeBanner />
+        {children}
       </StyledScrollView>
       <Button
         containerProps={{ mx: 'm', my: 's' }}
         disabled={!quote.data}
-        loading={isBusy || quote.isFetching}
-        onPress={() => void confirm()}
+        loading={isBusy}
+        onPress={() => quote.data && void onConfirm(quote.data)}
         testID="btn-withdraw-now"
       >
         {t('withdraw.button.confirm')}

@@ -1,6 +1,5 @@
 import { WalletLogoByCurrencyGroup } from 'modules/coins/public';
 import { K_KYC_RENEWAL_PERMISSION_WITHDRAW, useEKYCRenewal } from 'modules/identity/public';
-import { TabToCome } from 'modules/market/public';
 import { MaintenanceView } from 'modules/shared/maintenance/MaintenanceView';
 import { useQueryMaintenanceModes } from 'modules/shared/maintenance/useQueryMaintenanceModes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
@@ -23,16 +22,14 @@ export default function WithdrawScreenV2() {
   const { isPermissionGranted } = useEKYCRenewal();
   const mayGoOn = () => isPermissionGranted(K_KYC_RENEWAL_PERMISSION_WITHDRAW);
   useWithdrawHeader();
-  useOnboarding(!isResting && flow === 'retail');
+  useOnboarding(!isResting, flow);
 
-  // What follows takes from the retail wallet, which is not the money that this customer means.
-  if (flow === 'pro') return <TabToCome />;
   if (isResting) {
     return <MaintenanceView title={t('maintenance.withdraw.title')} description={t('maintenance.withdraw.label')} />;
   }
   return (
     <ScreenContainer safeAreaTop={false} testID="withdraw-screen">
-      <RemainingFreeWithdrawalHeader />
+      {flow === 'retail' && <RemainingFreeWithdrawalHeader />}
       <UserBankList
         headerText={t('withdraw.choose_destination.title')}
         additionalInfo="withdraw"

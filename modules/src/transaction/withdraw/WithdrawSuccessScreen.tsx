@@ -11,7 +11,9 @@ export default function WithdrawSuccessScreen() {
   const { transactionId = '', flow } = route.params ?? {};
   useEffect(() => RatingTracker.handlePositiveEvent(), []);
   const follow = () => {
-    if (flow === 'pro') return void navigationService.resetWithFeatureStack('HistoryScreen', { tab: 'send-receive' });
+    if (flow === 'pro') {
+      return void navigationService.leadTo({ name: 'HistoryScreen', params: { tab: 'send-receive' } });
+    }
     void navigationService.resetBulkWithHomeScreen([
       { name: 'WalletDetailScreen', params: { currencyGroup: 'IDR' } },
       { name: 'TransactionDetailScreen', params: { transactionId } },

@@ -8,7 +8,7 @@ import { RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { contentRecord } from 'packages/network/content/contentService';
 import { amount, maybe } from 'packages/network/form';
 import { K_TRACKING_DOVRA_REVENUE_TYPE_WITHDRAW } from 'packages/tracking/events';
-import { bn } from 'packages/utils/bn';
+import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { askFee, type FeeOptions, getConfig, getFreeWithdrawals, postWithdrawal, type Withdrawal } from './api';
 
@@ -44,6 +44,9 @@ export function useQueryWithdrawalSettings() {
     maxMonthlyTransaction: read('max_monthly_transaction', 40_000_000),
   };
 }
+
+/** All in rupiah: what arrives at the bank, what it takes, and what leaves the wallet. */
+export type Quote = Record<'received' | 'fee' | 'total', Decimal>;
 
 /** What a withdrawal costs: asked anew for each amount, account and state of the free switch. */
 export function useQueryWithdrawFee(options: FeeOptions) {

@@ -3,7 +3,7 @@ import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 /** Whose money it is: the retail wallet's, if nothing is said. */
-type Flow = 'retail' | 'pro';
+export type Flow = 'retail' | 'pro';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {

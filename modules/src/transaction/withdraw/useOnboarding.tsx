@@ -4,18 +4,21 @@ import { DVQOutline, Fee, StarBlink } from 'packages/icons';
 import { usePrompt } from 'packages/prompts';
 import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService, Box, Button, Text, useTheme } from 'packages/tessel-ui';
+import type { Flow } from './routes';
 
 /** Belongs to the device. */
 const K_WITHDRAW_ONBOARDED = 'withdraw_onboarded';
 
 /** Tells once what a withdrawal takes and costs. */
-export function useOnboarding(isOpen: boolean): void {
+export function useOnboarding(isOpen: boolean, flow: Flow): void {
   usePrompt({
     kind: 'guide',
     isDue: isOpen && defaultKVStore.getString(K_WITHDRAW_ONBOARDED) !== 'true',
     open: () => {
       defaultKVStore.set(K_WITHDRAW_ONBOARDED, 'true');
-      return BottomSheetService.show({ renderContent: BottomSheetWithdrawOnboardingContent });
+      return BottomSheetService.show({
+        renderContent: ({ close }) => <BottomSheetWithdrawOnboardingContent flow={flow} close={close} />,
+      });
     },
   });
 }
@@ -25,8 +28,10 @@ const rows = [
   { Icon: Fee, text: 'withdraw.onboard.fee.label', detail: 'withdraw.onboard.fee.label.per_transaction' },
   { Icon: DVQOutline, text: 'withdraw.onboard.dvq.label' },
 ];
+/** Staking makes nothing free that leaves from Pro. */
+const rowsOf = (flow: Flow) => (flow === 'pro' ? rows.slice(0, 2) : rows);
 
-function BottomSheetWithdrawOnboardingContent({ close }: { close: () => void }) {
+function BottomSheetWithdrawOnboardingContent({ flow, close }: { flow: Flow; close: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   return (
@@ -34,7 +39,7 @@ function BottomSheetWithdrawOnboardingContent({ close }: { close: () => void }) 
       title={t('withdraw.onboard.title')}
       detail={
         <Box gap="m" mt="l">
-          {rows.map(({ Icon, text, detail }) => (
+          {rowsOf(flow).map(({ Icon, text, detail }) => (
             <Box key={text} flexDirection="row" gap="s">
               <Icon width={22} height={22} color={colors.productPrimary} aria-hidden />
               <Text flex={1} variant="label14">
