@@ -30,11 +30,11 @@ function watch(navigator: Navigator): void {
 
 /**
  * The task that is open has been carried out. The browser's buttons bring back what was closed, but from now on they lead
- * home in place of its steps, which must not be taken twice.
+ * home in place of its steps, which must not be taken twice. Another page may have taken the place of the form since.
  */
-export async function endTask(): Promise<void> {
+export async function endTask(form?: string): Promise<void> {
   if (!hasBrowserHistory) return;
   const navigator = await navigationService.getNavigator();
   watch(navigator);
-  for (const key of stepsOf(navigator.getRootState())) done.add(key);
+  for (const key of [...stepsOf(navigator.getRootState()), ...(form ? [form] : [])]) done.add(key);
 }

@@ -15,7 +15,7 @@ export function pageOfPress() {
     },
     /** Its work is done: no way back leads to it, however the customer went on. */
     async close(isInView: boolean): Promise<void> {
-      if (isInView) return endTask();
+      if (isInView) return endTask(key);
       if (key) await navigationService.closeBeneath(key);
     },
   };
