@@ -66,7 +66,9 @@ export function RecipientFields({ recipient, asset }: Props) {
                 noPadding
                 avatar={<ProfileAvatar name={named.is === 'found' ? named.fullname : undefined} />}
                 name={recipient.label || (named.is === 'found' && named.fullname) || customer.username}
-                detail={customer.username}
+                detail={[customer.username, recipient.label && named.is === 'found' && named.fullname]
+                  .filter(Boolean)
+                  .join('  •  ')}
                 end={<NetworkMark />}
               />
             </Box>

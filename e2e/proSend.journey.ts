@@ -1,0 +1,109 @@
+import { expect } from '@playwright/test';
+import type { Customer } from './frame/customer.ts';
+import type { ExchangeDesk } from './frame/exchange.ts';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+
+/** Exists on TRON only. */
+const ADDRESS = 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8';
+
+const shownIn =
+  ({ page }: Customer) =>
+  (testID: string) =>
+    page.getByTestId(testID).filter({ visible: true });
+
+/** Types the code that the exchange has sent. */
+async function provesIt(customer: Customer, exchange: ExchangeDesk, { email }: { email: string }) {
+  const field = shownIn(customer)('pin_input');
+  await field.waitFor();
+  await field.fill((await exchange.lastMessageTo(email)).code!);
+}
+
+journey('Sari sends USDT out of Pro', async ({ customer, exchange }) => {
+  const shown = shownIn(customer);
+  const sari = await exchange.hasSari();
+  await logIn(customer, sari);
+  await customer.opens('/pro/home');
+  await customer.opensPage('ProSendAssetSelectionScreen');
+  await expect(shown('lbl-available-USDT')).toHaveText('2.000');
+  await shown('et-search').fill('usdt');
+  await customer.presses('Tether');
+
+  await shown('input-recipient').fill(ADDRESS);
+  await shown('btn-network').click();
+  await customer.presses('Ethereum');
+  await customer.sees("This isn't an address on Ethereum");
+  await shown('btn-network').click();
+  await customer.presses('TRON');
+  await shown('et-amount').fill('2000');
+  await customer.sees('With the fee, you can send up to USDT 1.999,1.');
+  await shown('et-amount').fill('100,5');
+  await shown('btn-continue').click();
+  await customer.sees("Recipient's details");
+  await shown('input-fullname').fill('Dewi Lestari');
+  await shown('input-residential-address').fill('Jl. Kenanga 3, Bandung');
+  await shown('btn-submit').click();
+  await customer.sees('Check your send');
+  await expect(shown('lbl-confirm-amount')).toHaveText('USDT 100,5');
+  await customer.sees('USDT 0,9');
+  await expect(shown('lbl-total')).toContainText('USDT 101,4');
+  await shown('btn-confirm').dblclick();
+
+  await shown('pin_input').fill('000000');
+  await customer.sees("That code doesn't match. Check the latest message.");
+  await provesIt(customer, exchange, sari);
+  await customer.sees('100,5 USDT is on its way');
+  await shown('btn-ok').click();
+  await customer.doesNotSee('100,5 USDT is on its way');
+  await customer.goesBack();
+  await customer.doesNotSee('Send crypto');
+  await customer.opensPage('ProSendAssetSelectionScreen');
+  await expect(shown('lbl-available-USDT')).toHaveText('1.898,6');
+
+  // To a friend it costs nothing, and it happens once although nobody hears of it.
+  await customer.presses('Tether');
+  await shown('input-recipient').fill('@budi');
+  await customer.sees('Budi Santoso');
+  await shown('btn-max').click();
+  await shown('btn-personal-message').click();
+  await shown('input-message').fill('Makasih  ya,\nBudi!');
+  await shown('btn-save-message').click();
+  await shown('btn-continue').click();
+  await customer.sees('Makasih ya, Budi!');
+  await expect(shown('lbl-confirm-amount')).toHaveText('USDT 1.898,6');
+  await shown('btn-confirm').click();
+  await exchange.plans({ url: 'confirm-withdrawal', loseAnswer: true });
+  await provesIt(customer, exchange, sari);
+  await customer.sees('1.898,6 USDT is on its way');
+  await customer.presses('See history');
+  await expect(customer.page.getByText('1.898,6', { exact: true })).toHaveCount(1);
+  await customer.sees('100,5');
+});
+
+journey('Sari withdraws rupiah out of Pro', async ({ customer, exchange }) => {
+  const shown = shownIn(customer);
+  const { email } = await exchange.hasSari();
+  const account = { bank_id: 'BRI', account_number: '1234567890', fullname: 'Sari Lestari' };
+  const approved = { id: 'account-1', verification_status: 'approved' as const, verification_status_comment: '' };
+  const sari = await exchange.hasCustomer({ email, payouts: [{ ...account, ...approved }] });
+  await logIn(customer, sari);
+  await customer.opens('/pro/home');
+  const before = (await exchange.accountOf(email)).balances.IDR;
+  await customer.opensPage('WithdrawScreenV2', { flow: 'pro' });
+  await customer.presses('Got it');
+  await shown('card-bank-BRI').click();
+  await expect(shown('lbl-balance')).toHaveText('Rp 1.000.000');
+  for (const key of '100000') await shown(`pin_${key}`).click();
+  await shown('btn-confirm-amount').click();
+  await expect(shown('lbl-received')).toHaveText('Rp 93.500');
+  await shown('btn-withdraw-now').click();
+  await provesIt(customer, exchange, sari);
+  await customer.sees('Your rupiah are on their way');
+  await shown('btn-status').click();
+  await customer.sees('93.500');
+  await customer.goesBack();
+  await customer.isOnTab('Home');
+  expect((await exchange.accountOf(email)).balances.IDR).toBe(before);
+  await customer.opensPage('ProSendAssetSelectionScreen');
+  await expect(shown('lbl-available-IDR')).toHaveText('900.000');
+});
