@@ -22,8 +22,11 @@ async function provesIt(customer: Customer, exchange: ExchangeDesk, { email }: {
 journey('Sari sends USDT out of Pro', async ({ customer, exchange }) => {
   const shown = shownIn(customer);
   const sari = await exchange.hasSari();
+  await exchange.paysIntoPro(sari, { USDT: '2000', IDR: '1000000' });
   await logIn(customer, sari);
   await customer.opens('/pro/home');
+  await customer.sees('Deposit straight to Pro');
+  await customer.presses('OK');
   await customer.opensPage('ProSendAssetSelectionScreen');
   await expect(shown('lbl-available-USDT')).toHaveText('2.000');
   await shown('et-search').fill('usdt');
@@ -86,8 +89,11 @@ journey('Sari withdraws rupiah out of Pro', async ({ customer, exchange }) => {
   const account = { bank_id: 'BRI', account_number: '1234567890', fullname: 'Sari Lestari' };
   const approved = { id: 'account-1', verification_status: 'approved' as const, verification_status_comment: '' };
   const sari = await exchange.hasCustomer({ email, payouts: [{ ...account, ...approved }] });
+  await exchange.paysIntoPro(sari, { USDT: '2000', IDR: '1000000' });
   await logIn(customer, sari);
   await customer.opens('/pro/home');
+  await customer.sees('Deposit straight to Pro');
+  await customer.presses('OK');
   const before = (await exchange.accountOf(email)).balances.IDR;
   await customer.opensPage('WithdrawScreenV2', { flow: 'pro' });
   await customer.presses('Got it');
