@@ -3,7 +3,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { FuturesBottomNavigationLabel } from 'modules/futures/tab/FuturesBottomNavigationLabel';
 import { FuturesFilledIcon } from 'modules/futures/tab/FuturesFilledIcon';
 import { MarketHint } from 'modules/futures/tab/MarketHint';
-import { useIsShowFuturesExperiment } from 'modules/market/useIsShowFuturesExperiment';
+import { useIsShowFuturesExperiment } from 'modules/futures/tab/useIsShowFuturesExperiment';
 import { useTranslation } from 'packages/i18n';
 import { DovraProFutures } from 'packages/icons/DovraProFutures';
 import { Home } from 'packages/icons/Home';

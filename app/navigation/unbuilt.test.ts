@@ -4,8 +4,6 @@ import { routeTable } from './routeTable';
 const unbuilt = `
   DebugFAQScreen
 
-  FuturesScreen
-  PerpsDemoTradeScreen
 
 
 

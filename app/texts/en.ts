@@ -4,9 +4,11 @@ import contacts from 'modules/contacts/text/en.json';
 import dca from 'modules/dca/text/en.json';
 import debug from 'modules/debug/text/en.json';
 import earn from 'modules/earn/text/en.json';
+import futuresDemo from 'modules/futures/demo/text/en.json';
 import futuresGuard from 'modules/futures/guard/text/en.json';
 import futuresHistory from 'modules/futures/history/text/en.json';
 import futuresMargin from 'modules/futures/margin/text/en.json';
+import futuresTab from 'modules/futures/tab/text/en.json';
 import futuresVerification from 'modules/futures/verification/text/en.json';
 import explore from 'modules/home/explore/text/en.json';
 import inbox from 'modules/home/inbox/text/en.json';
@@ -107,9 +109,11 @@ const texts: Texts = {
   ...ekyc,
   ...wizard,
   ...explore,
+  ...futuresDemo,
   ...futuresGuard,
   ...futuresMargin,
   ...futuresHistory,
+  ...futuresTab,
   ...futuresVerification,
   ...inbox,
   ...earn,

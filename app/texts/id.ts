@@ -4,9 +4,11 @@ import contacts from 'modules/contacts/text/id.json';
 import dca from 'modules/dca/text/id.json';
 import debug from 'modules/debug/text/id.json';
 import earn from 'modules/earn/text/id.json';
+import futuresDemo from 'modules/futures/demo/text/id.json';
 import futuresGuard from 'modules/futures/guard/text/id.json';
 import futuresHistory from 'modules/futures/history/text/id.json';
 import futuresMargin from 'modules/futures/margin/text/id.json';
+import futuresTab from 'modules/futures/tab/text/id.json';
 import futuresVerification from 'modules/futures/verification/text/id.json';
 import explore from 'modules/home/explore/text/id.json';
 import inbox from 'modules/home/inbox/text/id.json';
@@ -107,9 +109,11 @@ const texts: Texts = {
   ...ekyc,
   ...wizard,
   ...explore,
+  ...futuresDemo,
   ...futuresGuard,
   ...futuresMargin,
   ...futuresHistory,
+  ...futuresTab,
   ...futuresVerification,
   ...inbox,
   ...earn,

@@ -19,8 +19,12 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  FuturesScreen: { in: 'MainScreen' },
-  PerpsDemoTradeScreen: { in: 'ProStack' },
+  FuturesScreen: { in: 'MainScreen', screen: lazy(() => import('./tab/FuturesExperimentScreen')) },
+  PerpsDemoTradeScreen: {
+    in: 'ProStack',
+    screen: lazy(() => import('./demo/PerpsDemoTradeScreen')),
+    options: { headerShown: false },
+  },
   PerpsHistoryFilterScreen: { in: 'ProStack', screen: lazy(() => import('./history/PerpsHistoryFilterScreen')) },
   PerpsHistoryOrderDetailScreen: {
     in: 'ProStack',

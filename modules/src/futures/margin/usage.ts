@@ -21,7 +21,8 @@ export function marginUsageColors(percentage: Decimal | undefined) {
 
 export const isNearLiquidation = (percentage: Decimal) => percentage.gte(K_DANGER_MARGIN_THRESHOLD_PERCENT);
 
-export const writeUsage = (percentage: Decimal) => (percentage.gt(0) ? `${percentage.toFormat(1)}%` : '0%');
+export const writeUsage = (percentage: Decimal, decimals = 1) =>
+  percentage.gt(0) ? `${percentage.toFormat(decimals)}%` : '0%';
 
 /** The futures wallet as a whole, and how much of its margin is in use, in percent. */
 export const usePerpsMargin = () =>

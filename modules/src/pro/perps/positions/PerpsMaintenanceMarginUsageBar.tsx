@@ -14,6 +14,8 @@ type Props = {
   usage: Decimal | undefined;
   share: Decimal | undefined;
   asset: string;
+  /** Of the usage. */
+  decimals?: number;
 };
 
 const HEIGHT = 6;
@@ -27,7 +29,7 @@ const explainUsage = () =>
   });
 
 /** How much of the margin a position takes, and how much the others take beside it. */
-export function PerpsMaintenanceMarginUsageBar({ margin, usage, share, asset }: Props) {
+export function PerpsMaintenanceMarginUsageBar({ margin, usage, share, asset, decimals }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { ink, fill, background } = marginUsageColors(usage);
@@ -75,7 +77,7 @@ export function PerpsMaintenanceMarginUsageBar({ margin, usage, share, asset }: 
         </Text>
         <Box borderWidth={1} borderColor={ink} borderRadius={3} px="xxxs">
           <Text variant="label10" fontFamily="Inter-SemiBold" color={ink}>
-            {`${K_MARGIN_USAGE_TEXT} ${usage?.isFinite() ? writeUsage(usage) : '-'}`}
+            {`${K_MARGIN_USAGE_TEXT} ${usage?.isFinite() ? writeUsage(usage, decimals) : '-'}`}
           </Text>
         </Box>
       </Box>

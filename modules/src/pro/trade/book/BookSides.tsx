@@ -27,43 +27,64 @@ export function BookSides({ symbol, places, height, onPriceSelected, children }:
   const book = useOrderbook(symbol);
   const { base, quote, priceDecimals, amountDecimals = 0 } = useMarketFacts(symbol);
   const shown = useMemo(() => book.data && shownBook(book.data, places), [book.data, places]);
-  const renderSide = (side: 'ask' | 'bid', levels: (ShownLevel | undefined)[]) =>
-    levels.map((level, index) =>
-      level ? (
-        <Level
-          key={index}
-          side={side}
-          index={index - (side === 'ask' ? levels.filter((other) => !other).length : 0)}
-          height={height}
-          price={level.price}
-          priceText={bn(level.price).toFormat(priceDecimals as number)}
-          amountText={formatOrderbookQty(level.amountBase, amountDecimals)}
-          depth={Math.round(level.depth)}
-          onPress={onPriceSelected}
-        />
-      ) : (
-        <Box key={index} height={height} />
-      ),
-    );
   return (
-    <Box borderWidth={1} borderColor="canvasOutline" borderRadius="xs" overflow="hidden">
-      <Head base={base} quote={quote} />
+    <BookFrame base={base} quote={quote}>
       <Section
         of={{ ...book, data: shown }}
         loading={<OrderBookLoader rows={2 * places + 1} height={height} />}
         failed={(retry) => <ErrorView ctaAction={retry} />}
       >
-        {({ asks, bids }) => (
-          <>
-            {renderSide('ask', asks)}
-            {children}
-            {renderSide('bid', bids)}
-          </>
-        )}
+        {({ asks, bids }) => {
+          const levels = { height, priceDecimals, amountDecimals, onPriceSelected };
+          return (
+            <>
+              <Levels {...levels} side="ask" of={asks} />
+              {children}
+              <Levels {...levels} side="bid" of={bids} />
+            </>
+          );
+        }}
       </Section>
-    </Box>
+    </BookFrame>
   );
 }
+
+type FrameProps = { base: string; quote: string; children: ReactNode };
+
+/** The edge of a book, and what its columns tell. */
+export const BookFrame = ({ base, quote, children }: FrameProps) => (
+  <Box borderWidth={1} borderColor="canvasOutline" borderRadius="xs" overflow="hidden">
+    <Head base={base} quote={quote} />
+    {children}
+  </Box>
+);
+
+type LevelsProps = Pick<Props, 'height' | 'onPriceSelected'> & {
+  side: 'ask' | 'bid';
+  of: (ShownLevel | undefined)[];
+  priceDecimals: number | undefined;
+  amountDecimals: number;
+};
+
+/** One side of a book. A place without an offer stays empty. */
+export const Levels = ({ side, of, height, priceDecimals, amountDecimals, onPriceSelected }: LevelsProps) =>
+  of.map((level, index) =>
+    level ? (
+      <Level
+        key={index}
+        side={side}
+        index={index - (side === 'ask' ? of.filter((other) => !other).length : 0)}
+        height={height}
+        price={level.price}
+        priceText={bn(level.price).toFormat(priceDecimals as number)}
+        amountText={formatOrderbookQty(level.amountBase, amountDecimals)}
+        depth={Math.round(level.depth)}
+        onPress={onPriceSelected}
+      />
+    ) : (
+      <Box key={index} height={height} />
+    ),
+  );
 
 const Head = memo(function Head({ base, quote }: { base: string; quote: string }) {
   const { t } = useTranslation();

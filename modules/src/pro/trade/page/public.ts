@@ -1,5 +1,6 @@
 // What a trade page is made of, for spot and for futures.
-export { BookSides, LatestPrice } from '../book/BookSides';
+export { BookFrame, BookSides, LatestPrice, Levels } from '../book/BookSides';
+export { shownBook } from '../book/shownBook';
 export { readOrderbook, useOrderbook, useOrderbookFeed } from '../book/useOrderbook';
 export { ChartTab } from '../chart/ChartTab';
 export { FullscreenChart } from '../chart/FullscreenChart';
