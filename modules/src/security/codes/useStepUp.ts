@@ -108,6 +108,8 @@ export function useStepUp<Codes>(
       // Another code would send the request once more, which may have been carried out.
       setState('done');
       waiting.onFailure(outcome.error);
+      // In the place of the form, the customer waits here until its outcome is known, and is led on then.
+      if (isReplacement && waiting.fetchParams?.isLookedUp) return void (isQuiet || !isOpen.current || cover());
       const isFirst = navigation.getState()?.routes[0]?.key === route.key;
       if (isOpen.current) (isFirst ? goBackOrHome : leave)();
       throw outcome.error;
@@ -129,5 +131,5 @@ export function useStepUp<Codes>(
     return check.current;
   };
 
-  return { confirm, isChecking: state === 'checking' };
+  return { confirm, isChecking: state === 'checking' || (state === 'done' && isReplacement) };
 }
