@@ -1,13 +1,12 @@
 import { groupAndMapOrders, type PerpsOrder } from 'modules/pro/core/public';
-import { EmptyList, QuickFilter } from 'modules/pro/trade/history/public';
-import { Section } from 'packages/components/states/Section';
+import { QuickFilter } from 'modules/pro/trade/history/public';
 import type { QueryState } from 'packages/network';
-import { LongList } from 'packages/platform/longLists';
 import { Box } from 'packages/tessel-ui';
 import { useMemo } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { isOfKind, noneOfKind, type OrderKind, orderKinds } from '../orders/kinds';
 import { CancelAllPerpsOrders } from './CancelAllPerpsOrders';
+import { ListBelowMarket } from './ListBelowMarket';
 import { PerpsOpenOrderCard } from './PerpsOpenOrderCard';
 import { ShowAllSwitch, useShowsAll } from './ShowAllSwitch';
 
@@ -41,15 +40,12 @@ export function OpenOrdersTab({ orders, symbol, kind, setKind }: Props) {
           onPressQuickFilter={(id) => setKind(id as OrderKind)}
         />
       </Box>
-      <LongList
-        data={shown}
+      <ListBelowMarket
+        of={{ ...orders, data: shown }}
         renderItem={renderOrder}
         keyExtractor={idOf}
-        scrollEnabled={false}
         initialNumToRender={4}
-        // There may be 200, on a page that prices redraw all the time.
-        readyScreens={0.5}
-        ListEmptyComponent={<Section of={{ ...orders, data: shown }} empty={<EmptyList title={noneOfKind[kind]} />} />}
+        empty={noneOfKind[kind]}
       />
     </>
   );

@@ -1,5 +1,6 @@
 import { PerpsGuardedTouchableItem } from 'modules/futures/guard/public';
 import { useOpenPerpsOrders, useOpenPerpsPositions } from 'modules/pro/core/public';
+import { besideTabs } from 'modules/pro/trade/page/public';
 import { useTranslation } from 'packages/i18n';
 import { TransactionHistory } from 'packages/icons/TransactionHistory';
 import { navigationService } from 'packages/navigation';
@@ -62,13 +63,7 @@ const Bar = memo(function Bar({ page, setPage, positions, orders }: BarProps) {
         <TabStrip routes={routes} currentIndex={page} onIndexChange={setPage} scrollEnabled />
       </Box>
       <PerpsGuardedTouchableItem
-        width={48}
-        alignSelf="stretch"
-        alignItems="center"
-        justifyContent="center"
-        borderBottomWidth={1}
-        borderColor="borderSecondary"
-        borderRadius="none"
+        {...besideTabs}
         onPress={openHistory}
         isForOwn
         testID="btn-history-order"

@@ -1,10 +1,8 @@
 import type { PerpsPosition } from 'modules/pro/core/public';
-import { EmptyList } from 'modules/pro/trade/history/public';
-import { Section } from 'packages/components/states/Section';
 import type { QueryState } from 'packages/network';
-import { LongList } from 'packages/platform/longLists';
 import { useCallback, useMemo } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
+import { ListBelowMarket } from './ListBelowMarket';
 import { PerpsOpenPositionItem } from './PerpsOpenPositionItem';
 import { ShowAllSwitch, useShowsAll } from './ShowAllSwitch';
 
@@ -26,18 +24,12 @@ export function PositionsTab({ positions, symbol, onConfirmLimitClose }: Props) 
   return (
     <>
       <ShowAllSwitch />
-      <LongList
-        data={shown}
+      <ListBelowMarket
+        of={{ ...positions, data: shown }}
         renderItem={renderPosition}
         keyExtractor={marketOf}
-        scrollEnabled={false}
-        // Each of them moves with its price.
         initialNumToRender={2}
-        maxToRenderPerBatch={1}
-        readyScreens={0.5}
-        ListEmptyComponent={
-          <Section of={{ ...positions, data: shown }} empty={<EmptyList title="pro.trade.no_positions.title" />} />
-        }
+        empty="pro.trade.no_positions.title"
       />
     </>
   );

@@ -9,6 +9,7 @@ import { memo, type ReactNode, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { OpenOrderTab } from '../orders/OpenOrderTab';
 import { useOpenOrders } from '../orders/useOpenOrders';
+import { besideTabs } from '../page/besideTabs';
 import { TRADE_TABS_TEST_LABELS } from '../testIds';
 import { TradeAssetList } from './TradeAssetList';
 
@@ -38,13 +39,7 @@ export const TradeAssetsSection = memo(function TradeAssetsSection({ symbol }: {
           <TabStrip routes={routes} currentIndex={page} onIndexChange={setPage} scrollEnabled />
         </Box>
         <GuardedTouchable
-          width={48}
-          alignSelf="stretch"
-          alignItems="center"
-          justifyContent="center"
-          borderBottomWidth={1}
-          borderColor="borderSecondary"
-          borderRadius="none"
+          {...besideTabs}
           onPress={openHistory}
           // Whoever is being verified again still has their orders.
           withKYCGuard={!isVerified}

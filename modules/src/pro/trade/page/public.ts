@@ -14,6 +14,7 @@ export { INFO_HEIGHT, MarketInfo, TALLER } from '../info/MarketInfo';
 export { type More, RowsThatFit } from '../info/RowsThatFit';
 export { LatestTradesTab } from '../latestTrades/LatestTradesTab';
 export { useTrades, useTradesFeed } from '../latestTrades/useTrades';
+export { besideTabs } from './besideTabs';
 export { FigureRow, FigureRowLoader, SmallFigure } from './FigureRow';
 export { MARKET_HEADER_HEIGHT, MarketBar } from './MarketBar';
 export { MarketBody } from './MarketBody';
