@@ -2,14 +2,11 @@ import { K_PERPS_CANCELED_ORDER_STATUS, K_PERPS_PLACED_ORDER_STATUS, type PerpsO
 import { isOfKind, type OrderKind, orderKinds } from 'modules/pro/perps/public';
 import {
   CanceledSwitch,
-  HistoryFooter,
-  HistoryListLoader,
+  HistoryList,
   QuickFilter,
   useHistoryFilter,
   useMatching,
 } from 'modules/pro/trade/history/public';
-import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { useListOf } from 'packages/components/states/useListOf';
 import { navigationService } from 'packages/navigation';
 import { Box } from 'packages/tessel-ui';
 import { useCallback, useState } from 'react';
@@ -34,14 +31,14 @@ export function OrderHistoryTab() {
     [isCanceledHidden, kind],
   );
   const orders = useMatching(useOrderHistory(filter), matches);
-  const list = useListOf(orders, { loading: <HistoryListLoader />, empty: <NoRecords of={filter} /> });
   return (
-    <StyledFlatList
-      data={orders.data}
+    <HistoryList
+      of={orders}
+      days={filter}
+      empty={<NoRecords of={filter} />}
       renderItem={renderOrder}
       keyExtractor={idOf}
-      {...list}
-      ListHeaderComponent={
+      header={
         <>
           <CanceledSwitch
             isHidden={isCanceledHidden}
@@ -58,9 +55,6 @@ export function OrderHistoryTab() {
             />
           </Box>
         </>
-      }
-      ListFooterComponent={
-        <HistoryFooter of={filter} isShown={Boolean(orders.data?.length)} next={list.ListFooterComponent} />
       }
     />
   );

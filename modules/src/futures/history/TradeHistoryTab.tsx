@@ -1,15 +1,12 @@
 import { K_FILTER_DIRECTION_OPTIONS, K_PERPS_TRADE_TYPE_ALL } from 'modules/pro/core/public';
 import {
-  HistoryFooter,
-  HistoryListLoader,
+  HistoryList,
   K_HISTORY_FILTER_ALL,
   QuickFilter,
   setHistoryFilter,
   useHistoryFilter,
   useMatching,
 } from 'modules/pro/trade/history/public';
-import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { useListOf } from 'packages/components/states/useListOf';
 import { navigationService } from 'packages/navigation';
 import { Box } from 'packages/tessel-ui';
 import { useCallback } from 'react';
@@ -33,14 +30,14 @@ export function TradeHistoryTab() {
     [side, kind],
   );
   const trades = useMatching(useTradeHistory(filter), matches);
-  const list = useListOf(trades, { loading: <HistoryListLoader />, empty: <NoRecords of={filter} /> });
   return (
-    <StyledFlatList
-      data={trades.data}
+    <HistoryList
+      of={trades}
+      days={filter}
+      empty={<NoRecords of={filter} />}
       renderItem={renderTrade}
       keyExtractor={idOf}
-      {...list}
-      ListHeaderComponent={
+      header={
         <Box px="m" py="xs">
           <QuickFilter
             filterList={K_FILTER_DIRECTION_OPTIONS}
@@ -49,9 +46,6 @@ export function TradeHistoryTab() {
             onPressFilter={() => void navigationService.push('PerpsHistoryFilterScreen', { type: 'TRADE' })}
           />
         </Box>
-      }
-      ListFooterComponent={
-        <HistoryFooter of={filter} isShown={Boolean(trades.data?.length)} next={list.ListFooterComponent} />
       }
     />
   );

@@ -1,17 +1,13 @@
 import { renameIDRT } from 'modules/pro/core/public';
 import { fundsIn } from 'modules/pro/shared/public';
 import { UserFlow, useOpenFaqWebview } from 'modules/shared/maintenance/help';
-import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { useListOf } from 'packages/components/states/useListOf';
 import { Trans, useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { combineQueries } from 'packages/network';
 import { Box, Text } from 'packages/tessel-ui';
 import { useMemo } from 'react';
-import { EmptyList } from '../history/EmptyList';
 import { K_HISTORY_FILTER_ALL, setHistoryFilter, useHistoryFilter } from '../history/filters';
-import { HistoryFooter } from '../history/HistoryFooter';
-import { HistoryListLoader } from '../history/HistoryListLoader';
+import { HistoryList } from '../history/HistoryList';
 import { QuickFilter } from '../history/QuickFilter';
 import { useFundsHistory } from '../history/queries';
 import { HISTORY_FILTER_TEST_LABELS, SEND_RECEIVE_HISTORY_TEST_LABELS as ids } from '../history/testIds';
@@ -60,11 +56,11 @@ export function SendReceiveContent() {
   const funds = combineQueries([useFundsHistory(wanted)], (history) =>
     fundsIn(history).filter((entry) => asset === K_HISTORY_FILTER_ALL || entry.asset === asset),
   );
-  const list = useListOf(funds, { loading: <HistoryListLoader />, empty: <EmptyList /> });
 
   return (
-    <StyledFlatList
-      data={funds.data}
+    <HistoryList
+      of={funds}
+      days={filter}
       keyExtractor={({ deposit_id, withdrawal_id }) => `${deposit_id} ${withdrawal_id}`}
       renderItem={({ item, index }) => {
         const { color, text } = getSendReceiveDataByStatus(item.status);
@@ -91,8 +87,7 @@ export function SendReceiveContent() {
           />
         );
       }}
-      {...list}
-      ListHeaderComponent={
+      header={
         <Box gap="xs" py="xs">
           <Box px="m">
             <QuickFilter
@@ -116,7 +111,6 @@ export function SendReceiveContent() {
           </Box>
         </Box>
       }
-      ListFooterComponent={<HistoryFooter of={filter} isShown={Boolean(funds.data?.length)} />}
     />
   );
 }

@@ -1,14 +1,10 @@
 import { type TransferType, transfersIn, transferTypes } from 'modules/pro/shared/public';
-import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { useListOf } from 'packages/components/states/useListOf';
 import { navigationService } from 'packages/navigation';
 import { combineQueries } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import { useMemo } from 'react';
-import { EmptyList } from '../history/EmptyList';
 import { K_HISTORY_FILTER_ALL, setHistoryFilter, useHistoryFilter } from '../history/filters';
-import { HistoryFooter } from '../history/HistoryFooter';
-import { HistoryListLoader } from '../history/HistoryListLoader';
+import { HistoryList } from '../history/HistoryList';
 import { QuickFilter } from '../history/QuickFilter';
 import { useFundsHistory } from '../history/queries';
 import { HISTORY_FILTER_TEST_LABELS, TRANSFER_HISTORY_TEST_LABELS as ids } from '../history/testIds';
@@ -44,10 +40,10 @@ export function TransferContent() {
   const transfers = combineQueries([useFundsHistory(wanted)], (history) =>
     transfersIn(history).filter((entry) => asset === K_HISTORY_FILTER_ALL || entry.asset === asset),
   );
-  const list = useListOf(transfers, { loading: <HistoryListLoader />, empty: <EmptyList /> });
   return (
-    <StyledFlatList
-      data={transfers.data}
+    <HistoryList
+      of={transfers}
+      days={filter}
       keyExtractor={({ id }) => id}
       renderItem={({ item, index }) => {
         const { color, statusText } = getTransferDataByStatus(item.status);
@@ -68,8 +64,7 @@ export function TransferContent() {
           />
         );
       }}
-      {...list}
-      ListHeaderComponent={
+      header={
         <Box px="m" py="xs">
           <QuickFilter
             filterList={pills}
@@ -80,7 +75,6 @@ export function TransferContent() {
           />
         </Box>
       }
-      ListFooterComponent={<HistoryFooter of={filter} isShown={Boolean(transfers.data?.length)} />}
     />
   );
 }

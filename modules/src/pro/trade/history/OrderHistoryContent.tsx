@@ -1,15 +1,11 @@
-import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { useListOf } from 'packages/components/states/useListOf';
 import { navigationService } from 'packages/navigation';
 import { useCallback, useMemo, useState } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { OpenOrderCard } from '../orders/OpenOrderCard';
 import type { SpotOrder } from '../orders/spotOrder';
 import { CanceledSwitch } from './CanceledSwitch';
-import { EmptyList } from './EmptyList';
 import { useHistoryFilter } from './filters';
-import { HistoryFooter } from './HistoryFooter';
-import { HistoryListLoader } from './HistoryListLoader';
+import { HistoryList } from './HistoryList';
 import { matchesOrder } from './matches';
 import { OrderStatus } from './OrderStatus';
 import { useQueryOrderHistory, wantedBy } from './queries';
@@ -46,23 +42,19 @@ export function OrderHistoryContent() {
       }
     />
   );
-  const list = useListOf(orders, { loading: <HistoryListLoader />, empty: <EmptyList /> });
 
   return (
-    <StyledFlatList
-      data={orders.data}
+    <HistoryList
+      of={orders}
+      days={filter}
       renderItem={renderOrder}
       keyExtractor={idOf}
-      {...list}
-      ListHeaderComponent={
+      header={
         <CanceledSwitch
           isHidden={isCanceledHidden}
           onChange={setIsCanceledHidden}
           onPressFilter={() => void navigationService.push('OrderHistoryFilterScreen')}
         />
-      }
-      ListFooterComponent={
-        <HistoryFooter of={filter} isShown={Boolean(orders.data?.length)} next={list.ListFooterComponent} />
       }
     />
   );

@@ -1,14 +1,10 @@
-import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { useListOf } from 'packages/components/states/useListOf';
 import { navigationService } from 'packages/navigation';
 import { Box } from 'packages/tessel-ui';
 import { useCallback, useMemo } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import type { SpotTrade } from '../orders/spotTrade';
-import { EmptyList } from './EmptyList';
 import { K_HISTORY_FILTER_ALL, setHistoryFilter, useHistoryFilter } from './filters';
-import { HistoryFooter } from './HistoryFooter';
-import { HistoryListLoader } from './HistoryListLoader';
+import { HistoryList } from './HistoryList';
 import { QuickFilter } from './QuickFilter';
 import { useQueryTradeHistory, wantedBy } from './queries';
 import { sides } from './sides';
@@ -29,14 +25,13 @@ export function TradingHistoryContent() {
     [filter.side],
   );
   const trades = useMatching(useQueryTradeHistory(wanted), matches);
-  const list = useListOf(trades, { loading: <HistoryListLoader />, empty: <EmptyList /> });
   return (
-    <StyledFlatList
-      data={trades.data}
+    <HistoryList
+      of={trades}
+      days={filter}
       renderItem={renderTrade}
       keyExtractor={idOf}
-      {...list}
-      ListHeaderComponent={
+      header={
         <Box px="m" py="xs">
           <QuickFilter
             filterList={sides}
@@ -45,9 +40,6 @@ export function TradingHistoryContent() {
             onPressFilter={() => void navigationService.push('TradingHistoryFilterScreen')}
           />
         </Box>
-      }
-      ListFooterComponent={
-        <HistoryFooter of={filter} isShown={Boolean(trades.data?.length)} next={list.ListFooterComponent} />
       }
     />
   );

@@ -9,7 +9,7 @@ export { FilterPage } from './filter/FilterPage';
 export { TimeRangeSection } from './filter/TimeRangeSection';
 export { useFilterForm } from './filter/useFilterForm';
 export { type HistoryFilters, K_HISTORY_FILTER_ALL, setHistoryFilter, useHistoryFilter } from './filters';
-export { HistoryFooter } from './HistoryFooter';
+export { HistoryList } from './HistoryList';
 export { HistoryListLoader } from './HistoryListLoader';
 export { HistoryRow, RowFigure } from './HistoryRow';
 export { OrderStatus } from './OrderStatus';
