@@ -8,7 +8,6 @@ import {
   type PerpsOrder,
   type PerpsTrade,
   usePerpsFormatter,
-  useQueryPerpsTradeHistory,
 } from 'modules/pro/core/public';
 import { getSideLabel, useMarketAssets, useTriggerText } from 'modules/pro/perps/public';
 import {
@@ -27,6 +26,7 @@ import { Section } from 'packages/components/states/Section';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { sumOfFees, writeExactly } from './figures';
+import { useFills } from './queries';
 import { TradeFigures } from './TradeFigures';
 
 /** One order of the history, with every part that was filled. */
@@ -34,7 +34,7 @@ export default function PerpsHistoryOrderDetailScreen() {
   const { t, route } = useCommonProps<'PerpsHistoryOrderDetailScreen'>();
   const order = route.params.data;
   useNavigationHeader({ navigation: useNavigation(), title: t('pro.order_details.title') });
-  const fills = useQueryPerpsTradeHistory({ orderId: order.order_id, symbol: order.symbol });
+  const fills = useFills(order);
   return (
     <ScreenContainer safeAreaTop={false}>
       <StyledScrollView contentContainerStyle={{ padding: 16 }}>

@@ -19,7 +19,7 @@ import {
   lastPage,
 } from 'modules/pro/trade/history/public';
 import { useVerified } from 'packages/account/useVerified';
-import { readOn, useInfiniteQuery } from 'packages/network';
+import { readOn, useInfiniteQuery, useQuery } from 'packages/network';
 import { currentDays } from './days';
 
 /** What is asked for besides the days. */
@@ -37,6 +37,8 @@ type Source<Row> = {
 };
 
 const none: never[] = [];
+/** Who has no key to futures has never been there. */
+const hasKey = () => usePerpsStore.getState().auth.isLoggedInPerps;
 
 /** Newest first, as one list that grows with each `fetchNextPage`. */
 function useHistory<Row>({ key, limit, days, asked, read, earlier }: Source<Row>) {
@@ -48,8 +50,7 @@ function useHistory<Row>({ key, limit, days, asked, read, earlier }: Source<Row>
     queryKey: [key, 'pages', asked, range],
     queryFn: ({ pageParam }) =>
       ensureLogin(async () => {
-        // Who has no key to futures has never been there.
-        if (!usePerpsStore.getState().auth.isLoggedInPerps) return [];
+        if (!hasKey()) return [];
         // "The last week" is another one after midnight.
         const { startDate, endDate } = currentDays(days);
         return read({ ...asked, limit, timeStart: startDate.getTime(), timeEnd: pageParam ?? endDate.getTime() });
@@ -113,4 +114,18 @@ export function useTradeHistory({ feeTypes, pair, ...days }: HistoryWindow & { p
     read: async (asked) => withIds((await fetch(asked)).data.data.trades),
     earlier: earlierTrades,
   });
+}
+
+/** The parts in which an order was filled. */
+export function useFills({ order_id: orderId, symbol }: Pick<PerpsOrder, 'order_id' | 'symbol'>) {
+  const fetch = useFetch(getPerpsTradeHistory);
+  const { ensureLogin } = useLoginPro();
+  const { isVerified, state } = useVerified(none as PerpsTrade[]);
+  const query = useQuery({
+    queryKey: [K_PERPS_TRADE_HISTORY_QUERY_KEY, 'fills', orderId],
+    queryFn: () => ensureLogin(async () => (hasKey() ? (await fetch({ orderId, symbol })).data.data.trades : [])),
+    enabled: isVerified,
+    staleTime: 0,
+  });
+  return isVerified ? query : state;
 }

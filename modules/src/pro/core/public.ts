@@ -49,7 +49,6 @@ export {
   useOpenPerpsOrders,
   useOpenPerpsPositions,
   useQueryPerpsInstruments,
-  useQueryPerpsOrderHistory,
   useQueryPerpsTradeHistory,
 } from './perps/queries';
 export * from './perps/triggers';

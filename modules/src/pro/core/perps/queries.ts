@@ -9,12 +9,10 @@ import {
   getOpenPositions,
   getPerpsInstruments,
   getPerpsOpenOrders,
-  getPerpsOrderHistory,
   getPerpsPositions,
   getPerpsTickers,
   getPerpsTradeHistory,
   type OpenOrdersFilter,
-  type OrderHistoryFilter,
   type TradeHistoryFilter,
 } from './api';
 import {
@@ -22,7 +20,6 @@ import {
   K_PERPS_INSTRUMENTS_QUERY_KEY,
   K_PERPS_OPEN_ORDERS_QUERY_KEY,
   K_PERPS_OPEN_POSITIONS_QUERY_KEY,
-  K_PERPS_ORDER_HISTORY_QUERY_KEY,
   K_PERPS_POSITIONS_QUERY_KEY,
   K_PERPS_TICKERS_QUERY_KEY,
   K_PERPS_TRADE_HISTORY_QUERY_KEY,
@@ -105,17 +102,6 @@ export function useQueryPerpsPositions() {
 }
 
 type Options = { enabled?: boolean };
-
-/** Orders that have ended, and those that wait. */
-export function useQueryPerpsOrderHistory(filter: OrderHistoryFilter, { enabled = true }: Options = {}) {
-  const fetch = useFetch(getPerpsOrderHistory);
-  return useQuery({
-    queryKey: [K_PERPS_ORDER_HISTORY_QUERY_KEY, filter],
-    queryFn: async () => (await fetch(filter)).data.data.orders,
-    enabled: useIsLoggedInPerps() && enabled,
-    ...asFirstRead,
-  });
-}
 
 /** Fills and funding payments, newest first. */
 export function useQueryPerpsTradeHistory(filter: TradeHistoryFilter, { enabled = true }: Options = {}) {
