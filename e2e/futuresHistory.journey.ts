@@ -7,6 +7,11 @@ const amounts = async (figures: Locator) => (await figures.allTextContents()).ma
 
 journey('Sari finds what became of her futures orders, and what they cost', async ({ customer, exchange }) => {
   const sari = await exchange.hasSari();
+  await exchange.setsPrices({ USDT: 16_000, SOL: 2_400_000, XRP: 32_000 });
+  await exchange.changesFutures(sari, { pastFunding: { days: 3 } });
+  await exchange.placesInFutures(sari, { symbol: 'SOLUSDT-PERP', side: 'BUY', type: 'MARKET', size: '3' });
+  const waiting = { symbol: 'XRPUSDT-PERP', side: 'BUY', type: 'LIMIT', price: '1.5', size: '10' } as const;
+  await exchange.placesInFutures(sari, waiting);
   const rows = (kind: string) => customer.page.getByTestId(`row-futures-${kind}`).filter({ visible: true });
   await logIn(customer, sari);
   await customer.opens('/pro/futures/history-order');
@@ -39,7 +44,7 @@ journey('Sari finds what became of her futures orders, and what they cost', asyn
   await expect(rows('trade').first()).toBeVisible();
   const before = await rows('trade').count();
   await customer.sees('Open orders (1)');
-  await exchange.setsPrices({ XRP: 5000 });
+  await exchange.changesFutures(sari, { fillShare: 1 });
   await customer.sees('Open orders (0)');
   await expect(rows('trade')).toHaveCount(before);
   await customer.pullsToRefresh();

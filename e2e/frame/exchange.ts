@@ -130,6 +130,14 @@ export class ExchangeDesk {
     return this.post('futures-order', { email, ...order });
   }
 
+  /**
+   * Something happens to the customer's futures: `{ fillShare: 1 }` fills the order that has waited last, and
+   * `{ pastFunding: { days: 7 } }` has happened already.
+   */
+  changesFutures({ email }: Pick<Account, 'email'>, what: { fillShare?: number; pastFunding?: { days: number } }) {
+    return this.post('futures-records', { email, ...what });
+  }
+
   /** The next stop loss or take profit of a futures order is refused. */
   refusesNext(kind: 'TAKE_PROFIT' | 'STOP_LOSS') {
     return this.post('futures', { refuse: [kind] });
