@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { K_KYC_RENEWAL_PERMISSION_TRADE, useEKYCRenewal } from 'modules/identity/public';
 import {
@@ -13,6 +14,7 @@ import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
+import { useIsOpen } from 'packages/utils/useIsOpen';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { findEmptyField, findProblem } from './checks';
@@ -34,6 +36,8 @@ const unknownHoldings = { total: { availableMargin: bn(Number.POSITIVE_INFINITY)
 export function useSubmit(form: FormState) {
   const { t } = useTranslation();
   const client = useQueryClient();
+  const navigation = useNavigation();
+  const isOpen = useIsOpen();
   const { isPermissionGranted } = useEKYCRenewal();
   const { navigateToTransferAssetFromPerps } = useFundManagement();
   const confirmations = usePerpsConfirmationSettings();
@@ -71,6 +75,8 @@ export function useSubmit(form: FormState) {
     Keyboard.dismiss();
     const isKnown = usePerpsStore.getState().auth.isLoggedInPerps;
     const holdings = isKnown ? await readHoldings(client) : unknownHoldings;
+    // Nobody is asked about an order on another page, or on another market's.
+    if (!isOpen.current || !navigation.isFocused()) return;
     if (!holdings) return warn(t('pro.futures.margin_unknown.error'));
     const { availableMargin, marginRatio } = holdings.total;
 
