@@ -121,7 +121,7 @@ journey(
       await customer.presses('Redeem voucher');
     };
     for (const [code, cta, there] of [
-      ['PROUSDT', 'Open Pro wallet', 'Not in this version yet'],
+      ['PROUSDT', 'Open Pro wallet', 'Spot wallet value'],
       ['WEB3SOL', 'Open web3 wallet', 'Set up wallet'],
     ] as const) {
       await redeem(code);
