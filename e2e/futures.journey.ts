@@ -43,7 +43,7 @@ journey('A stop loss that the exchange refuses is missed aloud', async ({ custom
   await futures.at('btn-long').click();
   await futures.at('btn-confirm').click();
   await customer.sees({
-    en: 'Your order is placed, but the stop loss is missing',
+    en: 'Your order is placed, but without the stop loss',
     id: 'Order kamu sudah dipasang, tapi tanpa stop loss',
   });
   await futures.at('btn-close').click();

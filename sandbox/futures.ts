@@ -62,15 +62,17 @@ export class Futures {
     return { symbol: contract.symbol, ...bookOf(contract, (side) => this.offers(contract, side), own, depth) };
   }
 
-  private trades = () => this.holdings.fills.filter(({ trade_type }) => trade_type === 'Trades');
-
-  tape = (contract: Pair, ms: number): PublicTrade[] =>
-    tapeOf(this.trades(), this.strangers.trades(contract, ms), contract, this.exchange.clock.now() - ms);
+  tape(contract: Pair, ms: number): PublicTrade[] {
+    const own = this.holdings.fills.filter(({ trade_type }) => trade_type === 'Trades');
+    return tapeOf(own, this.strangers.trades(contract, ms), contract, this.exchange.clock.now() - ms);
+  }
 
   /** What somebody has paid last. */
   lastPrice(contract: Pair): number {
     const last = this.strangers.lastTrade(contract);
-    const own = this.trades().find(({ symbol }) => symbol === contract.symbol);
+    const own = this.holdings.fills.find(
+      ({ symbol, trade_type }) => symbol === contract.symbol && trade_type === 'Trades',
+    );
     if (own && own.traded_at > (last?.timestamp ?? 0)) return Number(own.price);
     return last ? Number(last.price) : this.exchange.proMarkets.price(contract);
   }

@@ -72,32 +72,35 @@ export class Strangers {
     this.taken.units.set(name, (this.taken.units.get(name) ?? 0n) + units);
   }
 
-  /** What they have traded in one second. */
-  private tradesIn(pair: Pair, second: number): PublicTrade[] {
+  private countIn = ({ symbol }: Pair, second: number) =>
+    Math.floor(chance(symbol, second) * (this.exchange.switches.mostTrades + 1));
+
+  /** One of so many trades within a second. */
+  private tradeIn(pair: Pair, second: number, place: number, count: number): PublicTrade {
     const { proMarkets } = this.exchange;
-    const count = Math.floor(chance(pair.symbol, second) * (this.exchange.switches.mostTrades + 1));
-    return Array.from({ length: count }, (_, place) => {
-      const side = chance(second, place, pair.symbol) < 0.5 ? 'BUY' : 'SELL';
-      const timestamp = second * SECOND + Math.floor(((place + 0.5) * SECOND) / count);
-      const price = proMarkets.price(pair, timestamp) + this.step(pair, timestamp) * (side === 'BUY' ? 1 : -1);
-      const worth = 300_000 * 300 ** chance(place, second, pair.symbol);
-      const size = worth / this.exchange.market.price(pair.coin.code, timestamp);
-      return {
-        price: price.toFixed(proMarkets.decimals(pair)),
-        size: toText(this.inLots(pair, size), pair.coin.decimals),
-        side,
-        symbol: pair.symbol,
-        timestamp,
-      };
-    });
+    const side = chance(second, place, pair.symbol) < 0.5 ? 'BUY' : 'SELL';
+    const timestamp = second * SECOND + Math.floor(((place + 0.5) * SECOND) / count);
+    const price = proMarkets.price(pair, timestamp) + this.step(pair, timestamp) * (side === 'BUY' ? 1 : -1);
+    const worth = 300_000 * 300 ** chance(place, second, pair.symbol);
+    const size = worth / this.exchange.market.price(pair.coin.code, timestamp);
+    return {
+      price: price.toFixed(proMarkets.decimals(pair)),
+      size: toText(this.inLots(pair, size), pair.coin.decimals),
+      side,
+      symbol: pair.symbol,
+      timestamp,
+    };
   }
 
   /** The latest of the last moments. */
   lastTrade(pair: Pair): PublicTrade | undefined {
     const now = this.exchange.clock.now();
     for (let ago = 0; ago < 20; ago += 1) {
-      const trade = this.tradesIn(pair, Math.floor(now / SECOND) - ago).findLast(({ timestamp }) => timestamp <= now);
-      if (trade) return trade;
+      const second = Math.floor(now / SECOND) - ago;
+      const count = this.countIn(pair, second);
+      const passed = Math.min(SECOND, now - second * SECOND) / SECOND;
+      const place = Math.floor(passed * count - 0.5);
+      if (place >= 0) return this.tradeIn(pair, second, place, count);
     }
     return undefined;
   }
@@ -107,7 +110,10 @@ export class Strangers {
     const now = this.exchange.clock.now();
     const seconds = Array.from({ length: Math.ceil(ms / SECOND) + 1 }, (_, ago) => Math.floor(now / SECOND) - ago);
     return seconds
-      .flatMap((second) => this.tradesIn(pair, second).reverse())
+      .flatMap((second) => {
+        const count = this.countIn(pair, second);
+        return Array.from({ length: count }, (_, back) => this.tradeIn(pair, second, count - 1 - back, count));
+      })
       .filter(({ timestamp }) => timestamp <= now);
   }
 }

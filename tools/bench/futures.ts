@@ -83,7 +83,7 @@ export const futures: Record<string, Scene> = {
       });
     }
     const tab = page.getByTestId('btn-tab-openorder');
-    await tab.getByText('200').waitFor();
+    await tab.getByText('200').first().waitFor();
     await tab.scrollIntoViewIfNeeded();
     await stage.slowDown();
     let painted = 0;

@@ -7,7 +7,7 @@ import { useTranslation } from 'packages/i18n';
 import { ChevronRight } from 'packages/icons/ChevronRight';
 import { HelpOutline } from 'packages/icons/HelpOutline';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
-import { type ComponentRef, memo, useRef } from 'react';
+import { type ComponentRef, memo, useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { explain } from '../controls/explain';
 import { PerpsAmountInput, typeAmount } from '../controls/PerpsAmountInput';
@@ -23,8 +23,6 @@ type Kind = 'takeProfit' | 'stopLoss';
 
 type Props = { form: FormState };
 
-const OPENING_MS = 100;
-
 /** Prices at which the position is closed again, with a gain or before it loses more. */
 export const TriggerSection = memo(function TriggerSection({ form }: Props) {
   const { t } = useTranslation();
@@ -36,10 +34,16 @@ export const TriggerSection = memo(function TriggerSection({ form }: Props) {
   const hasTriggers = useEntry(form, (entry) => entry.hasTriggers);
   const hasLimits = useEntry(form, ({ takeProfit, stopLoss }) => Boolean(takeProfit.limit || stopLoss.limit));
 
-  const tick = (isTicked: boolean) => {
-    form.change((last) => tickTriggers(last, isTicked));
-    if (isTicked) setTimeout(() => first.current?.focus(), OPENING_MS);
+  const isTicked = useRef(false);
+  const tick = (isOn: boolean) => {
+    isTicked.current = isOn;
+    form.change((last) => tickTriggers(last, isOn));
   };
+  // At once: later it could take the keys away from the field that the customer has chosen meanwhile.
+  useEffect(() => {
+    if (hasTriggers && isTicked.current) first.current?.focus();
+    isTicked.current = false;
+  }, [hasTriggers]);
   const openAdvanced = () => {
     const { rules, assets, instrument } = form;
     const entry = form.entry.getState();
