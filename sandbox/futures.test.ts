@@ -111,6 +111,21 @@ test('who cancels a take profit keeps the stop loss; who cancels the order keeps
   expect(place(stopLoss)).toEqual({ reason: expect.objectContaining({ en: 'There is no position to close.' }) });
 });
 
+test('what protects a position waits for all of the order that opens it', () => {
+  const { account, futures, place, moveTo, sizes, states } = open();
+  place({ type: 'MARKET', side: 'SELL' });
+  place({ ...family, price: '99000', size: '0.02' });
+  place({ ...stopLoss, size: '0.02' });
+  // The first half only closes what was there.
+  futures.tradeAgainst(account, 0.5);
+  expect(sizes()).toEqual([]);
+  expect(states().slice(1)).toEqual(['LIMIT PARTIALLY_FILLED', 'STOP PLACED']);
+  moveTo(98_900);
+  expect(sizes()).toEqual(['0.01']);
+  moveTo(94_900);
+  expect(sizes()).toEqual([]);
+});
+
 test('an order that closes never opens a position the other way round', () => {
   const { account, futures, place, moveTo, sizes, states } = open();
   place({ type: 'MARKET' });

@@ -171,12 +171,13 @@ export class Futures {
   private openOrders = (account: Account) => this.orders.filter((order) => order.account === account && isOpen(order));
   private family = (order: Order) => this.openOrders(order.account).filter((other) => isSameFamily(order, other));
 
-  /** The order that has yet to open the position which another one protects. */
+  /** The order that still opens the position which another one protects. */
   private parentOf = (order: Order) =>
-    isClosing(order) ? this.family(order).find((other) => !isClosing(other) && !other.filled) : undefined;
+    isClosing(order) ? this.family(order).find((other) => !isClosing(other)) : undefined;
 
   private start(order: Order): void {
-    if (this.parentOf(order)) return;
+    // It sleeps until there is a position of its own to protect.
+    if (this.parentOf(order)?.filled === 0n) return;
     if (isTrigger(order)) this.awaitTrigger(order);
     else this.enter(order);
   }
@@ -189,6 +190,8 @@ export class Futures {
     order.forget();
     order.forget = this.watch([contract], () => {
       const { proMarkets } = this.exchange;
+      // Others may have closed what there was, and the rest of its parent opens a position again.
+      if (isClosing(order) && !this.closable(order)) return 0;
       const wayFrom = (price: number) => Math.log(isRising ? target / price : price / target);
       const way = wayFrom(isByLast ? this.lastPrice(contract) : proMarkets.markPrice(contract));
       // The last price follows the market with the next trade.
