@@ -1,4 +1,4 @@
-import { K_FILTER_DIRECTION_OPTIONS, K_PERPS_TRADE_TYPE_ALL } from 'modules/pro/core/public';
+import { K_FILTER_DIRECTION_OPTIONS, K_PERPS_TRADE_TYPE_ALL, K_PERPS_TRADE_TYPE_TRADES } from 'modules/pro/core/public';
 import {
   HistoryList,
   K_HISTORY_FILTER_ALL,
@@ -23,10 +23,10 @@ export function TradeHistoryTab() {
   const filter = useHistoryFilter('perpsTrades');
   const { side, kind } = filter;
   const matches = useCallback(
-    (trade: TradeRow) =>
-      trade.fee_type !== FUNDING &&
+    ({ fee_type, trade_type = K_PERPS_TRADE_TYPE_TRADES, ...trade }: TradeRow) =>
+      fee_type !== FUNDING &&
       (side === K_HISTORY_FILTER_ALL || trade.side === side) &&
-      (kind === K_PERPS_TRADE_TYPE_ALL || trade.trade_type === kind),
+      (kind === K_PERPS_TRADE_TYPE_ALL || trade_type === kind),
     [side, kind],
   );
   const trades = useMatching(useTradeHistory(filter), matches);
