@@ -31,3 +31,5 @@ export const worthOf = (units: bigint, decimals: number, price: number, worthDec
 /** How much of a coin so many hundredths of a rupiah buy at a price. */
 export const boughtFor = (hundredths: bigint, decimals: number, price: number): bigint =>
   (hundredths * 10n ** BigInt(decimals + 6)) / exact(price);
+
+export const smaller = (one: bigint, other: bigint): bigint => (one < other ? one : other);

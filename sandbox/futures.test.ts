@@ -168,8 +168,8 @@ test('an order is filled in parts, or does what it says instead', () => {
 });
 
 test.each<[string, Partial<Wanted>]>([
-  ["The price doesn't fit this market's steps.", { price: '99000.001' }],
-  ["The price doesn't fit this market's steps.", { type: 'STOP', stop_price: '' }],
+  ['The price has too many decimals for this market.', { price: '99000.001' }],
+  ['The price has too many decimals for this market.', { type: 'STOP', stop_price: '' }],
   ['The order is too small or too large.', { price: '99000', size: '0.0005' }],
   ['The order is too small or too large.', { price: '99000', size: '5000' }],
   ['Your margin is too low for this order.', { price: '99000', size: '1' }],

@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { toText, toUnits } from './amounts.ts';
+import { smaller, toText, toUnits } from './amounts.ts';
 import type { Account, Exchange } from './exchange.ts';
 import { bookOf, type Offer, type PublicTrade, type Side, Strangers, tapeOf } from './orderBook.ts';
+import { type Reason, reasons } from './orderReasons.ts';
 import { accountOf, marginRows, positionRows } from './perps/account.ts';
 import { Holdings } from './perps/holdings.ts';
 import {
@@ -17,8 +18,7 @@ import {
   recordOf,
   type Wanted,
 } from './perps/orders.ts';
-import { DOLLAR_DECIMALS, sizeOf, smaller } from './perps/positions.ts';
-import { type Reason, reasons } from './perps/reasons.ts';
+import { DOLLAR_DECIMALS, sizeOf } from './perps/positions.ts';
 import type { Pair } from './proMarkets.ts';
 
 /** How far single trades stray from the market's price, as a share. */

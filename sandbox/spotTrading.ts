@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { toText, toUnits } from './amounts.ts';
+import { smaller, toText, toUnits } from './amounts.ts';
 import { TRADE_LIMITS } from './deals.ts';
 import type { Account, Exchange } from './exchange.ts';
 import { bookOf, type Offer, type PublicTrade, type Side, Strangers, tapeOf } from './orderBook.ts';
+import { type Reason, reasons } from './orderReasons.ts';
 import type { Pair } from './proMarkets.ts';
 
 const PATIENCE = 2000;
@@ -52,21 +53,6 @@ type Fill = {
   fee_type: 'MAKER' | 'TAKER';
   traded_at: number;
 };
-
-type Reason = { en: string; id: string };
-const reasons = {
-  market: { en: "This market can't be traded right now.", id: 'Market ini belum bisa ditransaksikan.' },
-  tick: { en: 'The price has too many decimals for this market.', id: 'Harga punya terlalu banyak desimal.' },
-  value: { en: 'The order is too small or too large.', id: 'Nilai order terlalu kecil atau terlalu besar.' },
-  balance: { en: 'Your balance is too low.', id: 'Saldo kamu kurang.' },
-  crossing: { en: 'A post-only order would be filled at once.', id: 'Order post-only akan langsung terpenuhi.' },
-  twice: { en: 'This order was placed already.', id: 'Order ini sudah dibuat.' },
-} satisfies Record<string, Reason>;
-
-function smaller(one: bigint, other: bigint): bigint {
-  if (one < other) return one;
-  return other;
-}
 
 /** A price as a whole number of its last decimals, for sums without fractions. */
 const PRECISION = 8;
@@ -119,7 +105,7 @@ export class SpotTrading {
     const budget = notional === undefined ? undefined : toUnits(notional, decimalsOfQuote[pair.quote]);
     const value = budget ?? this.worth(pair, units ?? 0n, price ?? exchange.proMarkets.price(pair), true);
     const inRupiah = pair.quote === 'IDR' ? value : value / 60n;
-    if (inRupiah < TRADE_LIMITS.min || inRupiah > TRADE_LIMITS.max) return { reason: reasons.value };
+    if (inRupiah < TRADE_LIMITS.min || inRupiah > TRADE_LIMITS.max) return { reason: reasons.size };
 
     const now = exchange.clock.now();
     const order: Order = {

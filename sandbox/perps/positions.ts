@@ -1,3 +1,4 @@
+import { smaller } from '../amounts.ts';
 import type { Pair } from '../proMarkets.ts';
 
 /** Futures are paid in dollars with six decimals. */
@@ -16,7 +17,6 @@ export type Position = {
 };
 
 export const sizeOf = (units: bigint): bigint => (units < 0n ? -units : units);
-export const smaller = (one: bigint, other: bigint): bigint => (one < other ? one : other);
 
 /** Adds a trade, which is below zero for a sale, and says what it has earned. */
 export function trade(position: Position, units: bigint, value: bigint): bigint {
