@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { tellsOfHerself, tellsTheRest, verifiedCustomer } from './frame/futuresForm.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
@@ -6,50 +7,13 @@ journey(
   'Sari gives the data that futures need, and corrects them after a rejection',
   async ({ customer, exchange }) => {
     const { page } = customer;
-    const choose = async (field: string, choice: Parameters<typeof customer.presses>[0]) => {
-      await page.getByTestId(field).click();
-      await customer.presses(choice);
-    };
-    const sari = await exchange.hasCustomer({
-      kyc: {
-        status: 'approved',
-        reason: '',
-        // Read while the app spoke English, whatever it speaks now.
-        data: { full_name: 'Sari Lestari', id_type: 'ktp', dob: '05-08-1990', current_occupation: 'Farmer' },
-      },
-      payouts: [
-        {
-          id: 'saved-1',
-          bank_id: 'BCA',
-          account_number: '1234567890',
-          fullname: 'Sari Lestari',
-          verification_status: 'approved',
-          verification_status_comment: '',
-        },
-      ],
-    });
+    const sari = await exchange.hasCustomer(verifiedCustomer);
     await logIn(customer, sari);
     await customer.opens('/kyc/futures');
 
     await customer.sees('Tell us more about you');
     await expect(page.getByTestId('btn-continue')).toBeDisabled();
-    await choose('dropdown-marital-status', { en: 'Married', id: 'Kawin' });
-    await customer.types('Name of your spouse', 'Budi');
-    await customer.types("Mother's maiden name", 'Kartini');
-    await customer.presses('Continue');
-    await customer.types('Place of birth', 'Bandung');
-    await customer.presses({ en: 'Female', id: 'Perempuan' });
-    await customer.presses('Continue');
-    await customer.sees('Where do you live?');
-    await choose('dropdown-current-province', 'Jawa Barat');
-    await choose('dropdown-current-city', 'Kota Bandung');
-    await choose('dropdown-current-district', 'Coblong');
-    await customer.types('Address', 'Jl. Melati 8');
-    await customer.types('Postal code', '40132');
-    await choose('dropdown-house-ownership-status', { en: 'Rented', id: 'Sewa' });
-    await customer.presses('Continue');
-    await customer.types('Full name', 'Dewi Lestari');
-    await customer.types('Phone number', '+62 812-3456-7890');
+    await tellsOfHerself(customer);
     await customer.presses('Close');
     await customer.presses('Not now');
     await customer.isOnTab('Home');
@@ -60,22 +24,7 @@ journey(
     await customer.goesBack();
     await customer.sees('Jl. Melati 8');
     await customer.presses('Continue');
-    await choose('dropdown-emergency-relation', { en: 'Sibling', id: 'Saudara kandung' });
-    await customer.presses('Continue');
-    await expect(
-      page.getByTestId('dropdown-current-occupation').getByRole('textbox', { includeHidden: true }),
-    ).toHaveValue(/Farmer|Petani/);
-    await choose('dropdown-average-annual-income', { en: 'Below Rp 60 million', id: 'Di bawah Rp 60 juta' });
-    await choose('dropdown-source-of-fund', { en: 'Savings', id: 'Tabungan' });
-    await choose('dropdown-usage-purpose', { en: 'Investment', id: 'Investasi' });
-    await customer.presses('Continue');
-    await customer.sees('1234567890');
-    await customer.presses('Continue');
-    await customer.sees({
-      en: 'Sari Lestari opens an account for futures at Dovra.',
-      id: 'Sari Lestari membuka akun futures di Dovra.',
-    });
-    await page.getByTestId('checkbox-tnc').click();
+    await tellsTheRest(customer);
     await exchange.plans({ url: '/v3/user/kyc-futures', isWhole: true, method: 'POST', loseAnswer: true });
     await customer.presses('Continue');
     await customer.sees("We're checking your answers");

@@ -24,11 +24,10 @@ journey('Sari sends USDT out of Pro', async ({ customer, exchange }) => {
   const sari = await exchange.hasSari();
   await exchange.paysIntoPro(sari, { USDT: '2000', IDR: '1000000' });
   await logIn(customer, sari);
-  await customer.opens('/pro/home');
-  await customer.sees('Deposit straight to Pro');
-  await customer.presses('OK');
-  await customer.opensPage('ProSendAssetSelectionScreen');
-  await expect(shown('lbl-available-USDT')).toHaveText('2.000');
+  await customer.opens('/pro/wallet');
+  await shown('btn-send').click();
+  await shown('btn-withdraw-crypto').click();
+  await expect(shown('lbl-available-USDT').last()).toHaveText('2.000');
   await shown('et-search').fill('usdt');
   await customer.presses('Tether');
 
@@ -60,8 +59,10 @@ journey('Sari sends USDT out of Pro', async ({ customer, exchange }) => {
   await customer.doesNotSee('100,5 USDT is on its way');
   await customer.goesBack();
   await customer.doesNotSee('Send crypto');
-  await customer.opensPage('ProSendAssetSelectionScreen');
-  await expect(shown('lbl-available-USDT')).toHaveText('1.898,6');
+  await customer.opens('/pro/wallet');
+  await expect(shown('lbl-total-USDT')).toHaveText('1.898,6');
+  await shown('btn-send').click();
+  await shown('btn-withdraw-crypto').click();
 
   // To a friend it costs nothing, and it happens once although nobody hears of it.
   await customer.presses('Tether');
@@ -91,11 +92,10 @@ journey('Sari withdraws rupiah out of Pro', async ({ customer, exchange }) => {
   const sari = await exchange.hasCustomer({ email, payouts: [{ ...account, ...approved }] });
   await exchange.paysIntoPro(sari, { USDT: '2000', IDR: '1000000' });
   await logIn(customer, sari);
-  await customer.opens('/pro/home');
-  await customer.sees('Deposit straight to Pro');
-  await customer.presses('OK');
   const before = (await exchange.accountOf(email)).balances.IDR;
-  await customer.opensPage('WithdrawScreenV2', { flow: 'pro' });
+  await customer.opens('/pro/wallet');
+  await shown('btn-send').click();
+  await shown('btn-withdraw-idr').click();
   await customer.presses('Got it');
   await shown('card-bank-BRI').click();
   await expect(shown('lbl-balance')).toHaveText('Rp 1.000.000');
@@ -110,6 +110,6 @@ journey('Sari withdraws rupiah out of Pro', async ({ customer, exchange }) => {
   await customer.goesBack();
   await customer.isOnTab('Home');
   expect((await exchange.accountOf(email)).balances.IDR).toBe(before);
-  await customer.opensPage('ProSendAssetSelectionScreen');
-  await expect(shown('lbl-available-IDR')).toHaveText('900.000');
+  await customer.opens('/pro/wallet');
+  await expect(shown('lbl-total-IDR')).toHaveText('900.000');
 });
