@@ -16,7 +16,6 @@ journey('Sari practices a futures trade, and applies for the real thing', async 
   await customer.sees('Welcome to the practice trade');
   await customer.presses('Start practice');
 
-  const before = (await exchange.requestsTo('/perps/')).filter(({ method }) => method === 'POST').length;
   await expect(at('et-demo-size')).toHaveValue('0,1');
   await at('btn-demo-short').click();
   await customer.sees('This time, press Buy / Long.');
@@ -36,8 +35,7 @@ journey('Sari practices a futures trade, and applies for the real thing', async 
   await at('btn-demo-next').click();
   await customer.sees('Position closed');
   await customer.sees("You've finished the practice trade");
-  const orders = (await exchange.requestsTo('place-order')).length;
-  expect([orders, before >= 0]).toEqual([0, true]);
+  expect(await exchange.requestsTo('place-order')).toEqual([]);
 
   await customer.presses('Apply for futures');
   await customer.sees('Tell us more about you');
@@ -60,6 +58,8 @@ journey('Sari practices a futures trade, and applies for the real thing', async 
   await exchange.decidesOnFutures(sari, { ...futuresKyc, status: 'approved' });
   // The notice above the market goes by itself.
   await expect(page.getByText("we're checking your answers")).toHaveCount(0, { timeout: 15_000 });
+  await at('et-trade-price').fill('50000');
+  await at('et-trade-size').fill('0,01');
   await wantsLong();
-  await customer.sees('Enter a size');
+  await customer.sees('Your margin is too low for this order');
 });
