@@ -11,6 +11,7 @@ import { ScreenContainer } from 'packages/components';
 import { darkTheme, SceneMap, TesselUIThemeProvider, useTheme } from 'packages/tessel-ui';
 import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import type { TabViewContainerProps } from 'packages/tessel-ui/tabs/types';
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { useCallback, useState } from 'react';
 import { PerpsWalletScene } from './futures/PerpsWalletScene';
 import { useWalletMode } from './modes';
@@ -34,6 +35,7 @@ const tabOfMode: Record<string, number | undefined> = {
 export default function ProWalletScreen() {
   const { mode: wanted = '' } = useCommonProps<'ProWalletScreen'>().route.params ?? {};
   const { theme } = useTheme();
+  const width = useColumnWidth();
   const [index, setIndex] = useState(tabOfMode[wanted] ?? 0);
   useWalletMode(wanted, (mode) => setIndex((open) => tabOfMode[mode] ?? open));
   // The tabs are dark, the pages below them as the customer wants them.
@@ -52,6 +54,8 @@ export default function ProWalletScreen() {
             renderScene={renderScene}
             activeTextColor="staticLight"
             backgroundBarColor="black"
+            // Before it is measured: otherwise the titles lie upon each other for a moment.
+            initialLayout={{ width }}
             lazy
           />
         </PerpsDepositNudgeProvider>

@@ -33,7 +33,7 @@ import { useTranslation } from 'packages/i18n';
 import { BottomSheetService, Box } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { useViewEvent } from 'packages/tracking/useViewEvent';
-import { memo, useEffect, useMemo, useState } from 'react';
+import { memo, useCallback, useEffect, useMemo, useState } from 'react';
 import { Black, UnderBlack } from '../Black';
 import { useWalletMode } from '../modes';
 import { PerpsAssetValue } from './PerpsAssetValue';
@@ -62,6 +62,7 @@ function PerpsWallet() {
   const { mode, showMarginDetail = false } = route.params ?? {};
   const { logEvent } = useTracking();
   const [list, choose] = useState(mode === K_PERPS_WALLET_OPEN_ORDER_MODE ? ORDERS : POSITIONS);
+  const showOrders = useCallback(() => choose(ORDERS), []);
   const [kind, setKind] = useState<OrderKind>('ALL');
   useWalletMode(mode, (wanted) => {
     if (wanted === K_PERPS_WALLET_OPEN_ORDER_MODE) choose(ORDERS);
@@ -83,6 +84,15 @@ function PerpsWallet() {
   );
   const shown = list === POSITIONS ? positions : { ...orders, data: shownOrders };
   const rows = useListOf(shown, { empty: <EmptyPerpsOrdersList type={type} kind={kind} /> });
+  const renderRow = useCallback(
+    ({ item }: { item: PerpsPosition | PerpsOrder }) =>
+      'order_id' in item ? (
+        <PerpsOpenOrderCard order={item} />
+      ) : (
+        <PerpsOpenPositionItem position={item} onConfirmLimitClose={showOrders} />
+      ),
+    [showOrders],
+  );
   return (
     <Box flex={1}>
       <PerpsKYCNudger forceDark />
@@ -92,13 +102,7 @@ function PerpsWallet() {
           <StyledFlatList<PerpsPosition | PerpsOrder>
             data={shown.data}
             keyExtractor={(row) => ('order_id' in row ? row.order_id : row.symbol)}
-            renderItem={({ item }) =>
-              'order_id' in item ? (
-                <PerpsOpenOrderCard order={item} />
-              ) : (
-                <PerpsOpenPositionItem position={item} onConfirmLimitClose={() => choose(ORDERS)} />
-              )
-            }
+            renderItem={renderRow}
             {...rows}
             ListHeaderComponent={
               <>

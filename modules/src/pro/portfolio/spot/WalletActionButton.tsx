@@ -8,6 +8,8 @@ import { TransactionHistory } from 'packages/icons/TransactionHistory';
 import { Withdraw } from 'packages/icons/Withdraw';
 import { navigationService } from 'packages/navigation';
 import { BottomSheetService } from 'packages/tessel-ui';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_CLICK_TRANSFER_BUTTON_PRO } from 'packages/tracking/events';
 import { ActionBar } from '../ActionBar';
 
 const ask = (Sheet: typeof FiatDepositBottomSheet) => () =>
@@ -17,6 +19,7 @@ const ask = (Sheet: typeof FiatDepositBottomSheet) => () =>
 export function WalletActionButton() {
   const { t } = useTranslation();
   const isAllowed = useIsFeatureEntryAllowed();
+  const { logEvent } = useTracking();
   const { navigateToTransferAsset } = useFundManagement();
   return (
     <ActionBar
@@ -38,7 +41,10 @@ export function WalletActionButton() {
         {
           Icon: Switch,
           title: t('pro.home.button.transfer'),
-          onPress: () => navigateToTransferAsset(),
+          onPress: () => {
+            logEvent(K_TRACKING_CLICK_TRANSFER_BUTTON_PRO);
+            navigateToTransferAsset();
+          },
           testID: ids.btnTransfer,
         },
         {

@@ -1,5 +1,5 @@
 import { useProStore, useQueryAssets } from 'modules/pro/core/public';
-import { transformAssetList } from 'modules/pro/shared/public';
+import { type OwnedAsset, transformAssetList } from 'modules/pro/shared/public';
 import { openAsset, RenderWalletAssetCard } from 'modules/pro/trade/assets/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
@@ -24,6 +24,10 @@ function useUserWalletList(sorting: WalletSorting) {
   return { data: data ?? undefined, isError, refetch };
 }
 
+const renderAsset = ({ item }: { item: OwnedAsset }) => (
+  <RenderWalletAssetCard asset={item} isShowOptionButton={false} onPress={openAsset} />
+);
+
 type Props = { sorting: WalletSorting; head: ReactElement };
 
 /** The assets of the Pro spot wallet. A press shows what can be done with one. */
@@ -36,9 +40,7 @@ export function WalletAssetList({ sorting, head }: Props) {
         <StyledFlatList
           data={assets.data}
           keyExtractor={({ currencySymbol }) => currencySymbol}
-          renderItem={({ item }) => (
-            <RenderWalletAssetCard asset={item} isShowOptionButton={false} onPress={openAsset} />
-          )}
+          renderItem={renderAsset}
           {...list}
           ListHeaderComponent={head}
           contentContainerStyle={paper}
