@@ -9,7 +9,7 @@ import { HistoryListLoader } from './HistoryListLoader';
 import type { HistoryWindow } from './window';
 
 type Props<Row> = Pick<FlatListProps<Row>, 'renderItem' | 'keyExtractor'> & {
-  of: QueryState<Row[]>;
+  of: QueryState<Row[]> & { isFetchNextPageError?: boolean };
   /** Which days these are. */
   days: HistoryWindow;
   /** Stands there from the start. */
@@ -27,7 +27,12 @@ export function HistoryList<Row>({ of: query, days, header, empty = <EmptyList /
       {...list}
       ListHeaderComponent={header}
       ListFooterComponent={
-        <HistoryFooter of={days} isShown={Boolean(query.data?.length)} next={list.ListFooterComponent} />
+        // Where earlier ones are missing these aren't all days.
+        <HistoryFooter
+          of={days}
+          isShown={Boolean(query.data?.length) && !query.isFetchNextPageError}
+          next={list.ListFooterComponent}
+        />
       }
     />
   );
