@@ -66,11 +66,15 @@ test('prices and money go on after each end of a stream', async () => {
   expect(await connections()).toEqual({ pro: 1, perps: 1 });
 });
 
-test('a log-in that is refused is tried again, and prices move all the while', async () => {
+test('a log-in that is refused is tried again, and prices and margins move all the while', async () => {
   await control('streams', { refuse: ['pro', 'perps'] });
   render(<Pro />);
   await control('prices', { ETH: 50_000_000 });
   await waitFor(() => expect(priceOf('ETH-IDR')).toBe(50_000_000));
+  const margin = () => futures().wallet.total.marginBalance.toFixed();
+  await waitFor(() => expect(margin()).toBe('2000'));
+  await control('pro-money', { email: sari, wallet: 'futures', balances: { USDT: '1234.5' } });
+  await waitFor(() => expect(margin()).toBe('1234.5'));
   expect(isLoggedIn()).toBe(false);
   await control('streams', { refuse: [] });
   await waitFor(() => expect(isLoggedIn()).toBe(true));

@@ -1,5 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { RetailQueryKeys } from 'packages/network';
 import { type Form, type Formed, maybe } from 'packages/network/form';
+import { usePoll } from 'packages/network/query/usePoll';
 import { useEffect } from 'react';
 import { useQueryGetMargins } from '../balances/queries';
 import { marginRow } from '../logic/aggregatePerpsWalletBalances';
@@ -45,10 +47,16 @@ type OwnChannel<F, Answer> = Omit<Parameters<typeof useLiveAnswer<Answer, Formed
   throttleTimeMs?: number;
 };
 
+/** How often the exchange is asked while it tells nothing by itself: whoever nears liquidation has to hear of it. */
+const POLL_MS = 5000;
+
 /** One of the customer's own channels, which keeps up to date what an answer began. */
 function useOwnChannel<const F extends Form, Answer>({ name, form, throttleTimeMs, ...answer }: OwnChannel<F, Answer>) {
-  const { isWsAuthorized, privateId } = usePerpsStore(({ auth }) => auth);
+  const { isLoggedInPerps, isWsAuthorized, privateId } = usePerpsStore(({ auth }) => auth);
   const isOpen = isWsAuthorized && Boolean(privateId);
+  const queryClient = useQueryClient();
+  const refresh = () => queryClient.invalidateQueries({ queryKey: answer.queryKey });
+  usePoll(refresh, isLoggedInPerps && !isOpen && POLL_MS);
   const onMessages = useLiveAnswer<Answer, Formed<F>>({ ...answer, isOpen });
   useWebsocketChannelPerps({ channelName: `${privateId}:${name}`, form, enabled: isOpen, throttleTimeMs, onMessages });
 }
