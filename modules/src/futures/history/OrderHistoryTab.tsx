@@ -6,6 +6,7 @@ import {
   QuickFilter,
   useHistoryFilter,
   useMatching,
+  widening,
 } from 'modules/pro/trade/history/public';
 import { navigationService } from 'packages/navigation';
 import { Box } from 'packages/tessel-ui';
@@ -35,7 +36,7 @@ export function OrderHistoryTab() {
     <HistoryList
       of={orders}
       days={filter}
-      empty={<NoRecords of={filter} />}
+      empty={<NoRecords of={filter} widen={widening('perpsOrders')} />}
       renderItem={renderOrder}
       keyExtractor={idOf}
       header={

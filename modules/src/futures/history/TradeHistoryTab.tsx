@@ -6,6 +6,7 @@ import {
   setHistoryFilter,
   useHistoryFilter,
   useMatching,
+  widening,
 } from 'modules/pro/trade/history/public';
 import { navigationService } from 'packages/navigation';
 import { Box } from 'packages/tessel-ui';
@@ -34,7 +35,7 @@ export function TradeHistoryTab() {
     <HistoryList
       of={trades}
       days={filter}
-      empty={<NoRecords of={filter} />}
+      empty={<NoRecords of={filter} widen={widening('perpsTrades')} />}
       renderItem={renderTrade}
       keyExtractor={idOf}
       header={

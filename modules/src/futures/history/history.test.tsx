@@ -1,7 +1,8 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import axios from 'axios';
 import dayjs from 'dayjs';
+import { setHistoryFilter } from 'modules/pro/trade/history/public';
 import { KYCContext, unknownKYC } from 'packages/auth';
 import { ConfigInit } from 'packages/config';
 import { networkInit } from 'packages/network/networkInit';
@@ -54,6 +55,14 @@ test('trades behind a page of funding payments are found, and each is listed onc
   open();
   expect(await screen.findAllByText('USDT 200')).toHaveLength(2);
   expect(asked.map(({ t_end }) => t_end).slice(0, 2)).toEqual([dayjs().endOf('day').valueOf(), NOW - 3]);
+});
+
+test('a filter that leaves nothing can be taken away on the spot', async () => {
+  setHistoryFilter('perpsTrades', { side: 'SELL' });
+  await answers([{ ...trade, traded_at: NOW }]);
+  open();
+  fireEvent.click(await screen.findByText('Remove the filter'));
+  await screen.findByText('USDT 200');
 });
 
 test('who has no key to futures has no trades there, and nobody is asked', async () => {

@@ -41,6 +41,14 @@ export const setHistoryFilter = <Key extends Name>(name: Key, change: Partial<Hi
 /** What "Reset" puts into the form of a filter. */
 export const defaultHistoryFilter = <Key extends Name>(name: Key) => defaults[name]() as HistoryFilters[Key];
 
+/** Widens a filter to everything within its days; undefined for one that leaves nothing out. */
+export function widening(name: Name): (() => void) | undefined {
+  const { startDate, endDate, timeRange, ...all } = defaults[name]();
+  const own = useStore.getState()[name] as Record<string, unknown>;
+  if (Object.entries(all).every(([field, value]) => own[field] === value)) return undefined;
+  return () => setHistoryFilter(name, all);
+}
+
 /** Begins the filters of a page anew whenever that opens. */
 export function useFreshHistoryFilters(...wanted: Name[]): void {
   useState(() => useStore.setState(fresh(wanted)));

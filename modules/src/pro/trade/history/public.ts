@@ -8,7 +8,7 @@ export { ChoiceField } from './filter/ChoiceField';
 export { FilterPage } from './filter/FilterPage';
 export { TimeRangeSection } from './filter/TimeRangeSection';
 export { useFilterForm } from './filter/useFilterForm';
-export { type HistoryFilters, K_HISTORY_FILTER_ALL, setHistoryFilter, useHistoryFilter } from './filters';
+export { type HistoryFilters, K_HISTORY_FILTER_ALL, setHistoryFilter, useHistoryFilter, widening } from './filters';
 export { HistoryList } from './HistoryList';
 export { HistoryListLoader } from './HistoryListLoader';
 export { HistoryRow, RowFigure } from './HistoryRow';
