@@ -128,6 +128,7 @@ journey('Sari closes her futures positions, with a question and without', async 
   await futures.has(1, 0);
 
   await futures.at('btn-limit-close').click();
+  await customer.sees('Close at your price');
   await futures.at('et-close-price').fill('110000');
   // A hundredth of a bitcoin gains 10,000 dollars for each, less the fees.
   await expect.poll(() => futures.number('lbl-estimated-net-pnl')).toBeGreaterThan(95);
@@ -143,6 +144,7 @@ journey('Sari closes her futures positions, with a question and without', async 
 
   await futures.at('btn-tab-position').click();
   await futures.at('btn-market-close').click();
+  await customer.sees("Close at the market's price?");
   await futures.at('checkbox-dont-ask').click();
   await futures.at('btn-confirm-close').dblclick();
   await customer.sees('Position closed');

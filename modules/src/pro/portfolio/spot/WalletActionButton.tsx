@@ -51,6 +51,7 @@ export function WalletActionButton() {
           Icon: TransactionHistory,
           title: t('pro.button.history'),
           isOff: !isAllowed('history'),
+          isForOwn: true,
           onPress: () => void navigationService.push('HistoryScreen'),
           testID: ids.btnHistory,
         },
