@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
 import {
   getPerpsOpenOrders,
   getPerpsOrderHistory,
@@ -20,19 +19,13 @@ import {
   type WantedPerpsOrder,
 } from 'modules/pro/core/public';
 import i18n from 'packages/i18n';
-import {
-  explain,
-  type MoneyMove,
-  type MoneyOutcome,
-  refreshMoney,
-  type SendMoney,
-  useMoneySteps,
-} from 'packages/network';
+import { explain, type MoneyMove, type MoneyOutcome, type SendMoney, useMoneySteps } from 'packages/network';
 import { randomUUID } from 'packages/platform/random';
 import { defaultKVStore } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { useRef } from 'react';
+import { useRefreshSoon } from '../orders/useRefreshSoon';
 import { isMarketPriced, type PerpsEntry } from './entry';
 import type { Estimate } from './estimate';
 import type { Family, Guard } from './family';
@@ -154,15 +147,12 @@ function withIds({ order, takeProfit, stopLoss }: Family): SentFamily {
   return { ...order, ...own(), guards };
 }
 
-/** The exchange may show an order in its lists a moment later only. */
-const SHOWN_AFTER_MS = 500;
-
 /**
  * Sends one order for one press, then what guards its position, and tells what has become of them. `onMoved`: the order is
  * placed, or may be; the form begins anew, so that the same isn't sent again unseen.
  */
 export function usePlacePerpsOrder({ onMoved }: { onMoved: () => void }) {
-  const client = useQueryClient();
+  const refreshSoon = useRefreshSoon();
   const report = useReportOrder();
   const pressed = useRef<PressedOrder>(undefined);
   const { press, isBusy } = useMoneySteps(
@@ -176,7 +166,7 @@ export function usePlacePerpsOrder({ onMoved }: { onMoved: () => void }) {
       onMoved,
       onDone: (sent) => {
         report(pressed.current!, sent);
-        setTimeout(() => refreshMoney(client), SHOWN_AFTER_MS);
+        refreshSoon();
       },
     },
   );
