@@ -23,9 +23,6 @@ const unbuilt = `
 
   W3WAddCustomTokenScreen
   W3WManageTokenScreen
-  W3WNFTCollectionScreen
-  W3WNFTDetailScreen
-  W3WNFTSearchScreen
   W3WScreenerSearchScreen
   W3WScreenerWatchlistEditScreen
   W3WTokenDetailScreen

@@ -1,4 +1,4 @@
-import { flingToEnd, spoiltFrames, untilPainted } from './measures.ts';
+import { flingToEnd, mostRows, spoiltFrames, untilPainted } from './measures.ts';
 import { atMost, type Scene } from './scene.ts';
 import type { Stage } from './stage.ts';
 
@@ -34,6 +34,28 @@ export const web3: Record<string, Scene> = {
     await stage.page.getByText('Token 0', { exact: true }).waitFor();
     await stage.slowDown();
     return [atMost(1, '% of frames lost', await spoiltFrames(stage.page, () => flingToEnd(stage.page)))];
+  },
+
+  '500 NFTs of a web3 wallet': async (open) => {
+    const stage = await open();
+    await openWallet(stage);
+    await stage.changeAnswers(/web3wallet\/nfts\//, ({ data }, asked) => {
+      const page = Number(asked.searchParams.get('page'));
+      const nfts = Array.from({ length: 10 }, (_, place) => ({
+        ...data.nfts[place % data.nfts.length],
+        token_id: String(page * 10 + place),
+      }));
+      return { data: { nfts, pagination: { page, total_pages: 50 } } };
+    });
+    await stage.page.getByRole('tab', { name: 'NFTs' }).click();
+    const cell = '[data-testid^=web3_nft_item]';
+    await stage.page.locator(cell).first().waitFor();
+    await stage.slowDown();
+    let lost = 0;
+    const most = await mostRows(stage.page, cell, async () => {
+      lost = await spoiltFrames(stage.page, () => flingToEnd(stage.page));
+    });
+    return [atMost(1, '% of frames lost', lost), atMost(40, 'NFTs in the page', most)];
   },
 
   'change of the web3 tab': async (open) => {

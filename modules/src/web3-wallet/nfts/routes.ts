@@ -1,3 +1,4 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 declare module 'packages/navigation/routes' {
@@ -11,7 +12,21 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  W3WNFTCollectionScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },
-  W3WNFTDetailScreen: { in: 'W3WStack', privacy: 'personal' },
-  W3WNFTSearchScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },
+  W3WNFTCollectionScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./collection/W3WNFTCollectionScreen')),
+    privacy: 'personal',
+    options: { headerShown: false },
+  },
+  W3WNFTDetailScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./detail/W3WNFTDetailScreen')),
+    privacy: 'personal',
+  },
+  W3WNFTSearchScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./search/W3WNFTSearchScreen')),
+    privacy: 'personal',
+    options: { headerShown: false },
+  },
 } satisfies Routes;

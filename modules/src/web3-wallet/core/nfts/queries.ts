@@ -132,15 +132,19 @@ export function useQueryNFTCollectionDetail({ id, isShown }: { id: string; isSho
   });
 }
 
-/** Hides a collection, or shows it again. All that tells of NFTs is then read anew. */
-export function useMutateShowNFT() {
+/**
+ * Hides a collection, or shows it again. All that tells of NFTs is then read anew, once `leave` has taken the customer off
+ * the page of a collection that stands elsewhere by now.
+ */
+export function useMutateShowNFT(leave: () => Promise<unknown>) {
   const client = useQueryClient();
   const { walletID } = useAuthW3W();
   const send = useWeb3Fetch(postShown);
   return useMutation({
     mutationFn: ({ id, show }: { id: string; show: boolean }) => send(walletID, id, show),
     // Also after a failure: the work may be done, and only its answer lost.
-    onSettled: () => {
+    onSettled: async () => {
+      await leave();
       for (const key of [
         RetailQueryKeys.WEB3WALLET_NFT_COLLECTION_LIST_QUERY_KEY,
         RetailQueryKeys.WEB3WALLET_NFT_LIST_QUERY_KEY,
