@@ -57,7 +57,7 @@ export function ProAssetPicker({
     type('');
     onSelect(code, typed !== '');
   };
-  if (assets.data === null) return <NothingToReceiveWith />;
+  if (assets.data === null) return <NothingToReceiveWith text={isForSending ? t('pro.send.verify.desc') : undefined} />;
   return (
     <ScreenContainer safeAreaTop={false}>
       <TransferFeatureNotice />

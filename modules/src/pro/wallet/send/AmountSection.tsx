@@ -34,6 +34,7 @@ export function AmountSection({ symbol, entry, amount, decimals, onChange, onMax
   const write = (value: Decimal) => `${token} ${formatNumber(value, K_MAX_DP_WALLET)}`;
   const label = t('pro.withdraw.tray.confirm.amount.label');
   const most = holding.data && terms && mostOf(holding.data.available, terms);
+  const tooMuch = terms?.networkFee.isZero() ? 'pro.send.too_much_free.error' : 'pro.send.too_much.error';
   const cost = terms && costOf(amount, terms);
   return (
     <Box>
@@ -59,7 +60,7 @@ export function AmountSection({ symbol, entry, amount, decimals, onChange, onMax
         onChange={onChange}
         decimals={decimals}
         accessibilityLabel={label}
-        errorLabel={isTooMuch && most ? t('pro.send.too_much.error', { amount: write(most) }) : undefined}
+        errorLabel={isTooMuch && most ? t(tooMuch, { amount: write(most) }) : undefined}
         testID="et-amount"
       />
       <Box mt="s">
