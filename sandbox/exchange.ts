@@ -6,7 +6,7 @@ import { Clock } from './clock.ts';
 import { type Coin, createCoins } from './coins.ts';
 import { Deposits } from './deposits.ts';
 import { Earn } from './earn.ts';
-import { Futures } from './futures.ts';
+import { Futures } from './futures/futures.ts';
 import { History } from './history.ts';
 import { Ledger } from './ledger.ts';
 import { Market } from './market.ts';

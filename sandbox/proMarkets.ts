@@ -190,7 +190,7 @@ export class ProMarkets {
   perpsTicker(contract: Pair) {
     const now = this.exchange.clock.now();
     const { open, high, low, volume } = this.day(contract);
-    const price = this.exchange.futures.lastPrice(contract);
+    const price = this.exchange.futures.market.lastPrice(contract);
     return {
       symbol: contract.symbol,
       last_price: String(price),

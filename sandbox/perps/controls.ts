@@ -2,9 +2,9 @@ import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { toUnits } from '../amounts.ts';
 import type { Account, Exchange } from '../exchange.ts';
+import { dollars, type Wanted as Order } from '../futures/orders.ts';
 import type { Side } from '../orderBook.ts';
 import { FUNDING_MS } from '../proMarkets.ts';
-import { dollars, type Wanted as Order } from './orders.ts';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
@@ -68,7 +68,7 @@ export function futuresControls(server: FastifyInstance, exchange: Exchange) {
       if (prices.mark !== undefined) market.hold(`${symbol} mark`, prices.mark ?? undefined, code);
       if (prices.last !== undefined) market.hold(symbol, prices.last ?? undefined, code);
     }
-    Object.assign(futures.emptySides, emptySides);
+    Object.assign(futures.market.emptySides, emptySides);
     for (const kind of refuse) futures.refusing.add(kind);
     if (settle) for (const account of exchange.accounts.values()) futures.endPosition(account, settle, 'Settlement');
     return {};

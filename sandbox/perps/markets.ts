@@ -22,11 +22,11 @@ export function futuresMarkets(server: FastifyInstance, exchange: Exchange) {
     answer({ instruments: markets.contracts().map((contract) => markets.instrument(contract)) }),
   );
   server.get('/perps/v1/public/get-book', async (request) =>
-    answer(futures.book(contractOf(request), Number(asked(request).depth ?? 50))),
+    answer(futures.market.book(contractOf(request), Number(asked(request).depth ?? 50))),
   );
   /** Oldest first, unless the other way round is asked for. */
   server.get('/perps/v1/public/get-trades', async (request) => {
-    const trades = futures.tape(contractOf(request), 60_000).slice(0, 100);
+    const trades = futures.market.tape(contractOf(request), 60_000).slice(0, 100);
     return answer({ trades: asked(request).reverse === 'true' ? trades : trades.reverse() });
   });
 

@@ -29,7 +29,7 @@ function publicChannel(exchange: Exchange, name: string): Channel | undefined {
   const [, isFutures, depth, symbol = ''] =
     /^(perps\.)?(?:(?:aggrbook|orderbook)\.snapshot\.(\d+)|trades?)\.(.+)$/.exec(name) ?? [];
   const pair = isFutures ? markets.contract(symbol) : markets.pair(symbol);
-  const market = isFutures ? futures : trading;
+  const market = isFutures ? futures.market : trading;
   if (!pair) return undefined;
   if (!depth) return () => tape(market.tape(pair, 2000));
   let last = market.book(pair, Number(depth));

@@ -1,10 +1,10 @@
 /**
  * @jest-environment node
  */
-import { Exchange } from './exchange';
-import { addPastFunding, addPastTrades } from './perps/controls';
-import { orderMargin } from './perps/margin';
-import type { Wanted } from './perps/orders';
+import { Exchange } from '../exchange';
+import { addPastFunding, addPastTrades } from '../perps/controls';
+import { orderMargin } from './margin';
+import type { Wanted } from './orders';
 
 const BTC = 'BTCUSDT-PERP';
 let count = 0;
@@ -164,7 +164,7 @@ test('an order is filled in parts, or does what it says instead', () => {
   exchange.clock.moveOn(2000);
   expect(filled()[0]).toBeGreaterThan(waiting!);
   // What waits stands in the book.
-  expect(futures.book(exchange.proMarkets.contract(BTC)!, 50).bids[0]![0]).toBe('100040');
+  expect(futures.market.book(exchange.proMarkets.contract(BTC)!, 50).bids[0]![0]).toBe('100040');
 });
 
 test.each<[string, Partial<Wanted>]>([

@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { smaller, toText, toUnits } from './amounts.ts';
-import type { Account, Exchange } from './exchange.ts';
-import { bookOf, type Offer, type PublicTrade, type Side, Strangers, tapeOf } from './orderBook.ts';
-import { type Reason, reasons } from './orderReasons.ts';
-import { accountOf, marginRows, positionRows } from './perps/account.ts';
-import { Holdings } from './perps/holdings.ts';
+import { smaller, toText, toUnits } from '../amounts.ts';
+import type { Account, Exchange } from '../exchange.ts';
+import type { Offer, Side } from '../orderBook.ts';
+import { type Reason, reasons } from '../orderReasons.ts';
+import type { Pair } from '../proMarkets.ts';
+import { accountOf, marginRows, positionRows } from './account.ts';
+import { Holdings } from './holdings.ts';
+import { FuturesMarket } from './market.ts';
 import {
   dollars,
   isAtMarket,
@@ -17,9 +19,8 @@ import {
   type Order,
   recordOf,
   type Wanted,
-} from './perps/orders.ts';
-import { DOLLAR_DECIMALS, sizeOf } from './perps/positions.ts';
-import type { Pair } from './proMarkets.ts';
+} from './orders.ts';
+import { DOLLAR_DECIMALS, sizeOf } from './positions.ts';
 
 /** How far single trades stray from the market's price, as a share. */
 const STRAY = 0.0005;
@@ -31,50 +32,20 @@ type Outcome = { order: object } | { reason: Reason };
 /** Customers' orders on the prices of coins. Their money for it lies in the wallet "futures" of the ledger. */
 export class Futures {
   private readonly exchange: Exchange;
-  private readonly strangers: Strangers;
   private readonly orders: Order[] = [];
   readonly holdings: Holdings;
+  readonly market: FuturesMarket;
   /** Calls off the look at a customer's margin. */
   private readonly looks = new Map<Account, () => void>();
   /** Hears at once of each change of a customer's orders, positions or money. */
   readonly listeners = new Set<(account: Account, order?: object) => void>();
   /** The next of these that comes is refused. */
   readonly refusing = new Set<'TAKE_PROFIT' | 'STOP_LOSS'>();
-  /** Markets on which nobody offers, or nobody buys. */
-  readonly emptySides: Record<string, Side | undefined> = {};
 
   constructor(exchange: Exchange) {
     this.exchange = exchange;
     this.holdings = new Holdings(exchange, (account) => this.hasChanged(account));
-    const lotOf = (contract: Pair) =>
-      toUnits(exchange.proMarkets.terms(contract).quantity_tick_size, contract.coin.decimals);
-    this.strangers = new Strangers(exchange, lotOf, 10);
-  }
-
-  private offers = (contract: Pair, side: Side): Offer[] =>
-    this.emptySides[contract.symbol] === side ? [] : this.strangers.offers(contract, side);
-
-  /** Both sides of a book, the best price first, with customers' orders in it. */
-  book(contract: Pair, depth: number) {
-    const own = this.orders.filter(
-      (order) => order.symbol === contract.symbol && isOpen(order) && (!isTrigger(order) || order.isTriggered),
-    );
-    return { symbol: contract.symbol, ...bookOf(contract, (side) => this.offers(contract, side), own, depth) };
-  }
-
-  tape(contract: Pair, ms: number): PublicTrade[] {
-    const own = this.holdings.fills.filter(({ trade_type }) => trade_type === 'Trades');
-    return tapeOf(own, this.strangers.trades(contract, ms), contract, this.exchange.clock.now() - ms);
-  }
-
-  /** What somebody has paid last. */
-  lastPrice(contract: Pair): number {
-    const last = this.strangers.lastTrade(contract);
-    const own = this.holdings.fills.find(
-      ({ symbol, trade_type }) => symbol === contract.symbol && trade_type === 'Trades',
-    );
-    if (own && own.traded_at > (last?.timestamp ?? 0)) return Number(own.price);
-    return last ? Number(last.price) : this.exchange.proMarkets.price(contract);
+    this.market = new FuturesMarket(exchange, this.orders, this.holdings.fills);
   }
 
   /** The order, or why there is none. */
@@ -193,7 +164,7 @@ export class Futures {
       // Others may have closed what there was, and the rest of its parent opens a position again.
       if (isClosing(order) && !this.closable(order)) return 0;
       const wayFrom = (price: number) => Math.log(isRising ? target / price : price / target);
-      const way = wayFrom(isByLast ? this.lastPrice(contract) : proMarkets.markPrice(contract));
+      const way = wayFrom(isByLast ? this.market.lastPrice(contract) : proMarkets.markPrice(contract));
       // The last price follows the market with the next trade.
       if (way > 0) return isByLast ? Math.max(0, Math.min(way, wayFrom(proMarkets.price(contract))) - STRAY) : way;
       order.forget();
@@ -206,7 +177,7 @@ export class Futures {
   /** What strangers offer for no worse a price than the order names. */
   private within(order: Order): Offer[] {
     const { side, contract, price } = order;
-    const offers = this.offers(contract, opposite(side));
+    const offers = this.market.offers(contract, opposite(side));
     if (isAtMarket(order)) return offers;
     return offers.filter((offer) => (side === 'BUY' ? offer.price <= Number(price) : offer.price >= Number(price)));
   }
@@ -240,7 +211,7 @@ export class Futures {
     for (const offer of this.within(order)) {
       const units = smaller(this.left(order), offer.units);
       if (!isOpen(order) || units <= 0n) break;
-      this.strangers.take(order.contract, opposite(order.side), offer.price, units);
+      this.market.take(order.contract, opposite(order.side), offer.price, units);
       this.fill(order, units, feeType === 'Maker' ? Number(order.price) : offer.price, feeType);
     }
   }
