@@ -58,6 +58,10 @@ function pictureOf({ coin, isFalse, isUnlisted, symbol }: Token): string {
   return isFalse ? '/pictures/web3/tokens/false-USDC.svg' : `/pictures/web3/tokens/${symbol}.svg`;
 }
 
+/** What the exchange itself calls the same coin on the same network. */
+export const retailName = (exchange: Exchange, { coin, chain }: Token): string | undefined =>
+  coin && exchange.coin(coin).networks.find(({ name }) => name === chain)?.tokenSymbol;
+
 export function tokenRecord(exchange: Exchange, request: FastifyRequest, token: Token) {
   const price = exchange.web3.price(token);
   const { id: native, symbol } = coinOf(token.chain);
@@ -72,6 +76,8 @@ export function tokenRecord(exchange: Exchange, request: FastifyRequest, token: 
     is_native_token: token.isNative ?? false,
     native_token: { id: native, symbol },
     price: price === undefined ? undefined : plain(price, 10),
+    currency: 'IDR',
+    cfp_asset_name: retailName(exchange, token) ?? '',
     state: token.isPinned ? 'PINNED' : 'LISTED',
     blockchain: blockchainRecord(request, token.chain),
   };
@@ -96,6 +102,7 @@ export function nftRecord(exchange: Exchange, request: FastifyRequest, nft: Nft,
   const picture = `${urlOf(request)}/pictures/web3/nfts/${hasBrokenPicture ? 'gone' : collection.id}/${tokenId}.svg`;
   const media = (media_type: string) => ({ media_type, val: picture, mime_type: 'image/svg+xml' });
   return {
+    id: nft.id,
     token_id: String(tokenId),
     name,
     amount: toText(units, 0),

@@ -14,6 +14,8 @@ export type Collection = {
 };
 
 export type Nft = {
+  /** By which the exchange knows it among all others. */
+  id: number;
   /** By which its contract knows it. */
   tokenId: number;
   collection: Collection;
@@ -93,12 +95,14 @@ export const collections: Collection[] = [
 ];
 
 /** In the order in which the exchange tells of them. */
-export const nfts: Nft[] = collections.flatMap((collection) =>
-  collection.names.map((name, index) => ({
-    tokenId: index + 1,
-    collection,
-    name,
-    amount: name === 'Truntum' ? 3 : 1,
-    hasBrokenPicture: name === 'Kopi Club #2',
-  })),
-);
+export const nfts: Nft[] = collections
+  .flatMap((collection) =>
+    collection.names.map((name, index) => ({
+      tokenId: index + 1,
+      collection,
+      name,
+      amount: name === 'Truntum' ? 3 : 1,
+      hasBrokenPicture: name === 'Kopi Club #2',
+    })),
+  )
+  .map((nft, index) => ({ id: 500 + index, ...nft }));

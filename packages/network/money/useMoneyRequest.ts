@@ -1,8 +1,9 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import { navigationService } from 'packages/navigation/navigationService';
 import { useIsOpen } from 'packages/utils/useIsOpen';
-import { useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import type { AnyFetchConfig } from '../types';
 import { useFetch } from '../useFetch';
 import { tellInPassing, tellThatNobodyKnows } from './messages';
@@ -33,6 +34,8 @@ import { forgetMoney, refreshMoney } from './refreshMoney';
  * - Whoever is on another page by then hears of the outcome there, and the screen gets `left`.
  * - What has a `name` is remembered on the device until its outcome is known: the next start of the app looks for it, and
  *   nobody does the same again unseen.
+ * - What is confirmed with the PIN is sent by the page beneath: call this hook there, and `press` once the PIN is right.
+ *   Either page may be in view when the outcome comes.
  * - `recordedMove` writes most of this for whatever the history of transactions tells of. Requests of Pro and futures are
  *   sent like all others.
  *
@@ -89,9 +92,10 @@ export function useMoneySteps<Input, Body, Note = unknown>(
   // The next press may come before the screen is drawn again.
   const isTaken = useRef(false);
   const isOpen = useIsOpen();
+  const form = useContext(NavigationRouteContext)?.key;
 
   const run = async (input: Input): Promise<{ outcome: MoneyOutcome<Body>; isOver?: boolean }> => {
-    const page = pageOfPress();
+    const page = pageOfPress(form);
     const send: Send = (request) => (request.via ?? sendRetail)(request);
     const { take, end, about, note, addresses } = moneySteps({ send, client, isFormOpen: () => isOpen.current });
     const outcome = await steps(take, input).finally(end);

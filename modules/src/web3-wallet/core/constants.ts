@@ -4,6 +4,23 @@ import type { W3WBlockchain } from './records';
 export const ChainType = { evm: 'evm', solana: 'solana' } as const;
 export type ChainType = (typeof ChainType)[keyof typeof ChainType];
 
+/** Whose transactions can be taken back while they wait. */
+export const K_W3W_CANCELLABLE_CHAIN_TYPES: readonly string[] = [ChainType.evm];
+
+/** What a transfer moves. */
+export const W3WTransactionType = { token: 'token', nft: 'nft' } as const;
+export type W3WTransactionType = (typeof W3WTransactionType)[keyof typeof W3WTransactionType];
+
+/** By what the history can be filtered. */
+export const HistoryTransactionType = {
+  all: 'all',
+  send: 'send',
+  receive: 'receive',
+  swap: 'swap',
+  contract_call: 'contract_call',
+} as const;
+export type HistoryTransactionType = (typeof HistoryTransactionType)[keyof typeof HistoryTransactionType];
+
 /** What a picker of networks hands over; its record of a chain may be a short one. */
 export type W3WNetworkChoice = Pick<W3WBlockchain, 'id' | 'name' | 'image_url'>;
 /** Stands for all networks: a filter by its empty id or name leaves everything in. */
@@ -54,6 +71,8 @@ export const K_SWAP_DEEPLINK_NATIVE_TOKEN_CONTRACT_ADDRESS = 'native';
 export const K_STORAGE_WEB3_WALLET_CREATED_DATE = 'WEB3_WALLET_CREATED_DATE';
 /** The page on which the exchange's coins are moved to the web3 wallet was opened here. */
 export const K_STORAGE_WEB3_HAS_OPENED_TOPUP_SCREEN = 'WEB3_HAS_OPENED_TOPUP_SCREEN';
+/** The notice about networks on the page of the customer's own addresses was closed here. */
+export const K_STORAGE_WEB3_HAS_CLOSED_RECEIVE_NETWORK_NOTICE = 'WEB3_HAS_CLOSED_RECEIVE_NETWORK_NOTICE';
 
 /** What dapps ask of a wallet on Solana. */
 export const K_W3W_RPC_METHODS_SOLANA = {

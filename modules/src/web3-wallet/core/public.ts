@@ -13,7 +13,12 @@
  *   `useQueryNFTCollectionDetail`, `useMutateShowNFT`.
  * - **The market of tokens**: `useQueryScreenerBlockchains`, `useQueryScreenerTrendingTokenList`, `useQueryScreenerTokenList`
  *   (the search), `useQueryScreenerWatchlist`, `useMutateScreenerUpdateWatchlist`; `w3wEventBus` tells of a chosen network.
- * - **Transactions**: `useQueryTransactionHistory`, `useQueryTransactionHistoryPendingTotal`, `mapStatus`.
+ * - **Transactions**: `useQueryTransactionHistory`, `useQueryTransactionHistoryPendingTotal`, `mapStatus`;
+ *   `useQueryTransactionDetail` knows one of them whole, and `getGasFeeDetail` reads its fee.
+ * - **What moves money** is prepared by the exchange and carried out by a signature alone: `signedMove` makes a move of both
+ *   for `useMoneyRequest`, and finds out what became of it. For transfers there are `postTokenTransferEVM` and its three
+ *   neighbours, `useQueryTransactionFeesEVM` and `useQueryTransactionFeesSolana`; `postCancellation` with `byCancellation`
+ *   takes a transaction back. A create request of your own answers `prepared`.
  * - **Keys and their backup**: `useCheckBackup`, `useHasBackup`, `useUploadBackup`, `cloudStorage`, `passphrase.ts`.
  * - **A request of your own**: describe it with `web3Request`, send it with `useWeb3Fetch`. It carries the web3 session,
  *   which renews itself. Records stand in `records.ts`.
@@ -73,6 +78,15 @@ export {
 export * from './tokens/page';
 export * from './tokens/queries';
 export * from './tokens/settings';
+export { postCancellation, type W3WCancellation } from './transactions/cancellation';
+export {
+  getTransactionDetail,
+  transactionDetail,
+  useQueryTransactionDetail,
+  type W3WTransactionDetail,
+} from './transactions/detail';
+export { byCancellation, signedMove } from './transactions/signedMove';
+export * from './transactions/transfers';
 export { useTrackScrollW3W } from './useTrackScrollW3W';
 export { useW3WStore, type W3WSwapApproval, type W3WWallet } from './useW3WStore';
 export { K_W3W_EVENT_NAMES, type W3WEvent, w3wEventBus } from './w3wEventBus';

@@ -34,6 +34,10 @@ export const token = {
   /** "PINNED" stands in every wallet. */
   state: maybe(text),
   is_shown: flag,
+  /** In which the exchange counts what it is worth: "IDR". */
+  currency: maybe(text),
+  /** What the exchange calls the same coin on the same network; empty where it has none. */
+  cfp_asset_name: maybe(text),
   blockchain,
 };
 export type W3WToken = Formed<typeof token>;
@@ -64,6 +68,8 @@ export type W3WNftCollection = Formed<typeof nftCollection>;
 
 /** An NFT that the wallet holds, with what is known of its collection. */
 export const nft = {
+  /** The exchange's own, by which it is sent; a `token_id` exists in many collections. */
+  id: text,
   token_id: text,
   name: maybe(text),
   /** How many of it the wallet holds. */

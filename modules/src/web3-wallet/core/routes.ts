@@ -5,7 +5,6 @@ type W3WTab = 'W3WHomeTabScreen' | 'W3WTokensTabScreen' | 'W3WSwapTabScreen' | '
 declare module 'packages/navigation/routes' {
   interface RouteParams {
     W3WMainScreen: { wc?: string; uri?: string } | ScreenOf<W3WTab> | undefined;
-    W3WQRCodeScannerScreen: { onScanned: (text: string) => void };
   }
 }
 
@@ -15,5 +14,4 @@ export const routes = {
     privacy: 'secret',
     options: { headerShown: false, animation: 'fade', gestureEnabled: false },
   },
-  W3WQRCodeScannerScreen: { in: 'W3WStack', privacy: 'secret', options: { headerShown: false } },
 } satisfies Routes;

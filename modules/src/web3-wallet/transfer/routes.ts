@@ -1,7 +1,7 @@
 import type { W3WNft, W3WToken } from 'modules/web3-wallet/core/public';
 import type { Routes } from 'packages/navigation/routes';
 
-type Destination = { address: string; name?: string };
+type Destination = { address: string; name?: string; memo?: string };
 type TokenToSend = {
   type: 'token';
   token: W3WToken;
@@ -25,6 +25,7 @@ type ToppedUp = { amount: string; symbol: string };
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {
+    W3WQRCodeScannerScreen: { onScanned?: (text: string) => void } | undefined;
     W3WReceiveAddressScreen: { tokenId: W3WToken['id']; token?: W3WToken; hideRetailTopUp?: boolean };
     W3WReceiveScreen: undefined;
     W3WReceiveNFTScreen: { blockchainChainType: string; blockchainName?: string };
@@ -42,6 +43,7 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
+  W3WQRCodeScannerScreen: { in: 'W3WStack', privacy: 'secret', options: { headerShown: false } },
   W3WReceiveAddressScreen: { in: 'W3WStack', options: { headerShown: false } },
   W3WReceiveScreen: { in: 'W3WStack' },
   W3WReceiveNFTScreen: { in: 'W3WStack', options: { headerShown: false } },

@@ -17,16 +17,17 @@ export const K_W3W_TRANSACTION_TYPE_SWAP = 'SWAP';
 export const K_W3W_TRANSACTION_TYPE_SWAP_TOKEN_APPROVE = 'SWAP_TOKEN_APPROVE';
 export const K_W3W_TRANSACTION_TYPE_CONTRACT_CALL = 'CONTRACT_CALL';
 
-const underWay = new Set<string>([
+/** Under way; what is being canceled isn't one of these, and so can't be canceled twice. */
+export const K_W3W_IN_PROGRESS_TRANSACTION_STATUS_LIST: readonly string[] = [
   K_W3W_TRANSACTION_STATUS_INITIATED,
   K_W3W_TRANSACTION_STATUS_PENDING,
   K_W3W_TRANSACTION_STATUS_SUBMITTED,
   K_W3W_TRANSACTION_STATUS_MODIFIED,
-]);
+];
 
 /** A status that came later than this app is none of these. */
 export const mapStatus = (status: string) => ({
-  isInprogress: underWay.has(status),
+  isInprogress: K_W3W_IN_PROGRESS_TRANSACTION_STATUS_LIST.includes(status),
   isCancelling: status === K_W3W_TRANSACTION_STATUS_CANCELLING,
   isCancelled: status === K_W3W_TRANSACTION_STATUS_CANCELLED,
   isFailed: status === K_W3W_TRANSACTION_STATUS_FAILED,

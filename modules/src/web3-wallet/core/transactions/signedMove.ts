@@ -1,0 +1,109 @@
+import i18n from 'packages/i18n';
+import { type Ask, type MoneyMove, refusal, sameCustomer } from 'packages/network';
+import { serializeErrorMessage } from 'packages/network/errors/serializeErrorMessage';
+import { customerMemory } from 'packages/storage';
+import { SnackbarService } from 'packages/tessel-ui';
+import {
+  K_W3W_TRANSACTION_STATUS_CANCELLED,
+  K_W3W_TRANSACTION_STATUS_CANCELLING,
+  K_W3W_TRANSACTION_STATUS_FAILED,
+  K_W3W_TRANSACTION_STATUS_INITIATED,
+} from '../history/status';
+import { custodySession } from '../session/custodySession';
+import { sendWeb3 } from '../session/requests';
+import { getTransactionDetail } from './detail';
+import type { Prepared } from './transfers';
+
+/** What a transaction says of its signature: it waits for one, has one, or will never get one. */
+type Signed = 'waits' | 'yes' | 'never';
+
+function byStatus(status?: string): Signed {
+  if (!status || status === K_W3W_TRANSACTION_STATUS_INITIATED) return 'waits';
+  const isOver = status === K_W3W_TRANSACTION_STATUS_FAILED || status === K_W3W_TRANSACTION_STATUS_CANCELLED;
+  return isOver ? 'never' : 'yes';
+}
+
+/** For a signature that takes a transaction back, when asked about that transaction. */
+export const byCancellation = (status?: string): Signed =>
+  status === K_W3W_TRANSACTION_STATUS_CANCELLING || status === K_W3W_TRANSACTION_STATUS_CANCELLED ? 'yes' : 'waits';
+
+type SignedMove<Input> = Pick<MoneyMove<Input, Prepared, Prepared>, 'what' | 'success' | 'list'> & {
+  /** What must not happen twice: see `MoneyMove`. */
+  name: string;
+  /** Has the exchange prepare it. Nothing moves by that, and a failure is told. */
+  prepare: (input: Input, ask: Ask) => Promise<Prepared>;
+  /** Reads from the status of the transaction whether it is signed. */
+  isSigned?: (status?: string) => Signed;
+  /** What to say when it isn't signed, in place of the words of the service that looks after the keys. */
+  explain?: (reason: string) => string;
+};
+
+/** After a failure the exchange may still be about to hear of the signature. */
+const LOOKS = 3;
+const PAUSE_MS = 1000;
+
+/** What was prepared and isn't signed yet, by what it was made from. */
+const waiting = customerMemory<Map<string, Prepared>>(() => new Map());
+
+const inWords = (reason: string) => serializeErrorMessage(reason, (key) => i18n.t(key));
+
+/**
+ * Money of the web3 wallet moves by a signature alone. This makes a `MoneyMove` of it, for `useMoneyRequest`:
+ *
+ *     export const tokenSend = signedMove<TokenTransfer>({
+ *       name: 'web3Send',
+ *       what: ({ amount }) => …,
+ *       prepare: async (transfer, ask) => (await ask(postTokenTransferSolana(transfer))).data.data,
+ *     });
+ *
+ * - A failure says nothing about the money: the status of the transaction does. Where it is signed, it has worked; where
+ *   nobody answers, the outcome is unknown.
+ * - Whoever tries again with the same input signs the same transaction, so it moves once. Input is all that the customer
+ *   has agreed to, fees included, in plain texts and numbers.
+ */
+export function signedMove<Input>({
+  prepare,
+  isSigned = byStatus,
+  explain = inWords,
+  ...about
+}: SignedMove<Input>): MoneyMove<Input, Prepared, Prepared> {
+  const keyOf = (input: Input) => JSON.stringify([about.name, input]);
+
+  const look = async (input: Input, { dovra_transaction_id: id }: Prepared, ask: Ask) => {
+    const { status } = (await ask(getTransactionDetail(id))).data.data;
+    const signed = isSigned(status);
+    if (signed !== 'waits') waiting.current.delete(keyOf(input));
+    return signed;
+  };
+
+  const isSignedAfterAll = async (input: Input, made: Prepared) => {
+    const ask = ((request) => sendWeb3(() => ({ ...request, showSnackbarOnError: false }))) as Ask;
+    for (let looks = 1; ; looks += 1) {
+      const signed = await look(input, made, ask);
+      if (signed !== 'waits' || looks === LOOKS) return signed === 'yes';
+      await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    }
+  };
+
+  return {
+    ...about,
+    note: async (input, ask) => {
+      const key = keyOf(input);
+      const made = waiting.current.get(key) ?? (await prepare(input, ask));
+      waiting.current.set(key, made);
+      return made;
+    },
+    request: (input, made) => async () => {
+      const customer = sameCustomer();
+      const reason = await custodySession.signTransaction(made.vendor_transaction_id).catch(String);
+      if (reason === undefined) waiting.current.delete(keyOf(input));
+      if (reason === undefined || (await isSignedAfterAll(input, made))) return made;
+      // Whoever has left hears nothing.
+      if (!(await customer.isBack())) throw undefined;
+      const description = explain(reason);
+      SnackbarService.show({ type: 'danger', description });
+      throw refusal(description);
+    },
+    lookUp: async (input, ask, made) => ((await look(input, made, ask)) === 'yes' ? made : undefined),
+  };
+}
