@@ -13,3 +13,20 @@ export const pendingLink = {
     return path;
   },
 };
+
+let wanted: string | undefined;
+
+/**
+ * Where a guest wants to be once they have logged in. It belongs to nobody yet: the log-in, which forgets all of the last
+ * customer, leaves it, and so does the choice of a PIN.
+ */
+export const linkAfterLogIn = {
+  set(link: string | undefined): void {
+    wanted = link;
+  },
+  take(): string | undefined {
+    const link = wanted;
+    wanted = undefined;
+    return link;
+  },
+};

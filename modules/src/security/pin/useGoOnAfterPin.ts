@@ -4,7 +4,8 @@ import { useKYC } from 'packages/auth';
 import { useMutateBiometricsPromptSeen } from 'packages/auth/credentials';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { navigationService } from 'packages/navigation';
-import { useNavigateToFeatureHome } from 'packages/navigation/links';
+import { useNavigateByLink, useNavigateToFeatureHome } from 'packages/navigation/links';
+import { linkAfterLogIn } from 'packages/navigation/pendingLink';
 import { useRef } from 'react';
 import { useCanActivateBiometric } from '../biometric/useCanActivateBiometric';
 
@@ -19,11 +20,18 @@ export function useGoOnAfterPin() {
   const { canShowNotification } = useCheckNotification();
   const kyc = useKYC();
   const openHome = useNavigateToFeatureHome();
+  const openLink = useNavigateByLink();
 
-  const latest = useRef({ referrer, canShowNotification, kyc, openHome });
-  latest.current = { referrer, canShowNotification, kyc, openHome };
+  const latest = useRef({ referrer, canShowNotification, kyc, openHome, openLink });
+  latest.current = { referrer, canShowNotification, kyc, openHome, openLink };
 
   const goToIdentity = async () => {
+    const link = linkAfterLogIn.take();
+    if (link) {
+      // The page itself says what its visitor still needs.
+      await navigationService.resetToFeatureStack();
+      return latest.current.openLink(link);
+    }
     const identity = await latest.current.kyc.ask();
     if (identity?.status === '') void navigationService.resetWithFeatureStack('KYCIntroScreen');
     else latest.current.openHome();

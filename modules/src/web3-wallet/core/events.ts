@@ -10,6 +10,7 @@ export const K_TRACKING_DOVRA_WEB3_CREATE_WALLET_REQUEST_SESSION_ERROR =
   'Web3 - Failed to Request Cloud Session for Create Wallet';
 export const K_TRACKING_DOVRA_WEB3_CREATE_WALLET_SUCCESS = 'Web3 - Successful Create Wallet';
 export const K_TRACKING_DOVRA_WEB3_FORDEFI_ERROR = 'Web3 - Key Custody Error';
+export const K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_WATCHLIST_ADD_TOKEN = 'Web3 - Add Token to Watchlist';
 export const K_TRACKING_DOVRA_WEB3_UPLOAD_BACKUP = 'Web3 - Click Upload Backup';
 export const K_TRACKING_DOVRA_WEB3_UPLOAD_BACKUP_SUCCESS = 'Web3 - Successful Upload Backup';
 export const K_TRACKING_DOVRA_WEB3_SEND_TOKEN = 'Web3 - Send Token';

@@ -65,7 +65,11 @@ export {
   type W3WToken,
 } from './records';
 export * from './screener/queries';
-export { useMutateScreenerUpdateWatchlist, useQueryScreenerWatchlist } from './screener/watchlist';
+export {
+  useMutateScreenerUpdateWatchlist,
+  useQueryScreenerWatchlist,
+  useTrackScreenerAddWatchlist,
+} from './screener/watchlist';
 export { custodySession, K_IS_UNSUPPORTED_DEVICE, useW3WWalletVendor, wallet } from './session/custodySession';
 export { sendWeb3, useWeb3Fetch, web3Request } from './session/requests';
 export { useAuthW3W } from './session/useAuthW3W';

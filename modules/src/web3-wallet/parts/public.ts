@@ -3,6 +3,7 @@ export { HistoryListEmptyComponent } from './HistoryListEmptyComponent';
 export { BlockiesSvg } from './identicon/BlockiesSvg';
 export { tellInsufficientBalance, tellNotEnoughBalance } from './insufficientBalance';
 export { chooseNetwork, NetworkName } from './networks/chooseNetwork';
+export { Newcomer } from './newcomer/Newcomer';
 export { NFTItem } from './nfts/NFTItem';
 export { NFTImage, NFTMediaImage } from './nfts/NFTMediaImage';
 export { SearchFieldButton } from './SearchFieldButton';

@@ -2,6 +2,8 @@ import { skipToken, useQueryClient } from '@tanstack/react-query';
 import { useMutateSavedList, useQuerySavedList } from 'modules/shared/savedList/savedList';
 import { type QueryState, RetailQueryKeys, useLoneQuery } from 'packages/network';
 import { type Formed, maybe } from 'packages/network/form';
+import { useTracking } from 'packages/tracking';
+import { K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_WATCHLIST_ADD_TOKEN } from '../events';
 import { screenerToken, type W3WScreenerToken } from '../records';
 import { useWeb3Fetch, web3Request } from '../session/requests';
 import { useAuthW3W } from '../session/useAuthW3W';
@@ -63,4 +65,11 @@ export function useMutateScreenerUpdateWatchlist() {
   const { user } = useAuthW3W();
   const save = useWeb3Fetch(putWatchlist);
   return useMutateSavedList([KEY, user?.user_id ?? '', 'ids'], (ids) => save(ids.map(Number)));
+}
+
+/** Tells the analytics what a customer begins to follow, and on which page. */
+export function useTrackScreenerAddWatchlist() {
+  const { logEvent } = useTracking();
+  return (ids: string[], screenName: 'Watchlist' | 'TokenDetail') =>
+    logEvent(K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_WATCHLIST_ADD_TOKEN, { screenName, tokenIds: ids.join() });
 }

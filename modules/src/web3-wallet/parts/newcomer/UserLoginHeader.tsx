@@ -4,8 +4,12 @@ import { navigationService } from 'packages/navigation';
 import { Box, Button, Text } from 'packages/tessel-ui';
 
 /** Greets those who aren't logged in. These words are the same in both languages. */
-export function UserLoginHeader() {
+export function UserLoginHeader({ onLogIn }: { onLogIn?: () => void }) {
   const { t } = useTranslation();
+  const logIn = () => {
+    onLogIn?.();
+    void navigationService.navigate('LoginScreen');
+  };
   return (
     <Box alignItems="center" px="m" pt="l" pb="xl">
       <UnauthenticatedImage width={92} height={83} />
@@ -22,7 +26,7 @@ export function UserLoginHeader() {
       <Text variant="label14" color="inkSecondary" textAlign="center" mt="xs" mb="m">
         {'Your place for Crypto and NFT. \n All in one secure place!'}
       </Text>
-      <Button onPress={() => void navigationService.navigate('LoginScreen')} testID="btn-login">
+      <Button onPress={logIn} testID="btn-login">
         Login or Register with Dovra Account
       </Button>
     </Box>
