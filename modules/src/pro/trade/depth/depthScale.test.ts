@@ -1,5 +1,5 @@
 import { generateDepthChartData, generateOrderBook } from 'modules/pro/core/public';
-import { depthScale, steppedLine } from './depthScale';
+import { depthScale, placeOf, steppedLine } from './depthScale';
 
 test('both sides share their scale and meet in the middle', () => {
   const book = generateOrderBook(
@@ -24,4 +24,6 @@ test('both sides share their scale and meet in the middle', () => {
   const size = { width: 70, height: 50 };
   expect(steppedLine(curves.bids, scale, size)).toBe('M0.0 0.0H20.0V0.0H30.0V30.0H30.0V50.0');
   expect(steppedLine([], scale, size)).toBe('');
+  // A mark price may have left the book.
+  expect([90, 100.5, 200].map((price) => placeOf(price, scale))).toEqual([0, 0.5, 1]);
 });
