@@ -9,7 +9,7 @@ test('the next start of the app knows everything that is remembered by name, and
     readdirSync(path.join(root, room), { recursive: true, encoding: 'utf8' })
       .filter((file) => /\.tsx?$/.test(file))
       .map((file) => readFileSync(path.join(root, room, file), 'utf8'))
-      .filter((code) => /: MoneyMove<|= recordedMove\(/.test(code))
+      .filter((code) => /: MoneyMove<|= (recorded|funds)Move\(/.test(code))
       .flatMap((code) => [...code.matchAll(/^ {2}name: '(\w+)',$/gm)].map(([, name]) => name!)),
   );
   expect(Object.keys(moneyMoves).sort()).toEqual(named.sort());
