@@ -4,6 +4,8 @@ import { Rocket } from 'packages/icons/Rocket';
 import { Button, useTheme } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PERPS_KYC_CLICK_CTA_UPDATE_PERSONAL_INFO } from 'packages/tracking/events';
+import { K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_INTRO } from 'packages/tracking/startEvents';
+import { useEffect } from 'react';
 
 type Props = { onClose: () => void; onConfirm: () => void };
 
@@ -12,6 +14,7 @@ export function PerpsKYCBlockerBottomSheet({ onClose, onConfirm }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { logEvent } = useTracking();
+  useEffect(() => logEvent(K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_INTRO), [logEvent]);
   return (
     <SheetMessage
       image={<Rocket width={64} height={64} color={colors.productPrimary} />}

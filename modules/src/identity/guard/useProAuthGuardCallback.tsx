@@ -1,5 +1,6 @@
 import { useAuth, useKYC } from 'packages/auth';
 import { ProductType } from 'packages/config/constants';
+import { navigationService } from 'packages/navigation';
 import { BottomSheetService } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 import { BottomSheetAuthGuardContent } from './BottomSheetAuthGuardContent';
@@ -32,8 +33,10 @@ export function useProAuthGuardCallback(
       const { KYCEmailVerificationBottomSheet } = await import('./KYCEmailVerificationBottomSheet');
       return show((close) => <KYCEmailVerificationBottomSheet onClose={close} onRedirect={close} />);
     }
+    const pressedOn = navigationService.currentRoute()?.key;
     const identity = await ask({ isQuiet: true });
-    if (!identity) return;
+    // Whoever has gone on meanwhile is not called back.
+    if (!identity || navigationService.currentRoute()?.key !== pressedOn) return;
     if (!identity.kyc_data) {
       const { ProKYCVerifyID } = await sheets();
       return show((close) => <ProKYCVerifyID close={close} product={ProductType.PRO} />);
