@@ -26,7 +26,7 @@ export const writeUsage = (percentage: Decimal, decimals = 1) =>
 
 /** The futures wallet as a whole, and how much of its margin is in use, in percent. */
 export const usePerpsMargin = () =>
-  combineQueries([useQueryGetMargins()], (rows) => {
+  combineQueries([useQueryGetMargins({ refetchOnMount: false })], (rows) => {
     const { total } = aggregatePerpsWalletBalances(rows);
     return { total, percentage: bn(total.marginRatio).times(100) };
   });

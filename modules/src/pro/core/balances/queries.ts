@@ -26,8 +26,11 @@ export function useQueryAssets() {
   return isVerified ? query : state;
 }
 
-/** What the customer has in the futures wallet, asset by asset. It opens with the log-in to Pro. */
-export function useQueryGetMargins() {
+/**
+ * What the customer has in the futures wallet, asset by asset. It opens with the log-in to Pro. Whoever stands beside Pro's
+ * feeds need not ask again with `refetchOnMount`.
+ */
+export function useQueryGetMargins({ refetchOnMount = true } = {}) {
   const fetch = useFetch(getMargins);
   const isLoggedInPro = useProStore(({ auth }) => auth.isLoggedInPro);
   const { isVerified, state } = useVerified(noMargins);
@@ -40,6 +43,7 @@ export function useQueryGetMargins() {
     },
     enabled: isVerified && isLoggedInPro,
     staleTime: 0,
+    refetchOnMount,
   });
   return isVerified ? query : state;
 }

@@ -29,6 +29,9 @@ import { openPositionsIn } from './positions';
 
 // They are the first reads of what the streams then keep up to date, so each new reader asks anew.
 const asFirstRead = { staleTime: 0 };
+/** For those that stand beside Pro's feeds, which ask already. */
+const asFollower = { refetchOnMount: false };
+type Reader = { refetchOnMount?: boolean };
 
 export function useQueryPerpsTickers() {
   const fetch = useFetch(getPerpsTickers);
@@ -55,13 +58,14 @@ export function useQueryPerpsInstruments() {
 
 const useIsLoggedInPerps = () => usePerpsStore(({ auth }) => auth.isLoggedInPerps);
 
-export function useQueryPerpsOpenOrders(filter: OpenOrdersFilter) {
+export function useQueryPerpsOpenOrders(filter: OpenOrdersFilter, reader: Reader = {}) {
   const fetch = useFetch(getPerpsOpenOrders);
   return useQuery({
     queryKey: [K_PERPS_OPEN_ORDERS_QUERY_KEY, filter],
     queryFn: async () => (await fetch(filter)).data.data.orders,
     enabled: useIsLoggedInPerps(),
     ...asFirstRead,
+    ...reader,
   });
 }
 
@@ -73,20 +77,21 @@ export function useOpenPerpsOrders(): QueryState<PerpsOrder[]> {
   const isLoggedInPro = useProStore(({ auth }) => auth.isLoggedInPro);
   const isLoggedInPerps = useIsLoggedInPerps();
   const { isVerified, state } = useVerified(noOrders);
-  const query = useQueryPerpsOpenOrders(allOpenOrders);
+  const query = useQueryPerpsOpenOrders(allOpenOrders, asFollower);
   if (!isVerified) return state;
   // Who has no key to futures has never been there.
   return isLoggedInPro && !isLoggedInPerps ? { data: noOrders, isError: false } : query;
 }
 
 /** Positions that hold something. */
-export function useQueryOpenPositions() {
+export function useQueryOpenPositions(reader: Reader = {}) {
   const fetch = useFetch(getOpenPositions);
   return useQuery({
     queryKey: [K_PERPS_OPEN_POSITIONS_QUERY_KEY],
     queryFn: async () => (await fetch()).data.data.positions,
     enabled: useIsLoggedInPerps(),
     ...asFirstRead,
+    ...reader,
   });
 }
 
@@ -121,7 +126,7 @@ export function useOpenPerpsPositions(): QueryState<PerpsPosition[]> {
   const isLoggedInPro = useProStore(({ auth }) => auth.isLoggedInPro);
   const isLoggedInPerps = useIsLoggedInPerps();
   const { isVerified, state } = useVerified(noPositions);
-  const { data: rows, isError, errorUpdateCount, refetch } = useQueryOpenPositions();
+  const { data: rows, isError, errorUpdateCount, refetch } = useQueryOpenPositions(asFollower);
   const data = useMemo(() => rows && openPositionsIn(rows), [rows]);
   if (!isVerified) return state;
   return isLoggedInPro && !isLoggedInPerps
