@@ -23,11 +23,8 @@ const unbuilt = `
 
   W3WAddCustomTokenScreen
   W3WManageTokenScreen
-  W3WScreenerSearchScreen
-  W3WScreenerWatchlistEditScreen
   W3WTokenDetailScreen
   W3WTokenSearchScreen
-  W3WTokensTabScreen
 
   W3WManageApprovalScreen
   W3WSwapBackableScreen

@@ -30,3 +30,9 @@ export const readCopied: typeof onPhones.readCopied = async () => {
     return undefined;
   }
 };
+
+/** Browsers don't tell of it. Whoever has copied something elsewhere comes back to this window. */
+export const whenCopied: typeof onPhones.whenCopied = (listener) => {
+  window.addEventListener('focus', listener);
+  return () => window.removeEventListener('focus', listener);
+};

@@ -1,6 +1,6 @@
 import { getStringAsync } from 'expo-clipboard';
 
-export { copyText, readCopied } from './copyText';
+export { copyText, readCopied, whenCopied } from './copyText';
 
 /**
  * Hands on the text on the clipboard. When there is none, or the customer does not let the browser look, nothing is

@@ -37,6 +37,8 @@ type Props = TabBarLook & {
   onTabPress?: (key: string) => void;
   renderScene: ReturnType<typeof SceneMap> | ((props: { route: TabRoute }) => ReactNode);
   refreshControl?: ReactElement<RefreshControlProps>;
+  /** After a finger has scrolled the page. */
+  onScrollEndDrag?: () => void;
   testID?: string;
   ref?: Ref<TabsUnderHeadHandle>;
 };
@@ -61,6 +63,7 @@ export function TabsUnderHead({
   onTabPress,
   renderScene,
   refreshControl,
+  onScrollEndDrag,
   testID,
   ref,
   ...look
@@ -167,6 +170,7 @@ export function TabsUnderHead({
           place.current = nativeEvent.contentOffset.y;
         }}
         scrollEventThrottle={16}
+        onScrollEndDrag={onScrollEndDrag}
         style={styles.list}
       />
     </View>

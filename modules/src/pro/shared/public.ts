@@ -20,8 +20,6 @@ export { ReceiveAddressMemoSection } from './receive/ReceiveAddressMemoSection';
 export { ReceiveByUsername } from './receive/ReceiveByUsername';
 export { ReceivePage } from './receive/ReceivePage';
 export { ReceiveWalletSection } from './receive/ReceiveWalletSection';
-export { SearchHistorySection } from './receive/SearchHistorySection';
-export { useSearchHistoryList } from './receive/useSearchHistoryList';
 export { WarningIllustration } from './receive/WarningIllustration';
 export { WaysToReceive } from './receive/WaysToReceive';
 export {

@@ -9,15 +9,25 @@ type Props<Field extends string> = Omit<TouchableBaseProps, 'onPress'> & {
   field: Field;
   /** Key of a text. */
   label: string;
-  sorting: Sorting<Field>;
+  /** What the text leaves open. */
+  labelValues?: object;
+  /** Without it the list is as it came. */
+  sorting?: Sorting<Field>;
   onPress: (sorting: Sorting<Field>) => void;
 };
 
 /** Sorts by its column: downwards first, then the other way round with each press. */
-export function SortableHeader<Field extends string>({ field, label, sorting, onPress, ...props }: Props<Field>) {
+export function SortableHeader<Field extends string>({
+  field,
+  label,
+  labelValues,
+  sorting,
+  onPress,
+  ...props
+}: Props<Field>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const isActive = sorting.field === field;
+  const isActive = sorting?.field === field;
   const Icon = isActive ? (sorting.isAscending ? SortUp : SortDown) : Sort;
   const color = isActive ? 'inkPrimary' : 'inkTertiary';
   return (
@@ -32,7 +42,7 @@ export function SortableHeader<Field extends string>({ field, label, sorting, on
       {...props}
     >
       <Text variant="label12" color={color}>
-        {t(label)}
+        {t(label, { ...labelValues })}
       </Text>
       <Icon width={14} height={14} color={colors[color]} />
     </TouchableOpacity>

@@ -11,11 +11,12 @@ const underWay = (mutationKey: QueryKey) => ({ mutationKey, status: 'pending' })
  * A list that the customer keeps at the exchange in an order of their own. It shows what they make of it at once; when a
  * write fails, the exchange's list is back.
  */
-export function useQuerySavedList(queryKey: QueryKey, load: () => Promise<string[]>) {
+export function useQuerySavedList(queryKey: QueryKey, load: () => Promise<string[]>, refetchInterval?: number) {
   const { isLoggedIn } = useAuth();
   const { data, dataUpdatedAt, isError, errorUpdateCount, refetch } = useQuery({
     queryKey,
     queryFn: load,
+    refetchInterval,
     enabled: isLoggedIn,
     // After a quick restart the kept list would pass for fresh, and nobody would ask for the one to change.
     staleTime: ({ state }) => (state.dataUpdatedAt < startedAt ? 0 : 30_000),

@@ -1,4 +1,5 @@
 import { createEventStream } from 'packages/network/events';
+import type { W3WNetworkChoice } from './constants';
 import type { W3WBlockchain } from './records';
 
 export const K_W3W_EVENT_NAMES = {
@@ -17,7 +18,7 @@ export type W3WEvent =
   | { name: Names['WALLET_CONNECT_SUCCESS_CONNECTION']; params: { site: string } }
   | { name: Names['SHOW_TAB_SELECTION'] }
   | { name: Names['WEB3_BROWSER_BACK']; params: { activeTabId: string } }
-  | { name: Names['WEB3_SCREENER_BLOCKCHAIN_SELECT']; params: { blockchain: W3WBlockchain } }
+  | { name: Names['WEB3_SCREENER_BLOCKCHAIN_SELECT']; params: { blockchain: W3WNetworkChoice } }
   | { name: Names['SWAP_DEEEPLINK_OVERRIDE']; params: SwapLink }
   | { name: Names['WEB3_RECEIVE_BLOCKCHAIN_SELECT']; params: { network: W3WBlockchain } };
 

@@ -1,3 +1,4 @@
+export { PasteFromClipboardCard } from './clipboard/PasteFromClipboardCard';
 export { Glow } from './Glow';
 export { HistoryListEmptyComponent } from './HistoryListEmptyComponent';
 export { BlockiesSvg } from './identicon/BlockiesSvg';

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
+import { renameIDRT } from 'modules/pro/core/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { SearchHistorySection } from 'modules/shared/searches/SearchHistorySection';
+import { useSearchHistoryList } from 'modules/shared/searches/useSearchHistoryList';
 import { FeatureFlagStatus, getFeatureStatus, ProProductFeatureControl } from 'packages/navigation/featureControl';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { useCallback, useEffect } from 'react';
 import { chooseNetwork } from './ChooseNetworkBottomSheet';
 import { ProAssetPicker } from './ProAssetPicker';
-import { SearchHistorySection } from './SearchHistorySection';
-import { useSearchHistoryList } from './useSearchHistoryList';
 
 const K_STORAGE_RECEIVE_SEARCH_HISTORY_KEY = 'K_STORAGE_RECEIVE_SEARCH_HISTORY_KEY';
 
@@ -42,7 +43,9 @@ export default function ProReceiveAssetSelectionScreen() {
       rupiahName={t('pro.receive.label.as_idrt')}
       renderHistory={(assets, choose) => (
         <SearchHistorySection
+          title={t('pro.receive.search_history.label')}
           searchHistory={searchHistorySymbols}
+          labelOf={renameIDRT}
           isOpen={(code) => assets.some(({ asset, status }) => asset === code && status === 'AVAILABLE')}
           onPress={choose}
           onPressClearHistory={clearHistory}

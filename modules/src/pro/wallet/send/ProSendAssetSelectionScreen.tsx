@@ -1,6 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { ProAssetPicker, SearchHistorySection, useSearchHistoryList } from 'modules/pro/shared/public';
+import { renameIDRT } from 'modules/pro/core/public';
+import { ProAssetPicker } from 'modules/pro/shared/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { SearchHistorySection } from 'modules/shared/searches/SearchHistorySection';
+import { useSearchHistoryList } from 'modules/shared/searches/useSearchHistoryList';
 import { customerKey } from 'packages/storage';
 import { useNavigationHeader } from 'packages/tessel-ui';
 
@@ -19,7 +22,9 @@ export default function ProSendAssetSelectionScreen() {
       isForSending
       renderHistory={(assets, choose) => (
         <SearchHistorySection
+          title={t('pro.receive.search_history.label')}
           searchHistory={searchHistorySymbols}
+          labelOf={renameIDRT}
           isOpen={(code) => assets.some(({ asset, status }) => asset === code && status === 'AVAILABLE')}
           onPress={choose}
           onPressClearHistory={clearHistory}

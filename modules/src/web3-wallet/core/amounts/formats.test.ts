@@ -32,13 +32,14 @@ test('what something costs is rounded up, and never nothing', () => {
   ]);
 });
 
-test('a permission above a trillion has no end; an address is long and has no other signs', () => {
+test('a permission above a trillion has no end; an address is long, has no other signs, and is no key of a wallet', () => {
   expect([isAmountInfinite('1000000000000'), isAmountInfinite('1000000000000.5')]).toEqual([false, true]);
   expect([
     isContractAddress('a'.repeat(31)),
     isContractAddress(` ${'a'.repeat(32)} `),
     isContractAddress(`0x${'-'.repeat(40)}`),
-  ]).toEqual([false, true, false]);
+    isContractAddress('a'.repeat(64)),
+  ]).toEqual([false, true, false, false]);
 });
 
 test.each([

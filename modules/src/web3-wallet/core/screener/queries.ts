@@ -72,5 +72,7 @@ export function useQueryScreenerTokenList(search: Search) {
     ],
     queryFn: async () => (await fetchFound(search)).data.data.tokens,
     enabled: isW3WAuthenticated && isLongEnough,
+    // What was found before shows at once, and is looked for again.
+    staleTime: 0,
   });
 }

@@ -7,6 +7,7 @@ import { K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_WATCHLIST_ADD_TOKEN } from '../ev
 import { screenerToken, type W3WScreenerToken } from '../records';
 import { useWeb3Fetch, web3Request } from '../session/requests';
 import { useAuthW3W } from '../session/useAuthW3W';
+import { SCREENER_POLL_MS } from './queries';
 
 const KEY = RetailQueryKeys.K_WEB3WALLET_SCREENER_WATCHLIST_QUERY_KEY;
 
@@ -40,11 +41,12 @@ export function useQueryScreenerWatchlist() {
   const fetchWatchlist = useWeb3Fetch(getWatchlist);
   const answerKey = [KEY, who, 'tokens'];
   // Both come in one answer: whoever asks for the ids brings the tokens.
-  const list = useQuerySavedList([KEY, who, 'ids'], async () => {
+  const load = async () => {
     const { data } = (await fetchWatchlist(who)).data;
     client.setQueryData(answerKey, data);
     return idsOf(data.tokens);
-  });
+  };
+  const list = useQuerySavedList([KEY, who, 'ids'], load, SCREENER_POLL_MS);
   const { data: answer } = useLoneQuery<Watchlist>({ queryKey: answerKey, queryFn: skipToken });
   const state = <Data>(data: Data | undefined): QueryState<Data> => ({ ...list, data });
   return {

@@ -1,20 +1,34 @@
-import { renameIDRT } from 'modules/pro/core/public';
 import { useTranslation } from 'packages/i18n';
 import { Trash } from 'packages/icons';
 import { Box, IconButton, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { ScrollView } from 'react-native';
 
 type Props = {
+  title: string;
   /** Codes of assets, the latest first. */
   searchHistory: string[];
+  /** What a code is shown as. */
+  labelOf?: (code: string) => string;
   /** Whether an asset can be chosen right now. */
-  isOpen: (code: string) => boolean;
+  isOpen?: (code: string) => boolean;
   onPress: (code: string) => void;
   onPressClearHistory: () => void;
+  clearTestID?: string;
 };
 
+const asItIs = (code: string) => code;
+const always = () => true;
+
 /** What was searched for before, to be chosen by one press. */
-export function SearchHistorySection({ searchHistory, isOpen, onPress, onPressClearHistory }: Props) {
+export function SearchHistorySection({
+  title,
+  searchHistory,
+  labelOf = asItIs,
+  isOpen = always,
+  onPress,
+  onPressClearHistory,
+  clearTestID = 'btn-clear-history',
+}: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   if (searchHistory.length === 0) return null;
@@ -22,13 +36,13 @@ export function SearchHistorySection({ searchHistory, isOpen, onPress, onPressCl
     <Box px="m" pb="m">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between">
         <Text color="inkTertiary" fontFamily="Inter-SemiBold">
-          {t('pro.receive.search_history.label')}
+          {title}
         </Text>
         <IconButton
           variant="icon-20"
           accessibilityLabel={t('pro.receive.search_history.clear')}
           onPress={onPressClearHistory}
-          testID="btn-clear-history"
+          testID={clearTestID}
         >
           <Trash width={20} height={20} color={colors.inkTertiary} />
         </IconButton>
@@ -54,7 +68,7 @@ export function SearchHistorySection({ searchHistory, isOpen, onPress, onPressCl
             onPress={() => onPress(code)}
             testID={`btn-history-${code}`}
           >
-            <Text fontFamily="Inter-SemiBold">{renameIDRT(code)}</Text>
+            <Text fontFamily="Inter-SemiBold">{labelOf(code)}</Text>
           </TouchableOpacity>
         ))}
       </ScrollView>

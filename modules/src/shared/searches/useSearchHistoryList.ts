@@ -1,6 +1,6 @@
 import { readerOf, text } from 'packages/network/form';
 import { defaultKVStore } from 'packages/storage';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 const LENGTH = 5;
 
@@ -17,13 +17,17 @@ function load(key: string): string[] {
 /** The assets that were searched for on this device, the latest first. */
 export function useSearchHistoryList({ storageKey }: { storageKey: string }) {
   const [searchHistorySymbols, keep] = useState(() => load(storageKey));
-  return {
-    searchHistorySymbols,
-    addSearchHistory(symbol: string) {
-      const codes = [symbol, ...searchHistorySymbols.filter((code) => code !== symbol)].slice(0, LENGTH);
+  const addSearchHistory = useCallback(
+    (symbol: string) => {
+      const codes = [symbol, ...load(storageKey).filter((code) => code !== symbol)].slice(0, LENGTH);
       defaultKVStore.set(storageKey, JSON.stringify(codes));
       keep(codes);
     },
+    [storageKey],
+  );
+  return {
+    searchHistorySymbols,
+    addSearchHistory,
     clearHistory() {
       defaultKVStore.delete(storageKey);
       keep([]);
