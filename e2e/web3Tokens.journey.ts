@@ -23,9 +23,10 @@ journey('Sari finds a new token, which the next customer never hears of', async 
   const asTheyCame = tokens.map(({ symbol }: { symbol: string }) => symbol).slice(0, 5);
   const begin = async () => (await tickers()).slice(0, 5);
   await expect.poll(begin).toEqual(asTheyCame);
+  // The dearest first, then the cheapest.
   await customer.presses('Market cap');
   await customer.presses('Market cap');
-  await expect.poll(begin).not.toEqual(asTheyCame);
+  await expect.poll(begin).not.toContain('ETH');
   await customer.takePicture('smallest first');
   await customer.presses('Market cap');
   await expect.poll(begin).toEqual(asTheyCame);
@@ -53,7 +54,7 @@ journey('Sari finds a new token, which the next customer never hears of', async 
   await customer.sees("We couldn't load this");
   await exchange.recovers();
   await customer.presses('Try again');
-  await customer.sees('MCap');
+  await expect(inView(customer, /^lbl-token-ticker/).first()).toContainText('KOMODO');
 
   await customer.opensPage('SettingsScreen');
   await customer.presses('Log out');
@@ -74,7 +75,7 @@ journey('Sari follows tokens, and puts them in order', async ({ customer, exchan
   await opensMarket(customer);
   await customer.presses('Watchlist');
   await customer.sees('Pick some tokens to follow. You can change them at any time.');
-  const options = inView(customer, /./).and(customer.page.getByRole('checkbox'));
+  const options = customer.page.getByRole('checkbox').filter({ visible: true });
   const picked = await options.allTextContents();
   for (const option of await options.all()) await option.click();
   await customer.presses('Add to watchlist');
