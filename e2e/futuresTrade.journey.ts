@@ -81,3 +81,17 @@ journey('Sari wants to hear fewer questions before she trades futures', async ({
   await expect(confirmation).not.toBeChecked();
   await expect(customer.page.getByTestId('switch-margin-usage')).toBeChecked();
 });
+
+journey('Only a futures market that is closed leads back to the home of Pro', async ({ customer, exchange }) => {
+  await logIn(customer, await exchange.hasSari());
+  const { page } = customer;
+  const markets = '**/get-instruments';
+  await page.route(markets, (request) => request.fulfill({ status: 500 }));
+  await customer.opens('/pro/futures/trade');
+  await customer.sees("We couldn't load this");
+  await page.unroute(markets);
+  await customer.presses('Try again');
+  await expect(page.getByTestId('lbl-market')).toHaveText('BTCUSDT-PERP');
+  await customer.opens('/pro/futures/trade?symbol=ATOMUSDT-PERP');
+  await customer.isOnTab('Home');
+});

@@ -25,7 +25,7 @@ export function DepositNudge() {
       <Text variant="label12" fontFamily="Inter-SemiBold" flex={1}>
         {t('pro.futures.wallet.deposit_nudge.banner.desc')}
       </Text>
-      <Button height={36} textProps={{ variant: 'label12' }} onPress={navigateToTransferAssetFromPerps}>
+      <Button height={36} px="s" textProps={{ variant: 'label12' }} onPress={navigateToTransferAssetFromPerps}>
         {t('pro.futures.wallet.add_funds.cta')}
       </Button>
     </Box>
