@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { addAllRecords, addDeposits, addFriendTrades, addProRecords } from './allRecords.ts';
+import { toText } from './amounts.ts';
 import type { Coin } from './coins.ts';
 import type { Account, AccountFields, Balances, Exchange, Plan } from './exchange.ts';
 import { futuresControls } from './perps/controls.ts';
@@ -76,24 +77,44 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
     exchange.googleFiles.splice(0, Number.POSITIVE_INFINITY, ...(request.body as Exchange['googleFiles']));
     return {};
   });
-  /** Where each token of the web3 wallet's networks is. */
-  server.get('/web3', async () => {
-    const { chains } = exchange.web3;
+  /** Where each token of the web3 wallet's networks is; with `?email=budi@dovra.test` also how much that customer has. */
+  server.get('/web3', async (request) => {
+    const { chains, addressOn } = exchange.web3;
     await chains.begin();
-    return tokens.map((token) => ({
-      id: token.id,
-      network: token.chain,
-      symbol: token.symbol,
-      address: chains.contractOf(token),
-    }));
+    const owner = exchange.account((request.query as { email?: string }).email);
+    const known = tokens.filter(({ isFromMarket }) => !owner || !isFromMarket);
+    return Promise.all(
+      known.map(async (token) => ({
+        id: token.id,
+        network: token.chain,
+        symbol: token.symbol,
+        address: chains.contractOf(token),
+        ...(owner && {
+          owner: addressOn(owner, token),
+          balance: toText(await chains.balance(token, addressOn(owner, token)), token.decimals),
+        }),
+      })),
+    );
   });
   /**
    * Ends every web3 session, as happens after a while. `{ "areBlocksHeld": true }` lets no transaction into a block until it
-   * is false again; `{ "suggestions": [2, 7] }` offers these tokens to those who follow some already.
+   * is false again; `{ "baseFee": "30" }` sets what a unit of gas costs at least on Ethereum, in GWEI; `{ "suggestions":
+   * [2, 7] }` offers these tokens to those who follow some already. `{ "nothingFrom": "sari@dovra.test", "to": "0x..." }` is a
+   * stranger who moves 0 USDC out of her wallet, and `{ "callFrom": "sari@dovra.test" }` what she does with a dapp elsewhere.
    */
   server.post('/web3', async (request) => {
-    const { areBlocksHeld, suggestions } = (request.body ?? {}) as { areBlocksHeld?: boolean; suggestions?: number[] };
+    const { areBlocksHeld, suggestions, baseFee, nothingFrom, to, callFrom } = (request.body ?? {}) as {
+      areBlocksHeld?: boolean;
+      suggestions?: number[];
+      baseFee?: string;
+      nothingFrom?: string;
+      to?: string;
+      callFrom?: string;
+    };
     if (suggestions) exchange.web3.suggestions = suggestions;
+    else if (baseFee) await exchange.web3.setBaseFee(baseFee);
+    else if (nothingFrom) await exchange.web3.moveNothing(exchange.account(nothingFrom)!, to!);
+    else if (callFrom) await exchange.web3.useDapp(exchange.account(callFrom)!);
     else if (areBlocksHeld === undefined) exchange.web3.endSessions();
     else await exchange.web3.holdBlocks(areBlocksHeld);
     return {};

@@ -25,6 +25,8 @@ export class Sends {
   private readonly exchange: Exchange;
   /** Set by tests, in whole coins by token; an empty text is no limit. */
   readonly limits: Record<string, string | undefined> = {};
+  /** What happens on its chain when a send arrives there. */
+  private readonly arrivals = new Map<Transaction, () => void>();
 
   constructor(exchange: Exchange) {
     this.exchange = exchange;
@@ -142,6 +144,12 @@ export class Sends {
       this.receive(owner, route.coin.code, units, more);
       return history.complete(transaction);
     }
+    this.arrivals.set(transaction, () => {
+      const { coin, network } = route;
+      const arrived = this.exchange.web3.receive(network.name, coin.code, to.address, toText(units, coin.decimals));
+      // The exchange may end meanwhile.
+      arrived.catch(() => {});
+    });
     clock.at(clock.now() + ARRIVES_AFTER_MS, () => this.settle(transaction));
     return transaction;
   }
@@ -162,6 +170,8 @@ export class Sends {
       more: { ...transaction.more, reference_tx_id },
     });
     this.exchange.history.complete(transaction);
+    this.arrivals.get(transaction)?.();
+    this.arrivals.delete(transaction);
   }
 
   toCustomer(

@@ -83,6 +83,7 @@ import { wallet } from './retail/wallet.ts';
 import { web3History } from './retail/web3History.ts';
 import { web3Nfts } from './retail/web3Nfts.ts';
 import { web3Screener } from './retail/web3Screener.ts';
+import { web3Transfers } from './retail/web3Transfers.ts';
 import { web3Wallet } from './retail/web3Wallet.ts';
 import { withdrawals } from './retail/withdrawals.ts';
 import { chart } from './site/chart.ts';
@@ -139,6 +140,7 @@ export const services: Record<string, Feature[]> = {
     web3Wallet,
     web3Nfts,
     web3History,
+    web3Transfers,
     web3Screener,
   ],
   '/content': [

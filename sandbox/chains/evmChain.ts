@@ -10,6 +10,7 @@ const GAS = 5_000_000;
 
 const quantity = (value: bigint | number) => `0x${value.toString(16)}`;
 
+export type Call = { to: string; value: bigint; data: string };
 export type Block = { number: bigint; time: number };
 
 /** A real chain, on this machine alone. It makes a block when it is told to, and gives it the time that it is told. */
@@ -22,6 +23,8 @@ export class EvmChain {
   /** How much each account of the exchange has sent. */
   private readonly sent = new Map<string, number>();
   private latest = 0;
+  /** For a unit of gas in each block to come, where the chain has such a fee. By itself it would fall from block to block. */
+  private baseFee: bigint | undefined;
 
   constructor(id: number, options: string[] = []) {
     this.id = id;
@@ -84,16 +87,44 @@ export class EvmChain {
     // Counted here: of many at once the chain would give several the same number.
     const nonce = this.sent.get(sender) ?? 0;
     this.sent.set(sender, nonce + 1);
-    // Every chain takes a plain price.
-    const gasPrice = await this.rpc('eth_gasPrice');
+    // Every chain takes a plain price; this one is still enough when the fee has gone up.
+    const gasPrice = this.baseFee ? quantity(this.baseFee * 2n) : await this.rpc('eth_gasPrice');
     const numbers = { nonce: quantity(nonce), gas: quantity(GAS), value: quantity(value), gasPrice };
     return this.rpc('eth_sendTransaction', { from: sender, to, data, ...numbers });
+  }
+
+  async setBaseFee(fee: bigint): Promise<void> {
+    this.baseFee = fee;
+    await this.rpc('anvil_setNextBlockBaseFeePerGas', quantity(fee));
+  }
+
+  /** What a unit of gas costs at least; undefined where the chain has one plain price. */
+  get leastFee(): bigint | undefined {
+    return this.baseFee;
+  }
+
+  plainPrice = async (): Promise<bigint> => BigInt(await this.rpc<string>('eth_gasPrice'));
+
+  /** How much gas a call takes, by running it. */
+  async gasFor(from: string, { to, value, data }: Call): Promise<bigint> {
+    return BigInt(await this.rpc<string>('eth_estimateGas', { from, to, value: quantity(value), data }));
+  }
+
+  /** The number that the next transaction of an address has to have, behind those that wait. */
+  nextNonce = async (owner: string): Promise<number> =>
+    Number(await this.rpc<string>('eth_getTransactionCount', owner, 'pending'));
+
+  /** As if its owner had signed it, somewhere else than at the exchange. */
+  async callAs(owner: string, { to, value, data }: Call): Promise<string> {
+    await this.rpc('anvil_impersonateAccount', owner);
+    return this.rpc('eth_sendTransaction', { from: owner, to, value: quantity(value), data });
   }
 
   /** Takes what waits into a block; time never goes back on a chain. */
   async mine(time: number): Promise<void> {
     this.latest = Math.max(this.latest + 1, Math.floor(time / 1000));
     await this.rpc('evm_mine', this.latest);
+    if (this.baseFee) await this.setBaseFee(this.baseFee);
   }
 
   close(): void {

@@ -36,7 +36,12 @@ export function custody(server: FastifyInstance, { web3: { custody } }: Exchange
   });
   server.post('/custody/transactions/:id/signature', async (request, reply) => {
     const { signature } = request.body as { signature: string };
-    const isSigned = await custody.sign(idOf(request), ownerOf(request), signature);
-    return isSigned ? {} : reply.code(400).send({ message: JSON.stringify({ text: 'The signature does not fit.' }) });
+    const refuse = (text: string) => reply.code(400).send({ message: JSON.stringify({ text }) });
+    try {
+      const isSigned = await custody.sign(idOf(request), ownerOf(request), signature);
+      return isSigned ? {} : refuse('The signature does not fit.');
+    } catch (error) {
+      return refuse((error as Error).message);
+    }
   });
 }

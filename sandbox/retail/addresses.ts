@@ -4,6 +4,7 @@ import { payload, Refusal, signedIn, v2, v3, verified } from '../answers.ts';
 import type { Coin, Network } from '../coins.ts';
 import type { Account, Exchange } from '../exchange.ts';
 import { type NetworkName, networks } from '../networks.ts';
+import { fromBase58 } from '../web3/base58.ts';
 
 /** Always the same text for the same owner, so that nobody has to keep a list. */
 function write(owner: string, characters: string, count: number): string {
@@ -40,6 +41,8 @@ export function web3Address({ id, web3Wallet }: Pick<Account, 'id' | 'web3Wallet
 /** Whether money can be sent there at all. */
 export function isAddressOn(address: unknown, name: NetworkName): boolean {
   const [start, characters, count] = networks[name].address;
+  // Addresses of web3 wallets may be shorter there.
+  if (name === 'solana' && fromBase58(String(address))?.length === 32) return true;
   if (typeof address !== 'string' || !address.startsWith(start) || address.length !== start.length + count)
     return false;
   // Letters in capitals are a check of their own there.

@@ -11,9 +11,12 @@ export type KeyKind = 'ecdsa' | 'eddsa';
 export type SigningRequest = {
   account: string;
   kind: KeyKind;
-  /** Called when a device is about to sign, and not before: what is never signed leaves no gap on its chain. */
+  /**
+   * Called when a device is about to sign, and not before: what is never signed leaves no gap on its chain. A device that
+   * asks again gets what is right by then.
+   */
   bytesToSign: () => Promise<string>;
-  /** Resolves when the signature has done its work. */
+  /** Resolves when the signature has done its work, and rejects when nothing has come of it. */
   onSigned: (signature: string) => Promise<void>;
 };
 
@@ -65,9 +68,9 @@ export class Custody {
   async handOut(id: string, account: string): Promise<{ kind: KeyKind; bytes: string } | undefined> {
     const request = this.find(id, account);
     if (!request) return undefined;
-    // A device that asks again signs the same again.
-    request.bytes ??= await request.bytesToSign();
-    return { kind: request.kind, bytes: request.bytes };
+    // Once it is signed, nothing else can be.
+    if (!request.isSigned) request.bytes = await request.bytesToSign();
+    return { kind: request.kind, bytes: request.bytes! };
   }
 
   /** Whether the signature fits, and did its work now or before. */
@@ -83,7 +86,12 @@ export class Custody {
     if (!fits) return false;
     if (!request.isSigned) {
       request.isSigned = true;
-      await request.onSigned(signature);
+      try {
+        await request.onSigned(signature);
+      } catch (error) {
+        request.isSigned = false;
+        throw error;
+      }
     }
     return true;
   }

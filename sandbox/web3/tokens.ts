@@ -3,7 +3,15 @@ import type { NetworkName } from '../networks.ts';
 
 /** The chains of the web3 wallet. The second one has a plain price for gas, and a low one. */
 export const blockchains = {
-  ethereum: { id: 'ethereum_mainnet', name: 'Ethereum', type: 'evm', chainId: 1, options: [] },
+  ethereum: {
+    id: 'ethereum_mainnet',
+    name: 'Ethereum',
+    type: 'evm',
+    chainId: 1,
+    options: [],
+    /** Of the smallest units, for a unit of gas. */
+    baseFee: 2_500_000_000n,
+  },
   optimism: {
     id: 'optimism_mainnet',
     name: 'Optimism',

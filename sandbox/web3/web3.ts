@@ -1,11 +1,16 @@
-import { randomUUID } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
+import { ed25519 } from '@noble/curves/ed25519.js';
+import { secp256k1 } from '@noble/curves/secp256k1.js';
 import { toText, toUnits } from '../amounts.ts';
 import { Refusal } from '../answers.ts';
+import { callData, toAddress } from '../chains/abi.ts';
 import type { Account, Exchange } from '../exchange.ts';
 import { priceAt } from '../market.ts';
+import { ownerOf } from '../retail/addresses.ts';
 import { Chains, isNft, type Movement } from './chains.ts';
 import { Custody } from './custody.ts';
 import { type Collection, type Nft, nfts } from './nfts.ts';
+import { Payments } from './payments.ts';
 import { type Token, tokens } from './tokens.ts';
 
 const DAY = 86_400_000;
@@ -29,6 +34,7 @@ const base64 = (record: object) => Buffer.from(JSON.stringify(record)).toString(
 export class Web3 {
   readonly custody = new Custody();
   readonly chains: Chains;
+  readonly payments: Payments;
   private readonly exchange: Exchange;
   private readonly sessions = new Map<string, string>();
   private readonly wallets = new Map<string, Wallet>();
@@ -39,6 +45,39 @@ export class Web3 {
   constructor(exchange: Exchange) {
     this.exchange = exchange;
     this.chains = new Chains(exchange.clock);
+    this.chains.onDone = (movement) => this.credit(movement);
+    this.payments = new Payments(this, () => exchange.clock.now());
+  }
+
+  /** What has arrived at a customer's address at the exchange is theirs there, in the wallet that they have chosen. */
+  private credit(movement: Movement): void {
+    if (movement.kind !== 'transfer' || isNft(movement.asset) || !movement.asset.coin) return;
+    const { asset, chain, from, to, units, id } = movement;
+    const owner = ownerOf(this.exchange, chain, to);
+    const { code, decimals, networks } = this.exchange.coin(asset.coin);
+    const network = networks.find(({ name }) => name === chain);
+    if (!owner || !network || units === 0n) return;
+    this.exchange.history.add({
+      account: owner.id,
+      type: 'receive',
+      received: {
+        currency: code,
+        units: toUnits(toText(units, asset.decimals), decimals),
+        wallet: owner.receivesInPro ? 'pro' : undefined,
+      },
+      more: {
+        reference_tx_id: `https://explorer.example/tx/${id}`,
+        correspondent_address: { from_address: { address: from, currency: network.tokenSymbol } },
+      },
+    });
+  }
+
+  /** What the exchange has sent to an address arrives on the chain, where somebody here has a wallet to see it in. */
+  async receive(chain: string, coin: string, address: string, amount: string): Promise<void> {
+    const token = tokens.find((known) => known.chain === chain && known.coin === coin);
+    const isOwn = ({ web3Wallet }: Account) =>
+      Object.values(web3Wallet?.addresses ?? {}).some((own) => own.toLowerCase() === address.toLowerCase());
+    if (token && [...this.exchange.accounts.values()].some(isOwn)) await this.pay(token, address, amount);
   }
 
   /** A token of its own; in it, the one for the kit that looks after the keys. */
@@ -72,6 +111,17 @@ export class Web3 {
     if (account.email === 'sari@dovra.test') await this.fill(account);
   }
 
+  /** A friend has a wallet too, on a device that nobody here has. */
+  private async befriend(friend: Account): Promise<void> {
+    this.create(friend, `${friend.email}'s wallet`);
+    const secret = createHash('sha256').update(friend.email).digest();
+    const hex = (bytes: Uint8Array) => Buffer.from(bytes).toString('hex');
+    const keys = { ecdsa: hex(secp256k1.getPublicKey(secret)), eddsa: hex(ed25519.getPublicKey(secret)) };
+    this.custody.register(friend.id, keys);
+    this.custody.keysOf(friend.id)!.backup ??= 'elsewhere';
+    await this.refresh(friend);
+  }
+
   saveCloud(account: Account, record: CloudRecord): void {
     const wallet = this.walletOf(account);
     if (!wallet) throw noWallet();
@@ -81,6 +131,8 @@ export class Web3 {
 
   /** What `npm start` promises its customer. */
   private async fill(account: Account): Promise<void> {
+    const friend = this.exchange.account('budi@dovra.test');
+    if (friend && !this.walletOf(friend)) await this.befriend(friend);
     const gifts = [
       [1, '0.5'],
       [101, '0.25'],
@@ -114,6 +166,29 @@ export class Web3 {
     await this.chains.mine();
   }
 
+  async setBaseFee(gwei: string): Promise<void> {
+    await this.chains.begin();
+    await this.chains.evm.ethereum.setBaseFee(toUnits(gwei, 9));
+  }
+
+  /** As strangers do who hope that their address is taken for another one. */
+  async moveNothing(account: Account, to: string): Promise<void> {
+    const token = tokens.find(({ symbol, chain }) => symbol === 'USDC' && chain === 'ethereum')!;
+    await this.chains.begin();
+    await this.chains.moveNothing(token, this.addressOn(account, token), to);
+    if (!this.chains.areBlocksHeld) await this.chains.mine();
+  }
+
+  /** Lets a dapp handle the customer's NFTs, from another device. */
+  async useDapp(account: Account): Promise<void> {
+    await this.chains.begin();
+    const { collection } = nfts.find((nft) => nft.collection.chain === 'ethereum')!;
+    const data = callData('setApprovalForAll(address,bool)', toAddress(77n), true);
+    const call = { to: this.chains.contractOf(collection)!, value: 0n, data };
+    await this.chains.evm.ethereum.callAs(this.addressOn(account, collection), call);
+    if (!this.chains.areBlocksHeld) await this.chains.mine();
+  }
+
   /** Money from the exchange, to any address; it is there when this resolves, unless blocks are held back. */
   async pay(token: Token, to: string, amount: string): Promise<void> {
     await this.chains.begin();
@@ -121,11 +196,11 @@ export class Web3 {
     if (!this.chains.areBlocksHeld) await this.chains.mine();
   }
 
-  addressOn({ id }: Account, { chain }: Pick<Token, 'chain'>): string {
+  addressOn = ({ id }: Account, { chain }: Pick<Token, 'chain'>): string => {
     const addresses = this.custody.addressesOf(id);
     if (!addresses) throw noWallet();
     return chain === 'solana' ? addresses.solana : addresses.evm;
-  }
+  };
 
   private addressesOf = (account: Account) => [
     this.addressOn(account, { chain: 'ethereum' }),
@@ -136,7 +211,7 @@ export class Web3 {
   async movements(account: Account): Promise<(Movement & { isIncoming: boolean })[]> {
     await this.chains.begin();
     const own = this.addressesOf(account);
-    return (await this.chains.movements(own)).map((each) => ({ ...each, isIncoming: own.includes(each.to) }));
+    return (await this.chains.movements(own)).map((each) => ({ ...each, isIncoming: !own.includes(each.from) }));
   }
 
   /** In the exchange's own order. */
@@ -167,7 +242,11 @@ export class Web3 {
   async balances(account: Account): Promise<{ token: Token; units: bigint; isShown: boolean }[]> {
     await this.takeVouchers(account);
     const shown = this.walletOf(account)?.shown;
-    const met = new Set((await this.movements(account)).map(({ asset }) => asset));
+    const met = new Set(
+      (await this.movements(account)).flatMap((each) =>
+        each.kind === 'call' ? [] : each.kind === 'swap' ? [each.asset, each.received] : [each.asset],
+      ),
+    );
     const listed = tokens.filter(
       (token) => (!token.isFromMarket && !token.isUnlisted) || shown?.has(token) || met.has(token),
     );

@@ -6,18 +6,14 @@ import { RequestPipeline } from 'packages/network/call/app';
 import { networkInit } from 'packages/network/networkInit';
 import { queryClient } from 'packages/network/query/queryClient';
 import type { ReactNode } from 'react';
-import { signIn } from '../../../../tools/jest/signIn';
+import { openWeb3Wallet } from '../../../../tools/jest/openWeb3Wallet';
 import {
-  custodySession,
-  sendWeb3,
   useInfiniteQueryNFTList,
   useMutateScreenerUpdateWatchlist,
   useQueryNFTDetail,
   useQueryScreenerWatchlist,
   useQueryTokenOverview,
   useQueryTransactionHistory,
-  useW3WStore,
-  web3Request,
 } from './public';
 
 const exchange = process.env.SANDBOX_URL;
@@ -33,14 +29,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 beforeAll(async () => {
   ConfigInit();
   networkInit({ showEKYCRenewalBottomSheet: () => {} });
-  await signIn('sari@dovra.test', { kyc: { status: 'approved' } });
-  await sendWeb3(() => web3Request({ url: '/v3/web3wallet/wallets', method: 'post', data: {}, answer: {} }));
-  await custodySession.generateKeys();
-  await custodySession.backupKeyset(btoa('a'.repeat(32)));
-  await sendWeb3(() => web3Request({ url: '/v3/web3wallet/wallets/refresh', answer: {} }));
-  const wallets = await custodySession.getWallets();
-  useW3WStore.getState().W3WID.setWalletIDs(wallets);
-  useW3WStore.getState().W3WID.setWalletID(wallets[0]!.id);
+  await openWeb3Wallet('sari@dovra.test');
 });
 
 test('an NFT is found whether or not the customer hides its collection', async () => {

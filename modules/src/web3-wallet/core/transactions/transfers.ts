@@ -56,7 +56,7 @@ const solanaFees = {
 };
 export type SolanaFees = Formed<typeof solanaFees>;
 
-const postFeesEVM = (payload: EvmFeeQuestion) =>
+export const postFeesEVM = (payload: EvmFeeQuestion) =>
   web3Request({
     url: '/v3/web3wallet/transaction/fees/evm',
     method: 'post',
