@@ -127,6 +127,12 @@ journey('Sari closes her futures positions, with a question and without', async 
   await opens();
   await futures.has(1, 0);
 
+  await futures.at('btn-share-pnl').click();
+  await expect(futures.at('shared-picture')).toContainText('@sari');
+  const [picture] = await Promise.all([customer.page.waitForEvent('download'), customer.presses('Save')]);
+  expect(picture.suggestedFilename()).toContain('BTCUSDT-PERP');
+  await customer.page.keyboard.press('Escape');
+
   await futures.at('btn-limit-close').click();
   await customer.sees('Close at your price');
   await futures.at('et-close-price').fill('110000');
