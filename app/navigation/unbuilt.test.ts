@@ -14,17 +14,9 @@ const unbuilt = `
   WCConnectedSitesScreen
   WalletConnectScanScreen
 
-  W3WCloudBackupScreen
-  W3WOnboardingBackupScreen
-  W3WOnboardingCompletedScreen
-  W3WOnboardingRestoreScreen
   W3WQRCodeScannerScreen
-  W3WSettingsScreen
 
-  W3WAddCustomTokenScreen
-  W3WManageTokenScreen
   W3WTokenDetailScreen
-  W3WTokenSearchScreen
 
   W3WManageApprovalScreen
   W3WSwapBackableScreen

@@ -95,6 +95,14 @@ export class ExchangeDesk {
     return this.post('till', { email, ...payment });
   }
 
+  /** The address of a token on one of the web3 wallet's networks. */
+  async contractOf(network: string, symbol: string): Promise<string> {
+    const tokens: { network: string; symbol: string; address: string }[] = await (
+      await fetch(`${this.url}/sandbox/web3`)
+    ).json();
+    return tokens.find((token) => token.network === network && token.symbol === symbol)!.address;
+  }
+
   /** No transaction on the chains of web3 gets into a block until they are let go. */
   holdsBlocks(areBlocksHeld: boolean) {
     return this.post('web3', { areBlocksHeld });

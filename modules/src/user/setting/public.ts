@@ -7,4 +7,7 @@ export { LogOutRow } from './menu/LogOutRow';
 export { MenuRow } from './menu/MenuRow';
 export { ProfileRow } from './menu/ProfileRow';
 export { SectionTitle } from './menu/SectionTitle';
+export { SecuritySettingsMenuItem } from './menu/SecuritySettingsMenuItem';
 export { SettingFooter } from './menu/SettingFooter';
+export { OtherSection, PreferenceSection } from './menu/sections';
+export { VerifyEmailGuard } from './menu/VerifyEmailGuard';

@@ -76,6 +76,7 @@ export { useAuthW3W } from './session/useAuthW3W';
 export {
   useIsGifDisabled,
   useIsSolanaEnabled,
+  useIsWeb3SwapEnabled,
   useSearchDebounceDuration,
   type W3WSearchDebounceScreen,
 } from './switches';

@@ -17,21 +17,44 @@ declare module 'packages/navigation/routes' {
 const step = { headerShown: false, gestureEnabled: false } as const;
 
 export const routes = {
-  W3WCloudBackupScreen: { in: 'W3WStack', privacy: 'secret' },
-  W3WOnboardingBackupScreen: { in: 'W3WStack', privacy: 'secret', options: step },
-  W3WOnboardingCompletedScreen: { in: 'W3WStack', privacy: 'secret', options: step },
+  W3WCloudBackupScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./cloud/W3WCloudBackupScreen')),
+    privacy: 'secret',
+  },
+  W3WOnboardingBackupScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./W3WOnboardingBackupScreen')),
+    privacy: 'secret',
+    options: step,
+  },
+  W3WOnboardingCompletedScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./W3WOnboardingCompletedScreen')),
+    privacy: 'secret',
+    options: step,
+  },
   W3WOnboardingCreateWalletScreen: {
     in: 'W3WStack',
     privacy: 'secret',
     screen: lazy(() => import('./creation/W3WOnboardingCreateWalletScreen')),
     options: step,
   },
-  W3WOnboardingRestoreScreen: { in: 'W3WStack', privacy: 'secret', options: step },
+  W3WOnboardingRestoreScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./restore/W3WOnboardingRestoreScreen')),
+    privacy: 'secret',
+    options: step,
+  },
   W3WOnboardingScreen: {
     in: 'W3WStack',
     privacy: 'secret',
     screen: lazy(() => import('./W3WOnboardingScreen')),
     options: step,
   },
-  W3WSettingsScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },
+  W3WSettingsScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./settings/W3WSettingsScreen')),
+    privacy: 'personal',
+  },
 } satisfies Routes;

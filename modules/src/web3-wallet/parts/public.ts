@@ -4,6 +4,7 @@ export { HistoryListEmptyComponent } from './HistoryListEmptyComponent';
 export { BlockiesSvg } from './identicon/BlockiesSvg';
 export { tellInsufficientBalance, tellNotEnoughBalance } from './insufficientBalance';
 export { chooseNetwork, NetworkName } from './networks/chooseNetwork';
+export { SelectNetworkButton } from './networks/SelectNetworkButton';
 export { Newcomer } from './newcomer/Newcomer';
 export { NFTItem } from './nfts/NFTItem';
 export { NFTImage, NFTMediaImage } from './nfts/NFTMediaImage';

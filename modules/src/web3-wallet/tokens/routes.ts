@@ -1,4 +1,5 @@
 import type { W3WNetworkChoice } from 'modules/web3-wallet/core/public';
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 type CustomToken = {
@@ -20,7 +21,20 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   // Somebody may paste the key of another wallet into it.
-  W3WAddCustomTokenScreen: { in: 'W3WStack', privacy: 'secret' },
-  W3WManageTokenScreen: { in: 'W3WStack', privacy: 'personal' },
-  W3WTokenSearchScreen: { in: 'W3WStack', privacy: 'secret', options: { headerShown: false, animation: 'fade' } },
+  W3WAddCustomTokenScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./custom/W3WAddCustomTokenScreen')),
+    privacy: 'secret',
+  },
+  W3WManageTokenScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./manage/W3WManageTokenScreen')),
+    privacy: 'personal',
+  },
+  W3WTokenSearchScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./search/W3WTokenSearchScreen')),
+    privacy: 'secret',
+    options: { headerShown: false, animation: 'fade' },
+  },
 } satisfies Routes;

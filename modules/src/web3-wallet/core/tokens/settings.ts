@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { RetailQueryKeys } from 'packages/network';
+import { RetailQueryKeys, useQuery } from 'packages/network';
 import { type Formed, maybe, number, text } from 'packages/network/form';
 import { blockchain } from '../records';
 import { useWeb3Fetch, web3Request } from '../session/requests';
@@ -38,6 +38,30 @@ const putShown = ({ id, show }: { id: string; show: boolean }) =>
     data: { payload: { show } },
     answer: {},
   });
+
+const SHORTEST = 42;
+const LONGEST = 44;
+/**
+ * Whether a text that was typed into a search can be the address of a contract. Keys are longer: nobody's key goes to the
+ * exchange because it was pasted here.
+ */
+export const canBeContract = (text: string): boolean => {
+  const { length } = text.trim();
+  return length >= SHORTEST && length <= LONGEST;
+};
+
+/** What stands behind an address that was searched for, on one network. */
+export function useQueryCustomTokenInfo({ blockchain_id, contract_address }: Contract) {
+  const fetchInfo = useWeb3Fetch(getInfo);
+  const address = contract_address.trim();
+  return useQuery({
+    queryKey: [RetailQueryKeys.WEB3WALLET_CUSTOM_TOKEN_INFO_QUERY_KEY, blockchain_id, address],
+    queryFn: async () => (await fetchInfo({ blockchain_id, contract_address: address })).data.data,
+    enabled: blockchain_id !== '' && canBeContract(address),
+    // A refusal is an answer: there is no such token.
+    retry: false,
+  });
+}
 
 /** Looks at a contract, without a message of its own: the refusal says in `error.message` what is wrong with the address. */
 export const useMutateCustomTokenInfo = () => useMutation({ mutationFn: useWeb3Fetch(getInfo) });

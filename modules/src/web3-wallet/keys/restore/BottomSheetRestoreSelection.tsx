@@ -1,27 +1,11 @@
-import {
-  CloudService,
-  getCloudStorages,
-  getLatestCloudStorage,
-  K_CLOUD_SERVICE,
-  useWeb3Fetch,
-} from 'modules/web3-wallet/core/public';
+import { CloudService, getLatestCloudStorage, K_CLOUD_SERVICE } from 'modules/web3-wallet/core/public';
 import { useTranslation } from 'packages/i18n';
-import { RetailQueryKeys, useQuery } from 'packages/network';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
+import { useQueryCloudStorageLocation } from '../cloud/useQueryCloudStorageLocation';
 import { CloudStorageOption } from './CloudStorageOption';
 import { useEndRestore } from './useEndRestore';
 import { useRestoreBackup } from './useRestoreBackup';
-
-/** Where backups of this customer were last saved. */
-export function useQueryCloudStorageLocation() {
-  const fetchLocations = useWeb3Fetch(getCloudStorages);
-  return useQuery({
-    queryKey: [RetailQueryKeys.WEB3WALLET_CLOUD_STORAGE],
-    queryFn: fetchLocations,
-    select: ({ data }) => data.data.cloud_storages,
-  });
-}
 
 /** On an iPhone the backup may lie in two clouds. */
 export function BottomSheetRestoreSelection({ close }: { close: () => void }) {

@@ -1,0 +1,1 @@
+export { TokenSearch } from './search/TokenSearch';

@@ -1,0 +1,101 @@
+import { useMutateAddCustomToken, useQueryCustomTokenInfo, type W3WTokenInfo } from 'modules/web3-wallet/core/public';
+import { W3WTokenLogo } from 'modules/web3-wallet/parts/public';
+import { LoadingCircle } from 'packages/components/loaders';
+import { SheetMessage } from 'packages/components/SheetMessage';
+import { useTranslation } from 'packages/i18n';
+import { Warning } from 'packages/icons/Warning';
+import { BottomSheetService, Box, Button, SnackbarService, Text, useTheme } from 'packages/tessel-ui';
+import { truncateAddress } from 'packages/utils';
+import { Keyboard } from 'react-native';
+import { EmptySearchToken } from './EmptySearchToken';
+
+type Props = {
+  contractAddress: string;
+  /** Empty stands for all networks, on which nothing can be looked up. */
+  networkId: string;
+  /** Leads to the form. */
+  onPress: () => void;
+};
+
+/** What an address leads to that was searched for in vain among the wallet's tokens. */
+export function AddCustomToken({ contractAddress, networkId, onPress }: Props) {
+  const { t } = useTranslation();
+  const info = useQueryCustomTokenInfo({ blockchain_id: networkId, contract_address: contractAddress });
+  if (info.isLoading) {
+    return (
+      <Box alignItems="center" gap="m" py="xxl">
+        <LoadingCircle />
+        <Text variant="label14" color="inkSecondary">
+          {t('wallet.\u200bweb3\u200b.\u200btoken_search.loading.title')}
+        </Text>
+      </Box>
+    );
+  }
+  return info.data ? <Found token={info.data} /> : <EmptySearchToken hasChosenNetwork onPress={onPress} />;
+}
+
+function Found({ token }: { token: W3WTokenInfo }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const ask = () => {
+    Keyboard.dismiss();
+    void BottomSheetService.show({
+      renderContent: ({ close }) => <BottomSheetAddToken tokenInfo={token} onCancel={close} />,
+    });
+  };
+  return (
+    <Box px="m" gap="m">
+      <Box flexDirection="row" alignItems="center" gap="xs" bg="subduedDanger" borderRadius="s" p="s">
+        <Warning width={20} height={20} color={colors.alertDanger} aria-hidden />
+        <Text variant="label12" flex={1}>
+          {t('web3.wallet.add_token.not_listed.warning')}
+        </Text>
+      </Box>
+      <Box flexDirection="row" alignItems="center" gap="s">
+        <W3WTokenLogo tokenImageUrl={token.image_url} networkImageUrl={token.blockchain?.image_url} />
+        <Box flex={1} minWidth={0}>
+          <Text variant="label14" fontFamily="Inter-SemiBold" numberOfLines={1} testID="lbl-token-name">
+            {token.symbol}
+          </Text>
+          <Text variant="label12" color="inkTertiary" numberOfLines={1} testID="lbl-network-name">
+            {`${token.name} ${truncateAddress(token.contract_address)}`}
+          </Text>
+        </Box>
+        <Button height={36} variant="secondary" onPress={ask} testID="btn-add-custom-token">
+          {t('web3.add_token.cta')}
+        </Button>
+      </Box>
+    </Box>
+  );
+}
+
+function BottomSheetAddToken({ tokenInfo, onCancel }: { tokenInfo: W3WTokenInfo; onCancel: () => void }) {
+  const { t } = useTranslation();
+  const { symbol, contract_address, blockchain } = tokenInfo;
+  const { mutate, isPending } = useMutateAddCustomToken();
+  const add = () =>
+    mutate(
+      { blockchain_id: blockchain?.id ?? '', contract_address },
+      {
+        onSuccess: ({ data }) =>
+          void SnackbarService.show({
+            type: 'success',
+            description: t('web3.add_token.success.snackbar', { custom_token_symbol: data.data.symbol }),
+          }),
+        onSettled: onCancel,
+      },
+    );
+  return (
+    <SheetMessage
+      title={t('web3.wallet.add_token.not_listed.warning_popup.title', { network: blockchain?.name, token: symbol })}
+      text={t('web3.wallet.add_token.not_listed.warning_popup.desc')}
+    >
+      <Button onPress={add} loading={isPending}>
+        {t('web3.add_token.cta')}
+      </Button>
+      <Button variant="text-button" onPress={onCancel} disabled={isPending}>
+        {t('web3.history.details.cancel.cta')}
+      </Button>
+    </SheetMessage>
+  );
+}

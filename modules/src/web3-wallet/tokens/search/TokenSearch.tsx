@@ -1,0 +1,165 @@
+import { RowShapes } from 'modules/shared/rows/RowShapes';
+import {
+  K_ALL_NETWORK_ITEM,
+  type ListedToken,
+  useFilterTokenList,
+  useSearchDebounceDuration,
+  type W3WNetworkChoice,
+  type W3WSearchDebounceScreen,
+  type W3WToken,
+} from 'modules/web3-wallet/core/public';
+import { SelectNetworkButton, usePaginated, W3WTokenItem } from 'modules/web3-wallet/parts/public';
+import { StyledFlatList } from 'packages/components/screen/themedLists';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
+import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
+import { Box, Button, SearchBar, Text, TouchableOpacity } from 'packages/tessel-ui';
+import { useSettled } from 'packages/utils/useSettled';
+import { type ReactElement, useCallback, useState } from 'react';
+import { AddCustomToken } from './AddCustomToken';
+import { EmptySearchToken } from './EmptySearchToken';
+import { ShowTokenSwitcher } from './ShowTokenSwitcher';
+
+type Props = {
+  /** The experiment says by this name how long the search waits for the next letter. */
+  screen: W3WSearchDebounceScreen;
+  /** Also what the wallet doesn't show, or not yet. */
+  useTokenSettingsData?: boolean;
+  showNativeToken?: boolean;
+  hideTokenMaintenance?: boolean;
+  initialNetwork?: W3WNetworkChoice;
+  /** An address that the wallet doesn't know is looked up, and there is a way to the form for new tokens. */
+  allowSearchCustomToken?: boolean;
+  /** In place of a press each row has a switch that shows or hides its token. */
+  isManageToken?: boolean;
+  onPress?: (token: W3WToken) => void;
+  /** While somebody searches, rows tell tokens of one name apart by their addresses. */
+  showAddressInSearch?: boolean;
+  autoFocus?: boolean;
+  onFocus?: () => void;
+  /** The way out beside the field. */
+  onPressCancel?: () => void;
+  /** Above the list, and scrolls away with it. */
+  ListHeaderComponent?: ReactElement;
+};
+
+const keyOf = ({ id }: W3WToken) => id;
+
+/** The wallet's tokens under a search field and a choice of networks: to send, to receive, or to tidy them. */
+export function TokenSearch({
+  screen,
+  initialNetwork = K_ALL_NETWORK_ITEM,
+  allowSearchCustomToken = false,
+  isManageToken = false,
+  onPress,
+  showAddressInSearch = false,
+  autoFocus = false,
+  onFocus,
+  onPressCancel,
+  ListHeaderComponent,
+  ...source
+}: Props) {
+  const { t } = useTranslation();
+  const [search, setSearch] = useState('');
+  const [network, setNetwork] = useState(initialNetwork);
+  const keyword = useSettled(search, useSearchDebounceDuration(screen));
+  const tokens = useFilterTokenList({ ...source, keyword, network: network.name });
+  const { data, fetchNextPage } = usePaginated(tokens.data, keyOf);
+  const isChosen = network.id !== K_ALL_NETWORK_ITEM.id;
+  const addToken = () =>
+    void navigationService.navigate('W3WAddCustomTokenScreen', {
+      initialNetwork: isChosen ? network : undefined,
+      keyword,
+      onSuccess: (text) => text && setSearch(text),
+    });
+
+  const showAddress = showAddressInSearch && keyword.trim() !== '';
+  const renderRow = useCallback(
+    ({ item }: { item: ListedToken }) =>
+      isManageToken ? (
+        <Box flexDirection="row" alignItems="center" pr="m" opacity={item.is_maintenance ? 0.4 : 1}>
+          <Box flex={1} minWidth={0}>
+            <W3WTokenItem item={item} enableObfuscation />
+          </Box>
+          <ShowTokenSwitcher token={item} />
+        </Box>
+      ) : (
+        <W3WTokenItem item={item} onPress={onPress} showAddress={showAddress} enableObfuscation />
+      ),
+    [isManageToken, onPress, showAddress],
+  );
+  const hint = t('wallet.web3.token_search.placeholder');
+  return (
+    <>
+      <Box flexDirection="row" alignItems="center" px="m" py="s" gap="s">
+        <Box flex={1}>
+          <SearchBar
+            value={search}
+            onChangeText={setSearch}
+            placeholder={hint}
+            accessibilityLabel={hint}
+            autoFocus={autoFocus}
+            onFocus={onFocus}
+            testID="search-bar-text-input"
+          />
+        </Box>
+        {onPressCancel && (
+          <Button
+            variant="text-button"
+            height={40}
+            onPress={() => {
+              setSearch('');
+              onPressCancel();
+            }}
+            testID="btn-cancel"
+          >
+            {t('wallet.search.cancel.cta')}
+          </Button>
+        )}
+      </Box>
+      <Box px="m" pb="xs">
+        <SelectNetworkButton network={network} onChange={setNetwork} />
+      </Box>
+      <StyledFlatList
+        data={data}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        onEndReached={fetchNextPage}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={ListHeaderComponent}
+        ListEmptyComponent={
+          <Section
+            of={tokens}
+            loading={
+              <Box px="m">
+                <RowShapes length={6} />
+              </Box>
+            }
+            empty={
+              allowSearchCustomToken ? (
+                <AddCustomToken contractAddress={keyword} networkId={network.id} onPress={addToken} />
+              ) : (
+                <EmptySearchToken hasChosenNetwork={isChosen} isManageToken={isManageToken} onPress={addToken} />
+              )
+            }
+            failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
+          />
+        }
+        ListFooterComponent={
+          allowSearchCustomToken && data?.length ? (
+            <TouchableOpacity alignItems="center" minHeight={44} px="m" py="m" onPress={addToken}>
+              <Text variant="label12" color="inkSecondary" textAlign="center">
+                {t('wallet.\u200bweb3\u200b.\u200btoken_search.error.desc_2')}
+              </Text>
+              <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary">
+                {t('web3.add_token.cta')}
+              </Text>
+            </TouchableOpacity>
+          ) : undefined
+        }
+      />
+    </>
+  );
+}
