@@ -19,7 +19,7 @@ import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Switch } from 'packages/icons/Switch';
 import { navigationService } from 'packages/navigation';
-import type { QueryState } from 'packages/network';
+import { combineQueries, type QueryState } from 'packages/network';
 import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
 import { ownTouches } from 'packages/tessel-ui/tabs/ownTouches';
 import { bn, type Decimal } from 'packages/utils/bn';
@@ -39,11 +39,11 @@ const labels = () => periods;
 
 /** What all of the Pro spot wallet is worth, in whole rupiah. */
 function useSpotValue(): QueryState<Decimal> {
-  const { isError, refetch } = useQueryAssets();
+  const query = useQueryAssets();
   const data = useProStore(({ walletValue }) =>
     walletValue.hasWalletValueLoaded ? walletValue.totalWalletValue : undefined,
   );
-  return { data: data?.dp(0), isError, refetch };
+  return { ...query, data: data?.dp(0) };
 }
 
 /** What the Pro spot wallet is worth, and how that has changed. It lies on black, in both themes. */
@@ -83,7 +83,7 @@ export function AssetHistoryChart() {
       ) : (
         <Box {...ownTouches}>
           <Section
-            of={{ ...history, data: total.data && history.data && { points } }}
+            of={combineQueries<unknown[], true>([total, history], () => true)}
             loading={<DarkmodeSupportFade style={{ height: HEIGHT, backgroundColor: colors.canvasProSecondary }} />}
             failed={(retry) => <Failed retry={retry} />}
           >

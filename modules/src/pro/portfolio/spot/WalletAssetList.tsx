@@ -12,7 +12,7 @@ import { sortWallet, type WalletSorting } from './sortWallet';
 
 /** What the exchange offers in the Pro spot wallet, with all that the customer has of it. */
 function useUserWalletList(sorting: WalletSorting) {
-  const { isError, refetch } = useQueryAssets();
+  const query = useQueryAssets();
   const assets = useProStore((store) => store.assets.assets);
   // Which of them the exchange offers.
   const { status } = useFeatureControl();
@@ -21,7 +21,7 @@ function useUserWalletList(sorting: WalletSorting) {
     () => assets && sortWallet(transformAssetList({ userAsset: assets, isShowAllAssets: true }), sorting),
     [assets, sorting, status],
   );
-  return { data: data ?? undefined, isError, refetch };
+  return { ...query, data: data ?? undefined };
 }
 
 const renderAsset = ({ item }: { item: OwnedAsset }) => (

@@ -11,7 +11,7 @@ import { RenderWalletAssetCard } from './RenderWalletAssetCard';
 /** What the customer has in Pro: first of all of the two assets that are traded here. */
 export function TradeAssetList({ symbol }: { symbol: string }) {
   const { t } = useTranslation();
-  const { isError, refetch } = useQueryAssets();
+  const query = useQueryAssets();
   const assets = useProStore((store) => store.assets.assets);
   // Which of them the exchange offers.
   useFeatureControl();
@@ -30,7 +30,7 @@ export function TradeAssetList({ symbol }: { symbol: string }) {
           {t('pro.trade.available.label')}
         </Text>
       </Box>
-      <Section of={{ data: rows, isError, refetch }}>
+      <Section of={{ ...query, data: rows }}>
         {({ head, others }) => (
           <>
             {head.map((asset) => (
