@@ -56,7 +56,7 @@ const TRANSFER = 'transfer(address,uint256)';
 const TRANSFER_FROM = 'transferFrom(address,address,uint256)';
 const APPROVE = 'approve(address,uint256)';
 const SWAP = 'swap(address,address,uint256,uint256)';
-const SWAPPED = topicOf('Swap(address,address,address,uint256,uint256)');
+const SWAPPED = 'Swap(address,address,address,uint256,uint256)';
 const NFT_TRANSFER = 'safeTransferFrom(address,address,uint256,uint256,bytes)';
 
 function feeOf({ gas, gasPrice, maxFeePerGas, maxPriorityFeePerGas }: Transaction, receipt?: Receipt): Fee {
@@ -238,7 +238,7 @@ export class Chains {
     } else if (is(SWAP)) {
       const [asset, received] = [0, 1].map((index) => this.tokenAt(chain, addressIn(index)));
       // The log tells what came of it; until then it is at least what was asked for.
-      const log = receipt?.logs.find(({ topics }) => topics[0] === SWAPPED);
+      const log = receipt?.logs.find(({ topics }) => topics[0] === topicOf(SWAPPED));
       const receivedUnits = log ? wordsOf(log.data).at(-1)! : words[3]!;
       if (asset && received) return { kind: 'swap', chain, from, to, asset, units: words[2]!, received, receivedUnits };
     }
