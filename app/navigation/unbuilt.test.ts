@@ -29,10 +29,7 @@ const unbuilt = `
   W3WReceiveScreen
   W3WSelectRecipientScreen
   W3WSendAmountScreen
-  W3WSendNFTSuccessScreen
   W3WSendScreen
-  W3WSendSuccessScreen
-  W3WSendSummaryScreen
   W3WTokenActivityScreen
   W3WTopupScreen
   W3WTransactionDetailScreen

@@ -18,5 +18,6 @@ export const moneyMoves: MoneyMoves = {
   stake: async () => (await import('modules/staking/moves')).stake,
   trade: async () => (await import('modules/trade/instant/useMutateTrade')).trade,
   unstake: async () => (await import('modules/staking/moves')).unstake,
+  web3Send: async () => (await import('modules/web3-wallet/transfer/send/web3Send')).web3Send,
   withdrawal: async () => (await import('modules/transaction/withdraw/queries')).withdrawal,
 };

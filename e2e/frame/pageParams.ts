@@ -100,6 +100,35 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     residential_address: '',
   };
   const movement = { asset: 'BTC', amount: '0.01', status: 'SUCCESS', created_at: Date.now() };
+  const ethereum = {
+    id: 'ethereum_mainnet',
+    name: 'Ethereum',
+    chain_type: 'evm',
+    image_url: `${exchangeUrl}/pictures/networks/ethereum.svg`,
+    native_token: { id: '1', symbol: 'ETH', name: 'Ethereum' },
+  };
+  const usdc = {
+    id: '2',
+    name: 'USD Coin',
+    symbol: 'USDC',
+    decimal: 6,
+    image_url: `${exchangeUrl}/pictures/coins/USDC.svg`,
+    is_native_token: false,
+    is_shown: true,
+    native_token: { id: '1', symbol: 'ETH' },
+    price: '16000',
+    balance: '500',
+    blockchain: ethereum,
+  };
+  const nft = {
+    id: '512',
+    token_id: '3',
+    name: 'Truntum',
+    amount: '3',
+    medias: [],
+    collection: { id: 'batik-blocks', name: 'Batik Blocks', blockchain: ethereum },
+  };
+  const destination = { address: '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed' };
   const byPage: Record<string, object | undefined> = {
     AddUserBankConfirmationScreen: { bank },
     WebsocketLoggerDetailScreen: {
@@ -250,6 +279,9 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
       },
       isOpened: false,
     },
+    W3WSendNFTSuccessScreen: { amount: '1', transactionID: 'sent', nft },
+    W3WSendSuccessScreen: { amount: '10', transactionID: 'sent', entryScreen: 'W3WMainScreen', token: usdc },
+    W3WSendSummaryScreen: { type: 'token', token: usdc, destination, amount: '10' },
     W3WTokenDetailScreen: { blockchainId: 'ethereum_mainnet', tokenId: '2' },
     WithdrawAmountScreen: { withdrawData: account },
     WithdrawConfirmationScreen: { userBank: account },

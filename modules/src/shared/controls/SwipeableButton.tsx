@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LoadingBubble } from 'packages/components/loaders';
+import { useTranslation } from 'packages/i18n';
 import { Back } from 'packages/icons';
 import { Text, useTheme } from 'packages/tessel-ui';
 import { duration } from 'packages/tessel-ui/motion';
@@ -16,16 +17,31 @@ const HEIGHT = 40;
 const ENOUGH = 0.8;
 
 type Props = {
-  label: string;
+  /** "Slide to confirm", if nothing is said. */
+  label?: string;
   color?: ColorToken;
   disabled?: boolean;
   /** Runs when the knob has arrived; the knob comes back when it fails. */
   onToggle: (isOn: true) => unknown;
+  /** The knob comes back as well when `onToggle` has worked: for what may lead nowhere. */
+  isResetAfterComplete?: boolean;
+  /** Whether somebody draws the knob right now; nothing is said when it has arrived. */
+  onActiveSwipe?: (isActive: boolean) => void;
   testID?: string;
 };
 
 /** Confirms what cannot be taken back: a knob that has to be drawn across, which no stray touch does. */
-export function SwipeableButton({ label, color = 'productPrimary', disabled = false, onToggle, testID }: Props) {
+export function SwipeableButton({
+  label,
+  color = 'productPrimary',
+  disabled = false,
+  onToggle,
+  isResetAfterComplete = false,
+  onActiveSwipe,
+  testID,
+}: Props) {
+  const { t } = useTranslation();
+  const words = label ?? t('web3.transact.bottom_sheet.confirm.cta');
   const { colors } = useTheme();
   const [way, setWay] = useState(0);
   const [isOn, setOn] = useState(false);
@@ -43,10 +59,13 @@ export function SwipeableButton({ label, color = 'productPrimary', disabled = fa
     setOn(true);
     try {
       await onToggle(true);
+      if (isResetAfterComplete) reset();
     } catch {
       reset();
     }
-  }, [onToggle, position, reset, way]);
+  }, [isResetAfterComplete, onToggle, position, reset, way]);
+
+  const tell = useCallback((isActive: boolean) => onActiveSwipe?.(isActive), [onActiveSwipe]);
 
   const drag = useMemo(
     () =>
@@ -54,18 +73,25 @@ export function SwipeableButton({ label, color = 'productPrimary', disabled = fa
         .enabled(!isOff)
         .activeOffsetX([-8, 8])
         .hitSlop({ vertical: (44 - HEIGHT) / 2 })
+        .onStart(() => {
+          scheduleOnRN(tell, true);
+        })
         .onChange(({ translationX }) => {
           position.value = Math.min(Math.max(0, translationX), way);
         })
         .onEnd(() => {
-          if (position.value < ENOUGH * way) position.value = withTiming(0, { duration: duration.change });
-          else scheduleOnRN(complete);
+          if (position.value < ENOUGH * way) {
+            position.value = withTiming(0, { duration: duration.change });
+            scheduleOnRN(tell, false);
+          } else {
+            scheduleOnRN(complete);
+          }
         }),
-    [complete, isOff, position, way],
+    [complete, isOff, position, tell, way],
   );
 
   const knob = useAnimatedStyle(() => ({ transform: [{ translateX: position.value }] }));
-  const words = useAnimatedStyle(() => ({ opacity: way ? interpolate(position.value, [0, way], [1, 0.4]) : 1 }));
+  const fading = useAnimatedStyle(() => ({ opacity: way ? interpolate(position.value, [0, way], [1, 0.4]) : 1 }));
 
   // Keyboards and screen readers cannot draw: their click comes without a pointer.
   const press = ({ nativeEvent }: GestureResponderEvent) => {
@@ -77,7 +103,7 @@ export function SwipeableButton({ label, color = 'productPrimary', disabled = fa
       <Pressable
         testID={testID}
         accessibilityRole="button"
-        accessibilityLabel={label}
+        accessibilityLabel={words}
         accessibilityState={{ disabled: isOff, busy: isOn }}
         accessibilityActions={[{ name: 'activate' }]}
         onAccessibilityAction={() => void complete()}
@@ -86,9 +112,9 @@ export function SwipeableButton({ label, color = 'productPrimary', disabled = fa
         onLayout={({ nativeEvent }) => setWay(nativeEvent.layout.width - KNOB)}
         style={[styles.track, { backgroundColor: colors[color], opacity: disabled && !isOn ? 0.4 : 1 }]}
       >
-        <Animated.View style={[styles.label, words]}>
+        <Animated.View style={[styles.label, fading]}>
           <Text color="staticLight" fontFamily="Inter-SemiBold" numberOfLines={1}>
-            {label}
+            {words}
           </Text>
         </Animated.View>
         <Animated.View style={[styles.knob, knob, { backgroundColor: colors.staticLight, borderColor: colors[color] }]}>

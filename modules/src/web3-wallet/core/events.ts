@@ -28,3 +28,5 @@ export const K_TRACKING_DOVRA_WEB3_OPEN_QUICK_SWAP_BOTTOM_SHEET = 'Web3 - Open Q
 export const K_TRACKING_DOVRA_WEB3_CLOSE_QUICK_SWAP_BOTTOM_SHEET = 'Web3 - Close Quick Swap Bottom Sheet';
 export const K_TRACKING_DOVRA_WEB3_QUICK_SWAP_TX = 'Web3 - Quick Swap Transaction';
 export const K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_SWAP_TX = 'Web3 - Market Screener Swap Transaction';
+export const K_TRACKING_DOVRA_WEB3_CONTRACT_CALL = 'Web3 - Contract Call';
+export const K_TRACKING_DOVRA_WEB3_MESSAGE_SIGNING = 'Web3 - Message Signing';

@@ -1,4 +1,5 @@
 import type { W3WNft, W3WToken } from 'modules/web3-wallet/core/public';
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 type Destination = { address: string; name?: string; memo?: string };
@@ -49,10 +50,24 @@ export const routes = {
   W3WReceiveNFTScreen: { in: 'W3WStack', options: { headerShown: false } },
   W3WSelectRecipientScreen: { in: 'W3WStack', privacy: 'personal' },
   W3WSendAmountScreen: { in: 'W3WStack', privacy: 'personal' },
-  W3WSendNFTSuccessScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },
+  W3WSendNFTSuccessScreen: {
+    in: 'W3WStack',
+    privacy: 'personal',
+    options: { headerShown: false },
+    screen: lazy(() => import('./send/success/W3WSendNFTSuccessScreen')),
+  },
   W3WSendScreen: { in: 'W3WStack' },
-  W3WSendSuccessScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },
-  W3WSendSummaryScreen: { in: 'W3WStack', privacy: 'personal' },
+  W3WSendSuccessScreen: {
+    in: 'W3WStack',
+    privacy: 'personal',
+    options: { headerShown: false },
+    screen: lazy(() => import('./send/success/W3WSendSuccessScreen')),
+  },
+  W3WSendSummaryScreen: {
+    in: 'W3WStack',
+    privacy: 'personal',
+    screen: lazy(() => import('./send/W3WSendSummaryScreen')),
+  },
   W3WTokenActivityScreen: { in: 'W3WStack' },
   W3WTopupScreen: { in: 'W3WStack' },
   W3WTransactionDetailScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },

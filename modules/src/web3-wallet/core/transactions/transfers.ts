@@ -17,7 +17,7 @@ export type Prepared = Formed<typeof prepared>;
 /** Amounts are in whole tokens, as texts. */
 type Common = { to: string; amount: string; wallet_id: string };
 /** On EVM chains the customer chooses what the transfer may cost. */
-type OnEvm = { from: string; network: string; gas: ReturnType<typeof getGasFeePayload> };
+export type EvmTransfer = { from: string; network: string; gas: ReturnType<typeof getGasFeePayload> };
 
 export type TokenTransfer = Common & { token_id: string };
 export type NftTransfer = Common & { nft_id: string };
@@ -30,8 +30,8 @@ const postTransfer = (path: string, transfer: object) =>
     answer: { data: prepared },
   });
 
-export const postTokenTransferEVM = (transfer: TokenTransfer & OnEvm) => postTransfer('ft', transfer);
-export const postNftTransferEVM = (transfer: NftTransfer & OnEvm) => postTransfer('nft', transfer);
+export const postTokenTransferEVM = (transfer: TokenTransfer & EvmTransfer) => postTransfer('ft', transfer);
+export const postNftTransferEVM = (transfer: NftTransfer & EvmTransfer) => postTransfer('nft', transfer);
 /** `max` is the whole balance, less the fee where that is paid out of it. */
 export const postTokenTransferSolana = (transfer: TokenTransfer) => postTransfer('solana/ft', transfer);
 export const postNftTransferSolana = (transfer: NftTransfer) => postTransfer('solana/nft', transfer);
