@@ -63,3 +63,19 @@ journey('Sari practices a futures trade, and applies for the real thing', async 
   await wantsLong();
   await customer.sees('Your margin is too low for this order');
 });
+
+journey('Sari wants to hear when futures open', async ({ customer, exchange }) => {
+  await exchange.tries({ 'futures-on-retail': 'treatment_a' });
+  await logIn(customer, await exchange.hasCustomer());
+  await customer.opens('/dashboard');
+  await customer.page.getByTestId('tab-FuturesScreen').click();
+  await customer.sees('Trade both directions');
+  // The cards turn by themselves.
+  await customer.sees('Leverage, with its risk');
+  await customer.presses('Join waitlist');
+  await customer.sees("You're on the list. We'll tell you when futures open.");
+  await customer.reloads();
+  await customer.page.getByTestId('tab-FuturesScreen').click();
+  await customer.sees("You're on the list. We'll tell you when futures open.");
+  await customer.doesNotSee('Join waitlist');
+});

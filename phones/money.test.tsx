@@ -71,6 +71,18 @@ test('Sari transfers dollars into her Pro wallet', async () => {
   await see('10 USDT transferred');
 });
 
+test('Sari sends dollars out of her Pro wallet', async () => {
+  await openPage('ProSendAssetFormScreen', { symbol: 'USDT' });
+  await type('Username or wallet address', '@citra');
+  await see('Citra Dewi');
+  await type('Amount', '10');
+  await press('btn-continue');
+  await press('btn-confirm');
+  await typeCode();
+  await see('10 USDT is on its way');
+  await press('btn-ok');
+});
+
 test('Sari adds a bank account and withdraws rupiah', async () => {
   await openPage('WalletDetailScreen', { currencyGroup: 'IDR' });
   await press('Withdraw');
@@ -88,6 +100,16 @@ test('Sari adds a bank account and withdraws rupiah', async () => {
   await missSoon('Being checked');
   await press('card-bank-MANDIRI');
   await press('100%');
+  await press('btn-confirm-amount');
+  await press('btn-withdraw-now');
+  await typeCode();
+  await see('Your rupiah are on their way');
+});
+
+test('Sari withdraws rupiah out of her Pro wallet', async () => {
+  await openPage('WithdrawScreenV2', { flow: 'pro' });
+  await press('card-bank-MANDIRI');
+  await press('50%');
   await press('btn-confirm-amount');
   await press('btn-withdraw-now');
   await typeCode();
