@@ -24,14 +24,10 @@ const unbuilt = `
   W3WSwapTabScreen
   W3WSwapTokenSearchScreen
 
-  W3WReceiveAddressScreen
-  W3WReceiveNFTScreen
-  W3WReceiveScreen
   W3WSelectRecipientScreen
   W3WSendAmountScreen
   W3WSendScreen
   W3WTokenActivityScreen
-  W3WTopupScreen
   W3WTransactionDetailScreen
   W3WTransactionHistoryScreen
 `;

@@ -45,9 +45,17 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   W3WQRCodeScannerScreen: { in: 'W3WStack', privacy: 'secret', options: { headerShown: false } },
-  W3WReceiveAddressScreen: { in: 'W3WStack', options: { headerShown: false } },
-  W3WReceiveScreen: { in: 'W3WStack' },
-  W3WReceiveNFTScreen: { in: 'W3WStack', options: { headerShown: false } },
+  W3WReceiveAddressScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./receive/W3WReceiveAddressScreen')),
+    options: { headerShown: false },
+  },
+  W3WReceiveScreen: { in: 'W3WStack', screen: lazy(() => import('./receive/W3WReceiveScreen')) },
+  W3WReceiveNFTScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./receive/W3WReceiveNFTScreen')),
+    options: { headerShown: false },
+  },
   W3WSelectRecipientScreen: { in: 'W3WStack', privacy: 'personal' },
   W3WSendAmountScreen: { in: 'W3WStack', privacy: 'personal' },
   W3WSendNFTSuccessScreen: {
@@ -69,7 +77,7 @@ export const routes = {
     screen: lazy(() => import('./send/W3WSendSummaryScreen')),
   },
   W3WTokenActivityScreen: { in: 'W3WStack' },
-  W3WTopupScreen: { in: 'W3WStack' },
+  W3WTopupScreen: { in: 'W3WStack', screen: lazy(() => import('./topup/W3WTopupScreen')) },
   W3WTransactionDetailScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },
   W3WTransactionHistoryScreen: { in: 'W3WStack' },
 } satisfies Routes;
