@@ -16,7 +16,6 @@ const unbuilt = `
 
   W3WQRCodeScannerScreen
 
-  W3WTokenDetailScreen
 
   W3WManageApprovalScreen
   W3WSwapBackableScreen

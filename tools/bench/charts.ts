@@ -18,7 +18,7 @@ function candles(count: number) {
 }
 
 /** Draws a finger across a chart. */
-async function cross(page: Page, chart: string, down: number) {
+export async function cross(page: Page, chart: string, down: number) {
   const { x, y, width } = (await page.getByTestId(chart).boundingBox())!;
   await page.mouse.move(x + 12, y + down);
   await page.mouse.down();

@@ -1,4 +1,5 @@
-import { flingToEnd, mostRows, spoiltFrames, untilPainted } from './measures.ts';
+import { cross } from './charts.ts';
+import { drawings, flingToEnd, mostRows, spoiltFrames, untilPainted } from './measures.ts';
 import { atMost, type Scene } from './scene.ts';
 import type { Stage } from './stage.ts';
 
@@ -56,6 +57,23 @@ export const web3: Record<string, Scene> = {
       lost = await spoiltFrames(stage.page, () => flingToEnd(stage.page));
     });
     return [atMost(1, '% of frames lost', lost), atMost(40, 'NFTs in the page', most)];
+  },
+
+  'finger on 500 prices of a token': async (open) => {
+    const stage = await open();
+    await openWallet(stage);
+    await stage.changeAnswers(/tokens\/chart/, ({ data }) => {
+      const prices = Array.from({ length: 500 }, (_, index) => ({
+        date: data.prices[0].date + index * 170,
+        price: String(16_000 + 100 * Math.sin(index / 17)),
+      }));
+      return { data: { ...data, prices } };
+    });
+    await stage.page.goto('/web3wallet/token/ethereum_mainnet/2');
+    const chart = stage.page.getByTestId('token-chart-line');
+    await chart.locator('path').first().waitFor();
+    await stage.slowDown();
+    return [atMost(0, 'times drawn', await drawings(chart, () => cross(stage.page, 'token-chart-line', 100)))];
   },
 
   'change of the web3 tab': async (open) => {

@@ -18,7 +18,7 @@ export type ChartType =
 type ChartTimelineButtonsProps = {
   /** Place of the chosen period. */
   activeIdx: number;
-  labels?: (t: TFunction) => TimelineLabel[];
+  labels?: (t: TFunction) => TimelineLabel<string>[];
   chartType?: ChartType;
   /** Of the chosen one, and of what they lie on. */
   buttonColor?: string;

@@ -12,7 +12,7 @@ import {
 } from './intervals';
 
 /** A period that a customer can choose. */
-export type TimelineLabel = { value: ChartInterval; title: string; testID?: string };
+export type TimelineLabel<Value extends string = ChartInterval> = { value: Value; title: string; testID?: string };
 
 const upToMonth = (t: TFunction): TimelineLabel[] => [
   { value: K_PRICE_CHART_INTERVAL_DAY, title: t('graph.button.day'), testID: 'btn-one-day' },

@@ -22,10 +22,14 @@ type Options = {
   /** What a guest gets for a press. */
   askToLogIn: () => void;
   canBe?: (codes: string[]) => boolean;
+  tell?: typeof tellWatched;
 };
 
 /** All that the stars of a page share: it reads the list once, however many rows have one. */
-export function useStars({ data, editable, isError, refetch }: SavedList, { save, askToLogIn, canBe }: Options) {
+export function useStars(
+  { data, editable, isError, refetch }: SavedList,
+  { save, askToLogIn, canBe, tell = tellWatched }: Options,
+) {
   const { isLoggedIn } = useAuth();
   const press = useCallback(
     async (code: string) => {
@@ -39,9 +43,9 @@ export function useStars({ data, editable, isError, refetch }: SavedList, { save
       const next = isAdded ? [...editable, code] : others;
       if (canBe && !canBe(next)) return;
       save(next);
-      tellWatched(isAdded, code);
+      tell(isAdded, code);
     },
-    [isLoggedIn, editable, refetch, save, askToLogIn, canBe],
+    [isLoggedIn, editable, refetch, save, askToLogIn, canBe, tell],
   );
   return {
     watched: useMemo(() => new Set(data), [data]),
@@ -53,7 +57,7 @@ export function useStars({ data, editable, isError, refetch }: SavedList, { save
 
 export type Stars = ReturnType<typeof useStars>;
 
-type Props = Pick<IconButtonProps, 'variant'> & {
+type Props = Pick<IconButtonProps, 'variant' | 'testID'> & {
   code: string;
   isWatched: boolean;
   isWaiting: boolean;
@@ -61,14 +65,14 @@ type Props = Pick<IconButtonProps, 'variant'> & {
 };
 
 /** Whether the customer follows a coin or a market. */
-export const WatchlistStar = memo(function WatchlistStar({ code, isWatched, isWaiting, onPress, variant }: Props) {
+export const WatchlistStar = memo(function WatchlistStar({ code, isWatched, isWaiting, onPress, ...props }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const size = variant === 'icon-20' ? 20 : 24;
+  const size = props.variant === 'icon-20' ? 20 : 24;
   const Icon = isWatched ? RatingFilled : Rating;
   return (
     <IconButton
-      variant={variant}
+      {...props}
       onPress={() => onPress(code)}
       disabled={isWaiting}
       accessibilityLabel={t('market.star.label', { tokenType: code })}

@@ -1,15 +1,40 @@
+import { useQueryTokenBalance, type W3WBlockchain } from 'modules/web3-wallet/core/public';
+import { coverWhile } from 'packages/components/popup/coverWhile';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { BottomSheetService, Button } from 'packages/tessel-ui';
+import { bn } from 'packages/utils/bn';
 
 type Missing = { blockchainName: string; nativeTokenId: string; nativeTokenSymbol: string };
 
 /** Tells that a network's fee can't be paid, and leads to where its coin can come in. */
-export const tellInsufficientBalance = (missing: Missing) =>
+const tellInsufficientBalance = (missing: Missing) =>
   BottomSheetService.show({
     renderContent: ({ close }) => <BottomSheetInsufficientBalance {...missing} close={close} />,
   });
+
+/**
+ * Asks whether the wallet can pay the fee of a network, and says so if it can't. What it has of the network's coin is known
+ * by then.
+ */
+export function useCanPayFee({
+  name: blockchainName,
+  native_token: coin,
+}: Pick<W3WBlockchain, 'name' | 'native_token'>) {
+  const query = useQueryTokenBalance(coin?.id);
+  return async (): Promise<boolean> => {
+    if (!coin) return true;
+    const token = query.data ?? (await coverWhile(query.refetch)).data;
+    // Why nobody knows is told already.
+    if (!token) return false;
+    const canPay = bn(token.balance ?? 0).gt(0);
+    if (!canPay) {
+      await tellInsufficientBalance({ blockchainName, nativeTokenId: coin.id, nativeTokenSymbol: coin.symbol });
+    }
+    return canPay;
+  };
+}
 
 type Props = Missing & { close: () => void };
 

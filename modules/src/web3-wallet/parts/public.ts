@@ -1,8 +1,9 @@
 export { PasteFromClipboardCard } from './clipboard/PasteFromClipboardCard';
+export { DappLogo } from './DappLogo';
 export { Glow } from './Glow';
 export { HistoryListEmptyComponent } from './HistoryListEmptyComponent';
 export { BlockiesSvg } from './identicon/BlockiesSvg';
-export { tellInsufficientBalance, tellNotEnoughBalance } from './insufficientBalance';
+export { tellNotEnoughBalance, useCanPayFee } from './insufficientBalance';
 export { chooseNetwork, NetworkName } from './networks/chooseNetwork';
 export { SelectNetworkButton } from './networks/SelectNetworkButton';
 export { Newcomer } from './newcomer/Newcomer';

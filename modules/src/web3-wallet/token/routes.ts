@@ -1,4 +1,5 @@
 import type { W3WFunnelSource, W3WScreenerToken, W3WToken } from 'modules/web3-wallet/core/public';
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 declare module 'packages/navigation/routes' {
@@ -16,5 +17,9 @@ declare module 'packages/navigation/routes' {
 
 export const routes = {
   // The token comes with what the customer has of it.
-  W3WTokenDetailScreen: { in: 'W3WStack', privacy: 'personal' },
+  W3WTokenDetailScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./W3WTokenDetailScreen')),
+    privacy: 'personal',
+  },
 } satisfies Routes;

@@ -1,4 +1,4 @@
-import { RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
+import { onceBy, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
 import { nextPage } from '../numberedPages';
 import { historyItem, pagination, type W3WHistoryItem } from '../records';
 import { useWeb3Fetch, web3Request } from '../session/requests';
@@ -22,8 +22,9 @@ const getHistory = (wallet: string, params: Filter & { page?: number }) =>
 
 const getLatest = (wallet: string) => ({ ...getHistory(wallet, { limit: 20 }), showSnackbarOnError: false });
 
+const once = onceBy(({ transaction }: W3WHistoryItem) => transaction.id);
 const join = ({ pages }: { pages: { transactions: W3WHistoryItem[] }[] }) =>
-  pages.flatMap(({ transactions }) => transactions);
+  once(pages.map(({ transactions }) => transactions));
 
 /** What happened in the wallet, the latest first. */
 export function useQueryTransactionHistory({ limit = 10, token_id, blockchain_id, tx_type }: Filter = {}) {

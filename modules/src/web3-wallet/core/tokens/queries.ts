@@ -73,7 +73,7 @@ export function useQueryTokenBalance(id = '') {
 }
 
 /** Ids of the tokens that rest. A mode's fourth word names one. */
-function useMaintenance(): QueryState<ReadonlySet<string>> {
+export function useQueryRestingTokens(): QueryState<ReadonlySet<string>> {
   const { data, ...query } = useQueryMaintenanceModes({ queryKey: 'web3', filterKey: 'contains' });
   const resting = useMemo(
     () => data && new Set(data.filter(({ active }) => active).flatMap(({ key }) => key?.split('.')[3] ?? [])),
@@ -111,7 +111,7 @@ export function useFilterTokenList({
   const held = useQueryWalletTokenList(!useTokenSettingsData);
   const all = useQueryTokenSettings(useTokenSettingsData);
   const source = useTokenSettingsData ? all : held;
-  const maintenance = useMaintenance();
+  const maintenance = useQueryRestingTokens();
   const [tokens, resting] = [source.data, maintenance.data];
   const data = useMemo(
     () =>

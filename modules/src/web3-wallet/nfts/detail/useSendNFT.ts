@@ -1,19 +1,11 @@
-import { useQueryTokenBalance, type W3WNft } from 'modules/web3-wallet/core/public';
-import { tellInsufficientBalance } from 'modules/web3-wallet/parts/public';
-import { coverWhile } from 'packages/components/popup/coverWhile';
+import type { W3WNft } from 'modules/web3-wallet/core/public';
+import { useCanPayFee } from 'modules/web3-wallet/parts/public';
 import { navigationService } from 'packages/navigation';
-import { bn } from 'packages/utils/bn';
 
-/** Leads on to the recipient, for whoever can pay the network's fee. What the wallet has of its coin is known by then. */
+/** Leads on to the recipient, for whoever can pay the network's fee. */
 export function useSendNFT(nft: W3WNft) {
-  const { name: blockchainName, native_token: coin } = nft.collection.blockchain;
-  const query = useQueryTokenBalance(coin?.id);
+  const canPayFee = useCanPayFee(nft.collection.blockchain);
   return async () => {
-    const token = query.data ?? (coin && (await coverWhile(query.refetch)).data);
-    // Why nobody knows is told already.
-    if (coin && !token) return;
-    if (coin && !bn(token?.balance ?? 0).gt(0)) {
-      await tellInsufficientBalance({ blockchainName, nativeTokenId: coin.id, nativeTokenSymbol: coin.symbol });
-    } else await navigationService.navigate('W3WSelectRecipientScreen', { nft });
+    if (await canPayFee()) await navigationService.navigate('W3WSelectRecipientScreen', { nft });
   };
 }

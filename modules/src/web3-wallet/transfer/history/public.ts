@@ -1,0 +1,1 @@
+export { TransactionItem } from './rows/TransactionItem';
