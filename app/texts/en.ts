@@ -55,6 +55,7 @@ import web3Parts from 'modules/web3-wallet/parts/text/en.json';
 import web3Screener from 'modules/web3-wallet/screener/text/en.json';
 import web3Token from 'modules/web3-wallet/token/text/en.json';
 import web3Tokens from 'modules/web3-wallet/tokens/text/en.json';
+import web3History from 'modules/web3-wallet/transfer/history/text/en.json';
 import web3Transfer from 'modules/web3-wallet/transfer/text/en.json';
 import webPages from 'modules/webPages/text/en.json';
 import type { Texts } from 'packages/i18n';
@@ -69,6 +70,7 @@ const texts: Texts = {
   ...requests,
   ...support,
   ...webPages,
+  ...web3History,
   ...web3Home,
   ...web3Keys,
   ...web3Nfts,

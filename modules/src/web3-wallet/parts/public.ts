@@ -7,6 +7,7 @@ export { tellNotEnoughBalance, useCanPayFee } from './insufficientBalance';
 export { chooseNetwork, NetworkName } from './networks/chooseNetwork';
 export { SelectNetworkButton } from './networks/SelectNetworkButton';
 export { Newcomer } from './newcomer/Newcomer';
+export { NewcomerPage } from './newcomer/NewcomerPage';
 export { NFTItem } from './nfts/NFTItem';
 export { NFTImage, NFTMediaImage } from './nfts/NFTMediaImage';
 export { SearchFieldButton } from './SearchFieldButton';

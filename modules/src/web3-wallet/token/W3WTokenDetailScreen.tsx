@@ -1,21 +1,19 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Widget } from 'modules/announcements/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useAuthW3W, useQueryTokenOverview, useTrackScrollW3W, type W3WToken } from 'modules/web3-wallet/core/public';
 import { withW3WOnboarding } from 'modules/web3-wallet/keys/public';
-import { Newcomer } from 'modules/web3-wallet/parts/public';
+import { NewcomerPage } from 'modules/web3-wallet/parts/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useQueryExperiment } from 'packages/experiments';
 import { useTranslation } from 'packages/i18n';
-import { linkAfterLogIn } from 'packages/navigation/pendingLink';
 import { hasNoAnswer, useGroupQuery } from 'packages/network';
 import { Box, Button, Text, useNavigationHeader } from 'packages/tessel-ui';
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { TokenDetailChart } from './chart/TokenDetailChart';
-import { appLinkTo } from './head/shareLink';
 import { TokenActions } from './head/TokenActions';
 import { TokenDetailOverview } from './overview/TokenDetailOverview';
 import { FootBar, SwapButtons } from './SwapButtons';
@@ -40,24 +38,10 @@ function W3WTokenDetailScreen() {
   const token = page.data?.token;
   useVisit(token);
 
-  const rememberPage = useCallback(
-    () => linkAfterLogIn.set(appLinkTo({ blockchainId, tokenId })),
-    [blockchainId, tokenId],
-  );
-  // Whoever is back without a log-in may do that later, for something else.
-  useFocusEffect(useCallback(() => linkAfterLogIn.set(undefined), []));
   const actions = useMemo(() => <TokenActions token={token} />, [token]);
   useNavigationHeader({ navigation: useNavigation(), headerRight: actions });
 
-  if (!isW3WAuthenticated) {
-    return (
-      <ScreenContainer safeAreaTop={false}>
-        <StyledScrollView>
-          <Newcomer onLogIn={rememberPage} />
-        </StyledScrollView>
-      </ScreenContainer>
-    );
-  }
+  if (!isW3WAuthenticated) return <NewcomerPage />;
   return (
     <ScreenContainer safeAreaTop={false}>
       <StyledScrollView

@@ -108,9 +108,11 @@ function Line({ points, handlers }: LineProps) {
 
 export const PriceShape = () => <PlaceholderLine width={70} height={30} noMargin style={{ marginVertical: 4 }} />;
 
+const line = { lineHeight: 38, minHeight: 38 };
+
 /** The figure that leads the page. */
 export const Price = ({ price }: { price?: string }) => (
-  <ShrinkingText variant="h1" css={{ lineHeight: 38 }} allowFontScaling={false} testID="lbl-token-price">
+  <ShrinkingText variant="h1" css={line} allowFontScaling={false} testID="lbl-token-price">
     {price === undefined ? (
       '-'
     ) : (

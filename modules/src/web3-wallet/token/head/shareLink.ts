@@ -9,9 +9,6 @@ type Which = { blockchainId: string; tokenId: string };
 
 const pathTo = ({ blockchainId, tokenId }: Which) => `web3wallet/token/${pathPart(blockchainId)}/${pathPart(tokenId)}`;
 
-/** Opens the token's page in this app. */
-export const appLinkTo = (which: Which) => APP_SCHEME + pathTo(which);
-
 /** The page's own address in a browser; on phones that of the site which opens this app. */
 function webAddressOf(which: Which): string {
   const address = wholeAddress(`/${pathTo(which)}`);
@@ -32,7 +29,7 @@ export async function shareLinkOf({
   const name = `web3-token-${blockchainId.replace('_mainnet', '')}-${tokenId}`;
   let link: string;
   try {
-    link = await oneLinkBuilder({ customShortLink: name, deeplink: appLinkTo(which) });
+    link = await oneLinkBuilder({ customShortLink: name, deeplink: APP_SCHEME + pathTo(which) });
   } catch {
     return webAddressOf(which);
   }

@@ -14,9 +14,9 @@ export const K_TRANSACTION_TYPE_OPTIONS = [
   { text: keyOf('swap'), value: swap },
   { text: keyOf('contract_interaction'), value: contract_call },
 ] as const;
-type Option = (typeof K_TRANSACTION_TYPE_OPTIONS)[number];
+export type TransactionTypeOption = (typeof K_TRANSACTION_TYPE_OPTIONS)[number];
 
-type Props = { value: Option; onChange: (option: Option) => void };
+type Props = { value: TransactionTypeOption; onChange: (option: TransactionTypeOption) => void };
 
 /** Says which kind of transactions a list is narrowed to, and changes it. */
 export function FilterTransactionType({ value, onChange }: Props) {

@@ -1,16 +1,12 @@
 import { BalanceText } from 'modules/coins/public';
-import {
-  mapStatus,
-  roundUpRupiahAmount,
-  type W3WHistoryItem,
-  w3wFormatCryptoAmount,
-} from 'modules/web3-wallet/core/public';
+import { roundUpRupiahAmount, type W3WHistoryItem, w3wFormatCryptoAmount } from 'modules/web3-wallet/core/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Cell, Text } from 'packages/tessel-ui';
 import type { CellProps } from 'packages/tessel-ui/cell/Cell';
 import type { TextProps } from 'packages/tessel-ui/Text';
 import { bn } from 'packages/utils/bn';
+import { phaseColors, phaseOf } from '../phase';
 
 export type W3WTransaction = W3WHistoryItem['transaction'];
 
@@ -75,22 +71,17 @@ export const HistoryWorth = ({ amount, price, testID }: WorthProps) =>
 
 /** How a transaction stands, unless it has simply happened. `isOver` when no money has moved, and none will. */
 export function statusOf({ transaction_status }: W3WTransaction) {
-  const { isFailed, isCancelled, isCancelling, isInprogress } = mapStatus(transaction_status);
-  if (isFailed) return { text: 'web3.history.entry_status.failed', color: 'alertDanger', isOver: true } as const;
-  if (isCancelled) return { text: 'web3.history.entry_status.canceled', color: 'alertDanger', isOver: true } as const;
-  if (isCancelling)
-    return { text: 'web3.history.entry_status.canceling', color: 'alertWarning', isOver: false } as const;
-  if (isInprogress)
-    return { text: 'web3.history.entry_status.in_progress', color: 'alertWarning', isOver: false } as const;
-  return undefined;
+  const phase = phaseOf(transaction_status);
+  if (!phase || phase === 'success') return undefined;
+  return { phase, isOver: phase === 'failed' || phase === 'canceled' };
 }
 
 /** What the row says of that. */
-export function HistoryStatus({ of: { text, color } }: { of: NonNullable<ReturnType<typeof statusOf>> }) {
+export function HistoryStatus({ of: { phase } }: { of: NonNullable<ReturnType<typeof statusOf>> }) {
   const { t } = useTranslation();
   return (
-    <Text variant="label12" color={color} textAlign="right" mt={2} testID="lbl-transaction-status">
-      {t(text)}
+    <Text variant="label12" color={phaseColors[phase]} textAlign="right" mt={2} testID="lbl-transaction-status">
+      {t(`web3.history.entry_status.${phase}`)}
     </Text>
   );
 }
