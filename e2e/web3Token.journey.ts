@@ -14,6 +14,7 @@ journey('Sari looks at a token, reads its chart, and follows another one', async
   await setsUpWallet(customer);
 
   await customer.presses({ en: 'USD Coin', id: 'USD Coin' });
+  await customer.presses({ en: 'Ethereum network', id: 'Jaringan Ethereum' });
   await customer.sees('USDC 500');
   await customer.sees('Rp 8.000.000');
   await customer.sees({ en: '+ USDC 500', id: '+ USDC 500' });
@@ -70,7 +71,7 @@ journey('A shared token waits until its visitor has logged in', async ({ custome
   await customer.presses('Log out');
   await customer.sees('Log out of Dovra?');
   await customer.presses('Log out');
-  await customer.sees('Welcome back');
+  await customer.sees('Sign up');
 
   await customer.opens(KOPI);
   await customer.presses({

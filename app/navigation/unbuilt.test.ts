@@ -26,9 +26,6 @@ const unbuilt = `
   W3WSelectRecipientScreen
   W3WSendAmountScreen
   W3WSendScreen
-  W3WTokenActivityScreen
-  W3WTransactionDetailScreen
-  W3WTransactionHistoryScreen
 `;
 
 /** They are drawn by the shell itself. */

@@ -19,5 +19,6 @@ export const moneyMoves: MoneyMoves = {
   trade: async () => (await import('modules/trade/instant/useMutateTrade')).trade,
   unstake: async () => (await import('modules/staking/moves')).unstake,
   web3Send: async () => (await import('modules/web3-wallet/transfer/send/web3Send')).web3Send,
+  web3Cancellation: async () => (await import('modules/web3-wallet/transfer/history/cancel/cancellation')).cancellation,
   withdrawal: async () => (await import('modules/transaction/withdraw/queries')).withdrawal,
 };

@@ -76,8 +76,21 @@ export const routes = {
     privacy: 'personal',
     screen: lazy(() => import('./send/W3WSendSummaryScreen')),
   },
-  W3WTokenActivityScreen: { in: 'W3WStack' },
+  W3WTokenActivityScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./history/W3WTokenActivityScreen')),
+    privacy: 'personal',
+  },
   W3WTopupScreen: { in: 'W3WStack', screen: lazy(() => import('./topup/W3WTopupScreen')) },
-  W3WTransactionDetailScreen: { in: 'W3WStack', privacy: 'personal', options: { headerShown: false } },
-  W3WTransactionHistoryScreen: { in: 'W3WStack' },
+  W3WTransactionDetailScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./history/W3WTransactionDetailScreen')),
+    privacy: 'personal',
+    options: { headerShown: false },
+  },
+  W3WTransactionHistoryScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./history/W3WTransactionHistoryScreen')),
+    privacy: 'personal',
+  },
 } satisfies Routes;

@@ -20,8 +20,8 @@ import { SocialLinks } from './SocialLinks';
 import { VolumeOfDay } from './VolumeOfDay';
 
 const kinds = {
-  network: [AllFeature, 'web3.nft.detail.network.label'],
-  contract: [Connection, 'web3.nft.detail.contract_address.label'],
+  network: [AllFeature, 'web3.add_token.network.label'],
+  contract: [Connection, 'web3.add_token.contract.label'],
   created: [Clock, 'web3.market_screener.token_created'],
   volume: [Volume, 'web3.market_screener.24h_vol'],
   holders: [Wallet, 'web3.market_screener.holders'],

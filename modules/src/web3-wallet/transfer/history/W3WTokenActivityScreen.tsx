@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useQueryRestingTokens } from 'modules/web3-wallet/core/public';
+import { HistoryListEmptyComponent } from 'modules/web3-wallet/parts/public';
 import { ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { useNavigationHeader } from 'packages/tessel-ui';
@@ -20,7 +21,7 @@ export default function W3WTokenActivityScreen() {
       <TransactionHistoryList
         token_id={token.id}
         // What rests can't be received either.
-        showReceiveButtonOnEmptyState={resting?.has(token.id) === false}
+        empty={<HistoryListEmptyComponent showReceiveButton={resting?.has(token.id) === false} />}
       />
     </ScreenContainer>
   );

@@ -1,5 +1,5 @@
 import { BalanceText } from 'modules/coins/public';
-import { getNFTName, roundUpRupiahAmount, type W3WTransactionDetail } from 'modules/web3-wallet/core/public';
+import { getNFTName, type W3WTransactionDetail } from 'modules/web3-wallet/core/public';
 import { BlockiesSvg, Glow, NFTMediaImage, W3WNetworkLogo, W3WTokenLogo } from 'modules/web3-wallet/parts/public';
 import { useTranslation } from 'packages/i18n';
 import { Copy } from 'packages/icons/Copy';
@@ -8,6 +8,7 @@ import { useClipboard } from 'packages/utils';
 import { bn } from 'packages/utils/bn';
 import type { ReactNode } from 'react';
 import { type Phase, phaseColors } from '../phase';
+import { rupiahOf } from '../rupiahOf';
 
 type HeadProps = {
   phase: Phase | undefined;
@@ -60,7 +61,7 @@ export const amountText = (sign: string, symbol: string | undefined, amount: str
 /** "- Rp 400.000"; nothing for what nobody trades. */
 export function worthText(sign: string, amount: string, price: string | undefined): string | undefined {
   if (!price || bn(price).isZero()) return undefined;
-  return [sign, 'Rp', roundUpRupiahAmount(bn(amount).times(price)).toFormat()].filter(Boolean).join(' ');
+  return [sign, rupiahOf(amount, price)].filter(Boolean).join(' ');
 }
 
 type Nft = NonNullable<NonNullable<W3WTransactionDetail['chain_evm']>['evm_nft']>['nft_token'];
@@ -152,7 +153,7 @@ export function Counterpart({ isIncoming, address }: { isIncoming: boolean; addr
         <Box width={32} height={32} borderRadius="full" overflow="hidden" aria-hidden>
           <BlockiesSvg address={address} />
         </Box>
-        <Text flex={1} variant="label14" fontFamily="IBMPlexMono-Regular">
+        <Text flex={1} minWidth={0} variant="label14" fontFamily="IBMPlexMono-Regular">
           {address}
         </Text>
         <Copy width={16} height={16} color={colors.productPrimary} aria-hidden />

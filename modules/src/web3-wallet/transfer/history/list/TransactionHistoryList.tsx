@@ -1,18 +1,17 @@
 import { DayTitle } from 'modules/records/public';
 import { useQueryTransactionHistory, type W3WHistoryItem } from 'modules/web3-wallet/core/public';
-import { HistoryListEmptyComponent } from 'modules/web3-wallet/parts/public';
 import { LoadingCircle } from 'packages/components/loaders';
 import { SectionList } from 'packages/components/screen/SectionList';
 import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { Box } from 'packages/tessel-ui';
-import { useMemo } from 'react';
+import { type ReactNode, useMemo } from 'react';
 import { TransactionItem } from '../rows/TransactionItem';
 import { toSections } from './sections';
 
 type Props = Omit<NonNullable<Parameters<typeof useQueryTransactionHistory>[0]>, 'limit'> & {
-  /** Offers the way to the customer's addresses where nothing has happened yet. */
-  showReceiveButtonOnEmptyState?: boolean;
+  /** Where nothing has happened, or nothing of that kind. */
+  empty: ReactNode;
 };
 
 const PAGE = 20;
@@ -21,7 +20,7 @@ const renderItem = ({ item }: { item: W3WHistoryItem }) => <TransactionItem item
 const renderTitle = ({ section }: { section: { title: string } }) => <DayTitle title={section.title} />;
 
 /** What has happened in the wallet, the latest first. */
-export function TransactionHistoryList({ showReceiveButtonOnEmptyState = false, ...filter }: Props) {
+export function TransactionHistoryList({ empty, ...filter }: Props) {
   const { t } = useTranslation();
   const history = useQueryTransactionHistory({ limit: PAGE, ...filter });
   const underWay = t('web3.history.status.in_progress');
@@ -32,7 +31,7 @@ export function TransactionHistoryList({ showReceiveButtonOnEmptyState = false, 
         <LoadingCircle />
       </Box>
     ),
-    empty: <HistoryListEmptyComponent showReceiveButton={showReceiveButtonOnEmptyState} />,
+    empty,
   });
   return (
     <SectionList
