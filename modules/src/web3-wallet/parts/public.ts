@@ -12,6 +12,7 @@ export { NFTItem } from './nfts/NFTItem';
 export { NFTImage, NFTMediaImage } from './nfts/NFTMediaImage';
 export { SearchFieldButton } from './SearchFieldButton';
 export { TokenItemCard } from './tokens/TokenItemCard';
+export { TokenSection } from './tokens/TokenSection';
 export { W3WDiffPriceToken } from './tokens/W3WDiffPriceToken';
 export { amountsOf, W3WTokenItem } from './tokens/W3WTokenItem';
 export { usePaginated } from './usePaginated';

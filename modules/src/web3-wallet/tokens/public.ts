@@ -1,1 +1,2 @@
+export { AddTokenFooter } from './AddTokenFooter';
 export { TokenSearch } from './search/TokenSearch';

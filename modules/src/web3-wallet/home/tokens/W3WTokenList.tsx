@@ -1,15 +1,12 @@
 import { useKYCGuardCallback } from 'modules/identity/public';
-import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { openToken, useFilterTokenList } from 'modules/web3-wallet/core/public';
-import { usePaginated, W3WTokenItem } from 'modules/web3-wallet/parts/public';
+import { TokenSection, usePaginated, W3WTokenItem } from 'modules/web3-wallet/parts/public';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
-import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight } from 'packages/icons/ChevronRight';
 import { navigationService } from 'packages/navigation';
-import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { useCallback, useMemo, useState } from 'react';
 import { AggregatedTokenItem } from './AggregatedTokenItem';
 import { groupTokens, type TokenRow } from './groupTokens';
@@ -51,18 +48,7 @@ export function W3WTokenList() {
       keyExtractor={keyOf}
       renderItem={renderRow}
       onEndReached={fetchNextPage}
-      ListEmptyComponent={
-        <Section
-          of={tokens}
-          loading={
-            <Box px="m">
-              <RowShapes length={6} />
-            </Box>
-          }
-          empty={<EmptyState title={t('web3.token.not_found.title')} />}
-          failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
-        />
-      }
+      ListEmptyComponent={<TokenSection of={tokens} empty={<EmptyState title={t('web3.token.not_found.title')} />} />}
       ListFooterComponent={data && <ManageTokens />}
     />
   );

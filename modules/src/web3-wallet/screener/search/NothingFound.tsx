@@ -1,4 +1,3 @@
-import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import {
   isContractAddress,
@@ -6,11 +5,10 @@ import {
   type W3WNetworkChoice,
   type W3WScreenerToken,
 } from 'modules/web3-wallet/core/public';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
-import { Section } from 'packages/components/states/Section';
+import { TokenSection } from 'modules/web3-wallet/parts/public';
 import { useTranslation } from 'packages/i18n';
 import type { QueryState } from 'packages/network';
-import { Box, Text } from 'packages/tessel-ui';
+import { Text } from 'packages/tessel-ui';
 
 type Props = { found: QueryState<W3WScreenerToken[]>; query: string; network?: W3WNetworkChoice };
 
@@ -24,18 +22,7 @@ export function NothingFound({ found, query, network }: Props) {
       </Text>
     );
   }
-  return (
-    <Section
-      of={found}
-      loading={
-        <Box px="m">
-          <RowShapes length={6} />
-        </Box>
-      }
-      empty={<None isAddress={isContractAddress(query)} network={network} />}
-      failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
-    />
-  );
+  return <TokenSection of={found} empty={<None isAddress={isContractAddress(query)} network={network} />} />;
 }
 
 function None({ isAddress, network }: { isAddress: boolean; network?: W3WNetworkChoice }) {

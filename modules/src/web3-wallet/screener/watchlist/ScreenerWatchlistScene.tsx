@@ -1,8 +1,6 @@
-import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { useQueryScreenerWatchlist } from 'modules/web3-wallet/core/public';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
-import { Section } from 'packages/components/states/Section';
+import { TokenSection } from 'modules/web3-wallet/parts/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Button, Text } from 'packages/tessel-ui';
@@ -18,18 +16,7 @@ export function ScreenerWatchlistScene() {
     <ScreenerTokenList
       data={tokens.data}
       ListHeaderComponent={tokens.data?.length ? <Head /> : undefined}
-      ListEmptyComponent={
-        <Section
-          of={tokens}
-          loading={
-            <Box px="m">
-              <RowShapes length={6} />
-            </Box>
-          }
-          empty={<EmptyState title={t('web3.watchlist.empty_state')} />}
-          failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
-        />
-      }
+      ListEmptyComponent={<TokenSection of={tokens} empty={<EmptyState title={t('web3.watchlist.empty_state')} />} />}
     />
   );
 }

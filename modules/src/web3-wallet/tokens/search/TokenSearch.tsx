@@ -1,4 +1,3 @@
-import { RowShapes } from 'modules/shared/rows/RowShapes';
 import {
   K_ALL_NETWORK_ITEM,
   type ListedToken,
@@ -8,15 +7,14 @@ import {
   type W3WSearchDebounceScreen,
   type W3WToken,
 } from 'modules/web3-wallet/core/public';
-import { SelectNetworkButton, usePaginated, W3WTokenItem } from 'modules/web3-wallet/parts/public';
+import { SelectNetworkButton, TokenSection, usePaginated, W3WTokenItem } from 'modules/web3-wallet/parts/public';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
-import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { Box, Button, SearchBar, Text, TouchableOpacity } from 'packages/tessel-ui';
+import { Box, Button, SearchBar } from 'packages/tessel-ui';
 import { useSettled } from 'packages/utils/useSettled';
 import { type ReactElement, useCallback, useState } from 'react';
+import { AddTokenFooter } from '../AddTokenFooter';
 import { AddCustomToken } from './AddCustomToken';
 import { EmptySearchToken } from './EmptySearchToken';
 import { ShowTokenSwitcher } from './ShowTokenSwitcher';
@@ -130,13 +128,8 @@ export function TokenSearch({
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={ListHeaderComponent}
         ListEmptyComponent={
-          <Section
+          <TokenSection
             of={tokens}
-            loading={
-              <Box px="m">
-                <RowShapes length={6} />
-              </Box>
-            }
             empty={
               allowSearchCustomToken ? (
                 <AddCustomToken contractAddress={keyword} networkId={network.id} onPress={addToken} />
@@ -144,21 +137,9 @@ export function TokenSearch({
                 <EmptySearchToken hasChosenNetwork={isChosen} isManageToken={isManageToken} onPress={addToken} />
               )
             }
-            failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
           />
         }
-        ListFooterComponent={
-          allowSearchCustomToken && data?.length ? (
-            <TouchableOpacity alignItems="center" minHeight={44} px="m" py="m" onPress={addToken}>
-              <Text variant="label12" color="inkSecondary" textAlign="center">
-                {t('wallet.\u200bweb3\u200b.\u200btoken_search.error.desc_2')}
-              </Text>
-              <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary">
-                {t('web3.add_token.cta')}
-              </Text>
-            </TouchableOpacity>
-          ) : undefined
-        }
+        ListFooterComponent={allowSearchCustomToken && data?.length ? <AddTokenFooter onPress={addToken} /> : undefined}
       />
     </>
   );

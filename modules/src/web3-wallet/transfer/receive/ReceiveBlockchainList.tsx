@@ -1,4 +1,3 @@
-import { RowShapes } from 'modules/shared/rows/RowShapes';
 import {
   K_TRACKING_DOVRA_WEB3_CLICK_COPY_ADDRESS,
   K_TRACKING_DOVRA_WEB3_CLICK_QR_CODE_ADDRESS,
@@ -6,10 +5,8 @@ import {
   useW3WStore,
   type W3WBlockchain,
 } from 'modules/web3-wallet/core/public';
-import { W3WNetworkLogo } from 'modules/web3-wallet/parts/public';
+import { TokenSection, W3WNetworkLogo } from 'modules/web3-wallet/parts/public';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
-import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Close } from 'packages/icons/Close';
 import { Copy } from 'packages/icons/Copy';
@@ -31,17 +28,7 @@ export function ReceiveBlockchainList() {
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <BlockchainAddress chain={item} />}
       ListHeaderComponent={<ReceiveNetworkNotice />}
-      ListEmptyComponent={
-        <Section
-          of={chains}
-          loading={
-            <Box px="m">
-              <RowShapes length={3} />
-            </Box>
-          }
-          failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
-        />
-      }
+      ListEmptyComponent={<TokenSection of={chains} />}
     />
   );
 }

@@ -1,22 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
-import { RowShapes } from 'modules/shared/rows/RowShapes';
 import {
   K_ALL_NETWORK_ITEM,
   type ListedToken,
   useFilterTokenList,
   type W3WNetworkChoice,
 } from 'modules/web3-wallet/core/public';
-import { SearchFieldButton, SelectNetworkButton, usePaginated, W3WTokenItem } from 'modules/web3-wallet/parts/public';
+import {
+  SearchFieldButton,
+  SelectNetworkButton,
+  TokenSection,
+  usePaginated,
+  W3WTokenItem,
+} from 'modules/web3-wallet/parts/public';
+import { AddTokenFooter } from 'modules/web3-wallet/tokens/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
-import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { AddFilled } from 'packages/icons/AddFilled';
 import { DovraIcon } from 'packages/icons/DovraIcon';
 import { navigationService } from 'packages/navigation';
 import { useGroupQuery } from 'packages/network';
-import { Box, Cell, Text, TouchableOpacity, useNavigationHeader, useTheme } from 'packages/tessel-ui';
+import { Box, Cell, useNavigationHeader, useTheme } from 'packages/tessel-ui';
 import { TabsUnderHead } from 'packages/tessel-ui/tabs/TabsUnderHead';
 import { useCallback, useState } from 'react';
 import { ReceiveBlockchainList } from './ReceiveBlockchainList';
@@ -104,35 +108,16 @@ function ReceiveTokenListTab() {
           <SelectNetworkButton network={network} onChange={setNetwork} />
         </Box>
       }
-      ListEmptyComponent={
-        <Section
-          of={tokens}
-          loading={
-            <Box px="m">
-              <RowShapes length={6} />
-            </Box>
-          }
-          failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
-        />
-      }
+      ListEmptyComponent={<TokenSection of={tokens} />}
       ListFooterComponent={
         data?.length ? (
-          <TouchableOpacity
-            alignItems="center"
-            p="m"
+          <AddTokenFooter
             onPress={() =>
               void navigationService.navigate('W3WAddCustomTokenScreen', {
                 initialNetwork: isChosen ? network : undefined,
               })
             }
-          >
-            <Text variant="label12" color="inkSecondary" textAlign="center">
-              {t('wallet.\u200bweb3\u200b.\u200btoken_search.error.desc_2')}
-            </Text>
-            <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary">
-              {t('web3.add_token.cta')}
-            </Text>
-          </TouchableOpacity>
+          />
         ) : undefined
       }
     />
