@@ -3,6 +3,7 @@ import { type ParamListBase, useRoute } from '@react-navigation/native';
 import { useAuthKYCW3W } from 'modules/identity/guard/useKYCGuard';
 import { useIsWeb3ScreenerEnabled, useIsWeb3SwapEnabled } from 'modules/web3-wallet/core/switches';
 import { withW3WOnboarding } from 'modules/web3-wallet/keys/gate/withW3WOnboarding';
+import { useApproved } from 'packages/account/useVerified';
 import { useTranslation } from 'packages/i18n';
 import { Discover } from 'packages/icons/Discover';
 import { DiscoverFilled } from 'packages/icons/DiscoverFilled';
@@ -67,11 +68,13 @@ function useAnswerPairing() {
 function Tabs() {
   const { t } = useTranslation();
   const { isAuthKYCApproved, validateAuthKYC } = useAuthKYCW3W();
+  // A page that is loaded anew opens the tab that it shows before anybody has asked the exchange.
+  const { isVerified } = useApproved(null);
   const isScreenerEnabled = useIsWeb3ScreenerEnabled();
   const isSwapEnabled = useIsWeb3SwapEnabled();
   useAnswerPairing();
   const isShown: Record<string, boolean> = {
-    W3WTokensTabScreen: isAuthKYCApproved && isScreenerEnabled,
+    W3WTokensTabScreen: isVerified && isScreenerEnabled,
     W3WSwapTabScreen: isSwapEnabled,
   };
 

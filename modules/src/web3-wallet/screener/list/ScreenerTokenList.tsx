@@ -10,12 +10,14 @@ const open = (token: W3WScreenerToken) => void openToken(token, W3WFunnelSource.
 function renderRow({ item, index }: { item: W3WScreenerToken; index: number }) {
   const isNative = item.blockchain.native_token?.id === item.id;
   return (
-    <Box flexDirection="row" alignItems="center" pr="xs">
+    <Box flexDirection="row" alignItems="center" pr="xxxs">
       <Box flex={1}>
         <ScreenerTokenItem item={item} index={index} onPress={open} />
       </Box>
       {/* A network's own coin is what the others are swapped for. */}
-      {isNative ? <Box width={36} /> : <QuickSwapButton token={item} index={index} />}
+      <Box width={36} ml={-12}>
+        {!isNative && <QuickSwapButton token={item} index={index} />}
+      </Box>
     </Box>
   );
 }

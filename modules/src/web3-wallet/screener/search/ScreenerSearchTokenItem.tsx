@@ -13,7 +13,7 @@ export const ScreenerSearchTokenItem = memo(function ScreenerSearchTokenItem(pro
     <ScreenerTokenItem
       {...props}
       title={
-        <Box flexDirection="row" alignItems="center" gap="xs" maxWidth="100%">
+        <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="xs" maxWidth="100%">
           <Text
             variant="label14"
             fontFamily="Inter-SemiBold"
