@@ -20,6 +20,7 @@ export { ReceiveAddressMemoSection } from './receive/ReceiveAddressMemoSection';
 export { ReceiveByUsername } from './receive/ReceiveByUsername';
 export { ReceivePage } from './receive/ReceivePage';
 export { ReceiveWalletSection } from './receive/ReceiveWalletSection';
+export { useAssetHistory } from './receive/useAssetHistory';
 export { WarningIllustration } from './receive/WarningIllustration';
 export { WaysToReceive } from './receive/WaysToReceive';
 export {

@@ -1,22 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { renameIDRT } from 'modules/pro/core/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { SearchHistorySection } from 'modules/shared/searches/SearchHistorySection';
-import { useSearchHistoryList } from 'modules/shared/searches/useSearchHistoryList';
 import { FeatureFlagStatus, getFeatureStatus, ProProductFeatureControl } from 'packages/navigation/featureControl';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { useCallback, useEffect } from 'react';
 import { chooseNetwork } from './ChooseNetworkBottomSheet';
 import { ProAssetPicker } from './ProAssetPicker';
+import { useAssetHistory } from './useAssetHistory';
 
 const K_STORAGE_RECEIVE_SEARCH_HISTORY_KEY = 'K_STORAGE_RECEIVE_SEARCH_HISTORY_KEY';
 
 /** Chooses what is to come into the Pro wallet, and on which way. */
 export default function ProReceiveAssetSelectionScreen() {
   const { navigationService, route, t } = useCommonProps<'ProReceiveAssetSelectionScreen'>();
-  const { searchHistorySymbols, addSearchHistory, clearHistory } = useSearchHistoryList({
-    storageKey: K_STORAGE_RECEIVE_SEARCH_HISTORY_KEY,
-  });
   useNavigationHeader({ navigation: useNavigation(), title: t('pro.depowd.deposit.header') });
 
   const receive = useCallback(
@@ -38,23 +33,6 @@ export default function ProReceiveAssetSelectionScreen() {
     if (known) receive(known);
   }, [known, receive]);
 
-  return (
-    <ProAssetPicker
-      rupiahName={t('pro.receive.label.as_idrt')}
-      renderHistory={(assets, choose) => (
-        <SearchHistorySection
-          title={t('pro.receive.search_history.label')}
-          searchHistory={searchHistorySymbols}
-          labelOf={renameIDRT}
-          isOpen={(code) => assets.some(({ asset, status }) => asset === code && status === 'AVAILABLE')}
-          onPress={choose}
-          onPressClearHistory={clearHistory}
-        />
-      )}
-      onSelect={(code, isSearched) => {
-        if (isSearched) addSearchHistory(code);
-        receive(code);
-      }}
-    />
-  );
+  const history = useAssetHistory(K_STORAGE_RECEIVE_SEARCH_HISTORY_KEY, receive);
+  return <ProAssetPicker rupiahName={t('pro.receive.label.as_idrt')} {...history} />;
 }
