@@ -14,7 +14,6 @@ const unbuilt = `
   WCConnectedSitesScreen
   WalletConnectScanScreen
 
-  W3WQRCodeScannerScreen
 
 
   W3WManageApprovalScreen
@@ -23,9 +22,6 @@ const unbuilt = `
   W3WSwapTabScreen
   W3WSwapTokenSearchScreen
 
-  W3WSelectRecipientScreen
-  W3WSendAmountScreen
-  W3WSendScreen
 `;
 
 /** They are drawn by the shell itself. */

@@ -279,6 +279,8 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
       },
       isOpened: false,
     },
+    W3WSelectRecipientScreen: { token: usdc },
+    W3WSendAmountScreen: { destination, tokenId: '2' },
     W3WSendNFTSuccessScreen: { amount: '1', transactionID: 'sent', nft },
     W3WSendSuccessScreen: { amount: '10', transactionID: 'sent', entryScreen: 'W3WMainScreen', token: usdc },
     W3WSendSummaryScreen: { type: 'token', token: usdc, destination, amount: '10' },

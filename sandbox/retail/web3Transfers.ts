@@ -159,6 +159,12 @@ export function web3Transfers(server: FastifyInstance, exchange: Exchange) {
     return { fee_type: least === undefined ? 'legacy' : 'dynamic', low: of(low), medium: of(medium), high: of(high) };
   }
 
+  server.post('/v3/web3wallet/address/validate', async (request) => {
+    inWeb3(exchange, request);
+    const { address, blockchain_id } = payload(request);
+    return v3({ is_valid: isAddressOn(address, chainOf(blockchain_id)) });
+  });
+
   server.post('/v3/web3wallet/transaction/fees/evm', async (request) => {
     const account = inWeb3(exchange, request);
     const fields = payload(request);

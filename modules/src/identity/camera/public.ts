@@ -1,3 +1,4 @@
+export { CodeScanner } from './CodeScanner';
 export { ContentAwareCamera } from './ContentAwareCamera';
 export { IdentityCardMask } from './masks/IdentityCardMask';
 export { PassportMask } from './masks/PassportMask';

@@ -1,2 +1,3 @@
 export { NetworkRow } from './NetworkRow';
 export { showReceiveNetworkList } from './ReceiveNetworkListBottomSheet';
+export { useQueryAddressWallet } from './useQueryAddressWallet';

@@ -127,7 +127,9 @@ export const historyItem = {
     blockchain: maybe({ image_url: maybe(text), chain_type: maybe(text) }),
   },
   tokens: maybe([{ amount, from: maybe(text), to: maybe(text), token: moved }]),
-  nfts: maybe([{ amount, nft: { name: nft.name, medias: nft.medias, media_status: nft.media_status } }]),
+  nfts: maybe([
+    { amount, to: maybe(text), nft: { name: nft.name, medias: nft.medias, media_status: nft.media_status } },
+  ]),
   swaps: maybe([{ in_token: moved, out_token: moved, in_token_amount: amount, out_token_amount: amount }]),
   approves: maybe([{ token_amount: amount, token: moved }]),
   contracts: maybe([{ dapp: maybe({ name: maybe(text), logo: maybe(text) }) }]),

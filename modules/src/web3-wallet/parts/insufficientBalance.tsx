@@ -9,7 +9,7 @@ import { bn } from 'packages/utils/bn';
 type Missing = { blockchainName: string; nativeTokenId: string; nativeTokenSymbol: string };
 
 /** Tells that a network's fee can't be paid, and leads to where its coin can come in. */
-const tellInsufficientBalance = (missing: Missing) =>
+export const tellInsufficientBalance = (missing: Missing) =>
   BottomSheetService.show({
     renderContent: ({ close }) => <BottomSheetInsufficientBalance {...missing} close={close} />,
   });

@@ -3,7 +3,7 @@ export { DappLogo } from './DappLogo';
 export { Glow } from './Glow';
 export { HistoryListEmptyComponent } from './HistoryListEmptyComponent';
 export { BlockiesSvg } from './identicon/BlockiesSvg';
-export { tellNotEnoughBalance, useCanPayFee } from './insufficientBalance';
+export { tellInsufficientBalance, tellNotEnoughBalance, useCanPayFee } from './insufficientBalance';
 export { chooseNetwork, NetworkName } from './networks/chooseNetwork';
 export { SelectNetworkButton } from './networks/SelectNetworkButton';
 export { Newcomer } from './newcomer/Newcomer';

@@ -44,7 +44,12 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  W3WQRCodeScannerScreen: { in: 'W3WStack', privacy: 'secret', options: { headerShown: false } },
+  W3WQRCodeScannerScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./recipient/W3WQRCodeScannerScreen')),
+    privacy: 'secret',
+    options: { headerShown: false },
+  },
   W3WReceiveAddressScreen: {
     in: 'W3WStack',
     screen: lazy(() => import('./receive/W3WReceiveAddressScreen')),
@@ -56,15 +61,23 @@ export const routes = {
     screen: lazy(() => import('./receive/W3WReceiveNFTScreen')),
     options: { headerShown: false },
   },
-  W3WSelectRecipientScreen: { in: 'W3WStack', privacy: 'personal' },
-  W3WSendAmountScreen: { in: 'W3WStack', privacy: 'personal' },
+  W3WSelectRecipientScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./recipient/W3WSelectRecipientScreen')),
+    privacy: 'personal',
+  },
+  W3WSendAmountScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./amount/W3WSendAmountScreen')),
+    privacy: 'personal',
+  },
   W3WSendNFTSuccessScreen: {
     in: 'W3WStack',
     privacy: 'personal',
     options: { headerShown: false },
     screen: lazy(() => import('./send/success/W3WSendNFTSuccessScreen')),
   },
-  W3WSendScreen: { in: 'W3WStack' },
+  W3WSendScreen: { in: 'W3WStack', screen: lazy(() => import('./start/W3WSendScreen')) },
   W3WSendSuccessScreen: {
     in: 'W3WStack',
     privacy: 'personal',

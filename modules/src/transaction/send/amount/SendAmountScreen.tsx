@@ -7,10 +7,9 @@ import {
   WalletBalanceText,
 } from 'modules/coins/public';
 import { AmountFieldV2 } from 'modules/shared/amount/AmountFieldV2';
-import { changeCurrency, type TradeAmount } from 'modules/shared/amount/changeCurrency';
 import { toShown } from 'modules/shared/amount/entryForm';
 import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
-import { useKeypad } from 'modules/shared/amount/useKeypad';
+import { useTurnableAmount } from 'modules/shared/amount/useTurnableAmount';
 import { getReadibilityColorThemeName } from 'modules/shared/cards/getReadibilityColor';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { RefreshControl, ScreenContainer } from 'packages/components';
@@ -27,7 +26,7 @@ import {
 } from 'packages/tessel-ui';
 import { lighten, toRgb, withAlpha } from 'packages/tessel-ui/theme/colour';
 import { readTypedAmount } from 'packages/utils/readAmount';
-import { memo, useCallback, useState } from 'react';
+import { memo, useCallback } from 'react';
 import { ScrollView } from 'react-native';
 import { SendLimitText } from '../fees/SendLimitText';
 import { RecipientCard } from '../recipient/cards/RecipientCard';
@@ -54,23 +53,11 @@ export default function SendAmountScreen() {
 
   // No part of a coin that its network can't carry.
   const coinDecimals = Math.min(wallet.decimal_point, walletChild.decimal_point);
-  // Only what was typed is remembered: the other side follows the price, whichever of them stands in front.
-  const [input, setInput] = useState({ typed: { entry: '0', isRupiah: false }, isTurned: false });
-  const sidesOf = ({ typed, isTurned }: typeof input): [TradeAmount, TradeAmount?] => {
-    if (isRupiah || price === undefined) return [typed];
-    const terms = { price, decimals: typed.isRupiah ? coinDecimals : 0, balance: available };
-    const changed = changeCurrency(typed, { type: 'sell', ...terms });
-    return isTurned ? [changed, typed] : [typed, changed];
-  };
-  const [amount, other] = sidesOf(input);
-  const inCoins = amount.isRupiah ? other : amount;
-  const decimals = amount.isRupiah ? 0 : coinDecimals;
-  const enter = (change: (entry: string) => string) =>
-    setInput((before) => {
-      const [{ entry, isRupiah }] = sidesOf(before);
-      return { typed: { entry: change(entry), isRupiah }, isTurned: false };
-    });
-  const { field, keys } = useKeypad(amount.entry, decimals, enter);
+  const { amount, other, inCoins, decimals, field, keys, turn } = useTurnableAmount({
+    price: isRupiah ? undefined : price,
+    decimals: coinDecimals,
+    balance: available,
+  });
 
   const color = wallet.color || colors.productPrimary;
   const ink = getReadibilityColorThemeName(color, { colors });
@@ -127,7 +114,7 @@ export default function SendAmountScreen() {
               accessibilityLabel={t('trade.currency_toggler.label', {
                 currency: amount.isRupiah ? wallet.name : rupiah?.name,
               })}
-              onPress={() => setInput(({ typed, isTurned }) => ({ typed, isTurned: !isTurned }))}
+              onPress={turn}
               style={{ backgroundColor: withAlpha(colors.staticLight, 0.2) }}
               testID="currency-toggler"
             >

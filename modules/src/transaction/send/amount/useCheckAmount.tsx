@@ -1,3 +1,4 @@
+import { type Next, useFollow } from 'modules/shared/screen/useFollow';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
@@ -9,7 +10,6 @@ import { formatNumber } from 'packages/utils/formatAmount';
 import { readSmallestUnits, toSmallestUnits } from 'packages/utils/readAmount';
 import { askFee } from '../fees/api';
 import type { Send } from '../routes';
-import { type Next, useFollow } from '../steps/useFollow';
 import { type Breach, findBreach } from './rules';
 import {
   BottomSheetSendInsufficientBalance,

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { type OwnerDetails, OwnerForm } from 'modules/contacts/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { useFollow } from 'modules/shared/screen/useFollow';
 import { KeyboardAwareScrollView, ScreenContainer } from 'packages/components';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { useMutateUpdateContact } from '../recipient/contacts/queries';
 import { offerToSaveContact } from '../recipient/contacts/SaveAddressContactBottomSheet';
 import { useFindRecipient } from '../recipient/contacts/useFindRecipient';
-import { useFollow } from '../steps/useFollow';
 
 /** The law wants to know who stands behind an address outside of the exchange. */
 export default function SendAddressDetailScreen() {

@@ -2,13 +2,13 @@ import { K_BLOCKCHAIN_MEMO_NAME, K_WALLET_BLOCKCHAIN_BINANCE, K_WALLET_BLOCKCHAI
 import { SimpleCheckbox } from 'modules/shared/controls/SimpleCheckbox';
 import { LabelledInput } from 'modules/shared/form/LabelledInput';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { useFollow } from 'modules/shared/screen/useFollow';
 import { KeyboardAwareScrollView, ScreenContainer } from 'packages/components';
 import { ScanQR } from 'packages/icons';
 import { Box, Button, IconButton, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { DestinationLine } from '../steps/DestinationLine';
 import { useSendHeader } from '../steps/SendHeader';
-import { useFollow } from '../steps/useFollow';
 import { useGoOnToAddress } from '../steps/useGoOnToAddress';
 
 const K_DESCRIPTION_BY_BLOCKCHAIN: Partial<Record<string, string>> = {

@@ -2,6 +2,7 @@ import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_SEND_SCREEN } from 'modules/a
 import { isMemoRequired, useQueryWalletTokenSettings } from 'modules/coins/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { useFollow } from 'modules/shared/screen/useFollow';
 import { PopupService, RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
@@ -11,7 +12,6 @@ import { Box, Button, IconButton, MarkedText, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { DestinationLine } from '../steps/DestinationLine';
 import { useSendHeader } from '../steps/SendHeader';
-import { useFollow } from '../steps/useFollow';
 import { useGoOnToAddress } from '../steps/useGoOnToAddress';
 import { NetworkChoice } from './NetworkChoice';
 import { useQueryValidNetworks } from './useQueryValidNetworks';

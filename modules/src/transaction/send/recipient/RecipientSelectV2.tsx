@@ -1,6 +1,7 @@
 import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_SEND_SCREEN } from 'modules/announcements/public';
 import type { SupportedCurrency } from 'modules/coins/public';
 import { RecipientRow, Tile } from 'modules/contacts/public';
+import { AddressField } from 'modules/shared/addresses/AddressField';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { LoadingLine } from 'packages/components/loaders';
@@ -13,7 +14,6 @@ import { Box, Separator, Text, useTheme } from 'packages/tessel-ui';
 import { truncateAddress } from 'packages/utils';
 import { useState } from 'react';
 import { AddressBookLastTransactions } from './AddressBookLastTransactions';
-import { AddressBookSearchBar } from './AddressBookSearchBar';
 import { AvailableBlockchainEntryButton } from './AvailableBlockchainEntryButton';
 import { AddressBookContactCard } from './cards/RecipientCard';
 import type { AddressBookContact } from './contacts/api';
@@ -66,8 +66,10 @@ export function RecipientSelectV2({ wallet, ways }: Props) {
               />
             )}
             <Box height={8} />
-            <AddressBookSearchBar
-              currencyGroup={currencyGroup}
+            <AddressField
+              hint={t(`send.select_address.${currencyGroup === 'IDR' ? 'idrt' : 'input.search_contact'}`)}
+              onScan={(onScanned) => void navigationService.navigate('QRCodeScannerScreen', { onScanned })}
+              testID="input-search-username-walletaddress"
               value={input}
               isLocked={isBusy}
               onChangeText={setInput}

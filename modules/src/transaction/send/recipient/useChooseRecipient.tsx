@@ -1,4 +1,5 @@
 import { isMemoRequired, type SupportedCurrency } from 'modules/coins/public';
+import { type Next, useFollow } from 'modules/shared/screen/useFollow';
 import { PopupService } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
@@ -6,7 +7,6 @@ import { isAnswerLost, useFetch } from 'packages/network';
 import { BottomSheetService, SnackbarService } from 'packages/tessel-ui';
 import { useAskUsernameByBlockchainAddress, useMutateCheckUsername } from 'packages/username';
 import { createTestProps } from 'packages/utils/testProps';
-import { type Next, useFollow } from '../steps/useFollow';
 import { useGoOnToAddress } from '../steps/useGoOnToAddress';
 import { AddressNotSupportedBottomSheet } from './AddressNotSupportedBottomSheet';
 import type { AddressBookContact, BlockchainAddress } from './contacts/api';

@@ -1,8 +1,8 @@
+import type { Next } from 'modules/shared/screen/useFollow';
 import { navigationService } from 'packages/navigation';
 import type { AddressBookContact, BlockchainAddress } from '../recipient/contacts/api';
 import { isFillTravelRuleRequired, useFindRecipient } from '../recipient/contacts/useFindRecipient';
 import type { OnNetwork } from '../routes';
-import type { Next } from './useFollow';
 
 /** The step after a complete address: who stands behind it, if the law wants to know that, or how much. */
 export function useGoOnToAddress() {

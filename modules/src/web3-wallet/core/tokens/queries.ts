@@ -1,3 +1,4 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useQueryMaintenanceModes } from 'modules/shared/maintenance/useQueryMaintenanceModes';
 import { useAuth } from 'packages/auth';
 import { combineQueries, type QueryState, RetailQueryKeys, useQuery } from 'packages/network';
@@ -70,6 +71,21 @@ export function useQueryTokenBalance(id = '') {
     select: ({ data }) => data.data,
     enabled: isW3WAuthenticated && id !== '',
   });
+}
+
+/** The same for a press that is decided by it: asks anew, whatever is known. */
+export function useAskTokenBalance() {
+  const client = useQueryClient();
+  const { walletID } = useAuthW3W();
+  const fetchToken = useWeb3Fetch(getToken);
+  return async (id: string): Promise<W3WToken> => {
+    const { data } = await client.fetchQuery({
+      queryKey: [RetailQueryKeys.WEB3WALLET_TOKEN_BALANCE_QUERY_KEY, walletID, id],
+      queryFn: () => fetchToken(walletID, id),
+      staleTime: 0,
+    });
+    return data.data;
+  };
 }
 
 /** Ids of the tokens that rest. A mode's fourth word names one. */

@@ -4,11 +4,11 @@ import { useSearchDebounceDuration, type W3WNft } from 'modules/web3-wallet/core
 import { ScreenContainer, SearchHeader } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { Text } from 'packages/tessel-ui';
 import { useSettled } from 'packages/utils/useSettled';
 import { useCallback, useState } from 'react';
 import { W3WNFTList } from '../grid/W3WNFTList';
 import { NetworkTags } from './NetworkTags';
+import { NothingFound } from './NothingFound';
 
 /** Finds an NFT of the wallet by its name, its collection or its network. */
 export default function W3WNFTSearchScreen() {
@@ -40,19 +40,8 @@ export default function W3WNFTSearchScreen() {
         keyword={keyword}
         blockchain={network}
         onItemPress={open}
-        ListEmptyComponent={<NotFoundView search={search} network={network} />}
+        ListEmptyComponent={<NothingFound search={search} network={network} />}
       />
     </ScreenContainer>
-  );
-}
-
-function NotFoundView({ search, network }: { search: string; network: string }) {
-  const { t } = useTranslation();
-  const what = search ? 'search.' : '';
-  const where = network ? 'network.' : '';
-  return (
-    <Text variant="label14" fontFamily="Inter-SemiBold" textAlign="center" px="xl" py="xxl">
-      {t(`web3.send.nft.${what}${where}empty.title`, { keyword: search, blockchain_name: network })}
-    </Text>
   );
 }

@@ -1,25 +1,29 @@
-import { cleanAddress, getAddress } from 'modules/shared/addresses/scannedAddress';
 import { useTranslation } from 'packages/i18n';
 import { ScanQR } from 'packages/icons';
-import { navigationService } from 'packages/navigation';
 import { pasteText } from 'packages/platform/clipboard';
 import { Box, Button, IconButton, useTheme } from 'packages/tessel-ui';
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { useState } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
+import { cleanAddress, getAddress } from './scannedAddress';
 
-type Props = { currencyGroup: string; value: string; isLocked: boolean; onChangeText: (text: string) => void };
+type Props = {
+  /** What belongs into it. */
+  hint: string;
+  value: string;
+  isLocked: boolean;
+  onChangeText: (text: string) => void;
+  /** Opens a scanner, whose text is what follows in the code. */
+  onScan: (take: (text: string) => void) => void;
+  testID: string;
+};
 
-/** Takes a name, a username or an address: typed, pasted or scanned. */
-export function AddressBookSearchBar({ currencyGroup, value, isLocked, onChangeText }: Props) {
+/** Takes an address, or what else names a recipient: typed, pasted or scanned. */
+export function AddressField({ hint, value, isLocked, onChangeText, onScan, testID }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const [isFocused, setFocused] = useState(false);
-  const hint = t(currencyGroup === 'IDR' ? 'send.select_address.idrt' : 'send.select_address.input.search_contact');
-  const scan = () =>
-    void navigationService.navigate('QRCodeScannerScreen', {
-      onScanned: (text) => onChangeText(cleanAddress(getAddress(text))),
-    });
+  const scan = () => onScan((text) => onChangeText(cleanAddress(getAddress(text))));
   return (
     <Box
       flexDirection="row"
@@ -44,7 +48,7 @@ export function AddressBookSearchBar({ currencyGroup, value, isLocked, onChangeT
         onFocusChange={setFocused}
         placeholder={hint}
         accessibilityLabel={hint}
-        testID="input-search-username-walletaddress"
+        testID={testID}
         style={[styles.input, growing]}
       />
       <Button variant="text-button" disabled={isLocked} onPress={() => void pasteText(onChangeText)} testID="btn-paste">
