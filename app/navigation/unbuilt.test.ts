@@ -16,11 +16,9 @@ const unbuilt = `
 
 
 
-  W3WManageApprovalScreen
   W3WSwapBackableScreen
   W3WSwapConfirmationScreen
   W3WSwapTabScreen
-  W3WSwapTokenSearchScreen
 
 `;
 

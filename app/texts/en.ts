@@ -53,6 +53,7 @@ import web3Keys from 'modules/web3-wallet/keys/text/en.json';
 import web3Nfts from 'modules/web3-wallet/nfts/text/en.json';
 import web3Parts from 'modules/web3-wallet/parts/text/en.json';
 import web3Screener from 'modules/web3-wallet/screener/text/en.json';
+import web3Swap from 'modules/web3-wallet/swap/text/en.json';
 import web3Token from 'modules/web3-wallet/token/text/en.json';
 import web3Tokens from 'modules/web3-wallet/tokens/text/en.json';
 import web3History from 'modules/web3-wallet/transfer/history/text/en.json';
@@ -76,6 +77,7 @@ const texts: Texts = {
   ...web3Nfts,
   ...web3Parts,
   ...web3Screener,
+  ...web3Swap,
   ...web3Token,
   ...web3Tokens,
   ...web3Transfer,

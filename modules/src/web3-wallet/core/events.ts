@@ -30,3 +30,4 @@ export const K_TRACKING_DOVRA_WEB3_QUICK_SWAP_TX = 'Web3 - Quick Swap Transactio
 export const K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_SWAP_TX = 'Web3 - Market Screener Swap Transaction';
 export const K_TRACKING_DOVRA_WEB3_CONTRACT_CALL = 'Web3 - Contract Call';
 export const K_TRACKING_DOVRA_WEB3_MESSAGE_SIGNING = 'Web3 - Message Signing';
+export const K_TRACKING_DOVRA_WEB3_SWAP_SEARCH_TOKENS_LIST = 'Web3 - Swap Search Tokens List';

@@ -50,9 +50,11 @@ export { useQueryTransactionHistory, useQueryTransactionHistoryPendingTotal } fr
 export * from './history/status';
 export { useQueryBlockchains } from './networks/useQueryBlockchains';
 export * from './nfts/queries';
+export { nextPage } from './numberedPages';
 export { openToken } from './openToken';
 export {
   blockchain,
+  pagination,
   screenerToken,
   story,
   token,

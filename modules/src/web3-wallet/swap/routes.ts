@@ -1,5 +1,7 @@
 import type { W3WBlockchain, W3WToken } from 'modules/web3-wallet/core/public';
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
+import type { W3WSwapToken } from './tokens/swapTokens';
 
 type SwapStart = {
   blockchainId?: string;
@@ -24,7 +26,11 @@ declare module 'packages/navigation/routes' {
     W3WSwapTabScreen: SwapStart | undefined;
     W3WSwapBackableScreen: SwapStart | undefined;
     W3WSwapConfirmationScreen: SwapToConfirm;
-    W3WSwapTokenSearchScreen: { blockchain: W3WBlockchain; type: 'in' | 'out'; onSelected: (token: W3WToken) => void };
+    W3WSwapTokenSearchScreen: {
+      blockchain: W3WBlockchain;
+      type: 'in' | 'out';
+      onSelected?: (token: W3WSwapToken) => void;
+    };
     W3WManageApprovalScreen: undefined;
   }
 }
@@ -33,6 +39,10 @@ export const routes = {
   W3WSwapTabScreen: { in: 'W3WMainScreen' },
   W3WSwapBackableScreen: { in: 'W3WStack' },
   W3WSwapConfirmationScreen: { in: 'W3WStack' },
-  W3WSwapTokenSearchScreen: { in: 'W3WStack' },
-  W3WManageApprovalScreen: { in: 'W3WStack' },
+  W3WSwapTokenSearchScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./tokens/W3WSwapTokenSearchScreen')),
+    privacy: 'personal',
+  },
+  W3WManageApprovalScreen: { in: 'W3WStack', screen: lazy(() => import('./approvals/W3WManageApprovalScreen')) },
 } satisfies Routes;

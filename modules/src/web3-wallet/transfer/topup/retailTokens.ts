@@ -7,7 +7,7 @@ import {
   type W3WToken,
   web3Request,
 } from 'modules/web3-wallet/core/public';
-import { combineQueries, RetailQueryKeys, useQuery } from 'packages/network';
+import { combineQueries, pathPart, RetailQueryKeys, useQuery } from 'packages/network';
 import { amount, type Formed, maybe, text } from 'packages/network/form';
 
 /** A coin of the exchange on one network, which its explorer tells apart from the others. */
@@ -31,18 +31,15 @@ const retailToken = {
 };
 export type RetailToken = Formed<typeof retailToken>;
 
-// Anybody can name a token: its symbol is no part of an address until it is written as one.
-const segment = (symbol: string) => (/^\.+$/.test(symbol) ? '-' : encodeURIComponent(symbol));
-
 const getNetworks = (symbol: string) =>
   web3Request({
-    url: `/v3/web3wallet/retail-tokens/${segment(symbol)}`,
+    url: `/v3/web3wallet/retail-tokens/${pathPart(symbol)}`,
     showSnackbarOnError: false,
     answer: { data: { networks: [network] } },
   });
 const getBalance = (symbol: string) =>
   web3Request({
-    url: `/v3/web3wallet/retail-wallet/${segment(symbol)}`,
+    url: `/v3/web3wallet/retail-wallet/${pathPart(symbol)}`,
     answer: { data: { active_balance: amount } },
   });
 const getTokens = () => web3Request({ url: '/v3/web3wallet/non-zero-retail-tokens', answer: { data: [retailToken] } });
