@@ -1,5 +1,6 @@
+import { act, renderHook } from '@testing-library/react';
 import dayjs from 'dayjs';
-import { readFills, sumByDay } from './realizedPnL';
+import { readFills, sumByDay, useLastDays } from './realizedPnL';
 
 const day = dayjs('2026-08-05T12:00');
 
@@ -39,4 +40,14 @@ test('who trades all day long asks no more than seven times', async () => {
   const ask = exchangeWith(5000);
   await readFills(ask, { timeStart: 0, timeEnd: 20_000 });
   expect(ask).toHaveBeenCalledTimes(7);
+});
+
+test('a wallet that stays open knows the next day', () => {
+  jest.useFakeTimers({ now: day.endOf('day').valueOf() - 5000 });
+  const { result } = renderHook(useLastDays);
+  const ends = () => [result.current[0]!, result.current.at(-1)!].map((each) => each.format('D'));
+  expect(ends()).toEqual(['30', '5']);
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(ends()).toEqual(['31', '6']);
+  jest.useRealTimers();
 });

@@ -38,7 +38,7 @@ export async function readFills(
 }
 
 /** The last days, oldest first, up to the one that it is now. */
-function useLastDays() {
+export function useLastDays() {
   const today = useClock(dayjs().endOf('day').valueOf(), () => dayjs().format('YYYY-MM-DD'));
   return useMemo(() => {
     const [last, count] = [dayjs(today), K_PERPS_PNL_WALLET_DAYS];

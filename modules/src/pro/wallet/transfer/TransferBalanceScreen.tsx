@@ -9,6 +9,7 @@ import { toShown } from 'modules/shared/amount/entryForm';
 import { OnScreenKeyboardV2 } from 'modules/shared/amount/OnScreenKeyboardV2';
 import { PresetPercentagesButtons } from 'modules/shared/amount/PresetPercentagesButtons';
 import { useKeypad } from 'modules/shared/amount/useKeypad';
+import { DisabledArea } from 'modules/shared/controls/DisabledArea';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { Figure } from 'modules/shared/states/Figure';
 import { RefreshControl, ScreenContainer } from 'packages/components';
@@ -59,65 +60,68 @@ export default function TransferBalanceScreen() {
         contentContainerStyle={{ flexGrow: 1 }}
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
       >
-        <WalletPicker sides={sides} onChange={form.setSides} />
-        <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s" mx="m" mt="xs">
-          <Section
-            of={assets}
-            loading={<SkeletonLoadingTransferText />}
-            failed={(retry) => <ErrorCard ctaAction={retry} style={{ flex: 1 }} />}
-          >
-            {() => (
-              <AssetLine
-                asset={asset}
-                onPress={
-                  choose &&
-                  (() =>
-                    void navigationService.push('TransferAssetSelectionScreen', {
-                      source: source ?? 'RETAIL',
-                      onSelectedAsset: choose,
-                    }))
-                }
-              />
-            )}
-          </Section>
-          {source && asset && (
-            <Box flexDirection="row" alignItems="center" flexShrink={1}>
-              <Box alignItems="flex-end" flexShrink={1}>
-                <Text variant="label12" color="inkTertiary">
-                  {t('pro.transfer.available.label')}
-                </Text>
-                <Figure of={available} variant="label12" fontFamily="Inter-SemiBold" testID={LBL_BALANCE_TF}>
-                  {(held) => `${asset.symbol} ${formatNumber(held, decimals)}`}
-                </Figure>
-              </Box>
-              {source === 'PERPS' && (
-                <IconButton
-                  variant="icon-20"
-                  accessibilityLabel={t('pro.futures.withdrawable_balance.header')}
-                  onPress={openWithdrawableBalance}
-                  testID="btn-withdrawable-balance"
-                >
-                  <HelpOutline width={16} height={16} color={colors.inkTertiary} />
-                </IconButton>
+        {/* What is being sent doesn't change any more. */}
+        <DisabledArea flexGrow={1} disabled={isBusy} dimmed={false}>
+          <WalletPicker sides={sides} onChange={form.setSides} />
+          <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s" mx="m" mt="xs">
+            <Section
+              of={assets}
+              loading={<SkeletonLoadingTransferText />}
+              failed={(retry) => <ErrorCard ctaAction={retry} style={{ flex: 1 }} />}
+            >
+              {() => (
+                <AssetLine
+                  asset={asset}
+                  onPress={
+                    choose &&
+                    (() =>
+                      void navigationService.push('TransferAssetSelectionScreen', {
+                        source: source ?? 'RETAIL',
+                        onSelectedAsset: choose,
+                      }))
+                  }
+                />
               )}
-            </Box>
-          )}
-        </Box>
-        <Box flex={1} minHeight={96} justifyContent="center" px="m" gap="xxs">
-          <Box pointerEvents="none">
-            <AmountFieldV2 wallet={form} value={toShown(entry, decimals)} {...field} testID={ET_TF} />
+            </Section>
+            {source && asset && (
+              <Box flexDirection="row" alignItems="center" flexShrink={1}>
+                <Box alignItems="flex-end" flexShrink={1}>
+                  <Text variant="label12" color="inkTertiary">
+                    {t('pro.transfer.available.label')}
+                  </Text>
+                  <Figure of={available} variant="label12" fontFamily="Inter-SemiBold" testID={LBL_BALANCE_TF}>
+                    {(held) => `${asset.symbol} ${formatNumber(held, decimals)}`}
+                  </Figure>
+                </Box>
+                {source === 'PERPS' && (
+                  <IconButton
+                    variant="icon-20"
+                    accessibilityLabel={t('pro.futures.withdrawable_balance.header')}
+                    onPress={openWithdrawableBalance}
+                    testID="btn-withdrawable-balance"
+                  >
+                    <HelpOutline width={16} height={16} color={colors.inkTertiary} />
+                  </IconButton>
+                )}
+              </Box>
+            )}
           </Box>
-          {worth && (
-            <Text variant="label12" color="inkTertiary" textAlign="center" testID={LBL_ACTUAL_QUOTE}>
-              {`≈ ${formatRupiah(worth)}`}
-            </Text>
-          )}
-        </Box>
-        <PresetPercentagesButtons
-          disabled={!source || !asset || funds === undefined}
-          onSelect={(fraction) => setEntry(() => shareOf(funds ?? '0', fraction, decimals))}
-        />
-        <OnScreenKeyboardV2 {...keys} keyboardSize={isShort ? 'normal' : 'large'} />
+          <Box flex={1} minHeight={96} justifyContent="center" px="m" gap="xxs">
+            <Box pointerEvents="none">
+              <AmountFieldV2 wallet={form} value={toShown(entry, decimals)} {...field} testID={ET_TF} />
+            </Box>
+            {worth && (
+              <Text variant="label12" color="inkTertiary" textAlign="center" testID={LBL_ACTUAL_QUOTE}>
+                {`≈ ${formatRupiah(worth)}`}
+              </Text>
+            )}
+          </Box>
+          <PresetPercentagesButtons
+            disabled={!source || !asset || funds === undefined}
+            onSelect={(fraction) => setEntry(() => shareOf(funds ?? '0', fraction, decimals))}
+          />
+          <OnScreenKeyboardV2 {...keys} keyboardSize={isShort ? 'normal' : 'large'} />
+        </DisabledArea>
       </ScrollView>
       <Button
         containerProps={{ mx: 'm', my: 's' }}
