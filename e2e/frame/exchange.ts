@@ -103,6 +103,12 @@ export class ExchangeDesk {
     return tokens.find((token) => token.network === network && token.symbol === symbol)!.address;
   }
 
+  /** What the web3 wallet of a customer has on a chain, and its address there. */
+  async holdsOnChain(email: string, network: string, symbol: string): Promise<{ owner: string; balance: string }> {
+    const tokens = await (await fetch(`${this.url}/sandbox/web3?email=${email}`)).json();
+    return tokens.find((token: Record<string, string>) => token.network === network && token.symbol === symbol);
+  }
+
   /** No transaction on the chains of web3 gets into a block until they are let go. */
   holdsBlocks(areBlocksHeld: boolean) {
     return this.post('web3', { areBlocksHeld });

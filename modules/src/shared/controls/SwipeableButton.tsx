@@ -4,9 +4,10 @@ import { useTranslation } from 'packages/i18n';
 import { Back } from 'packages/icons';
 import { Text, useTheme } from 'packages/tessel-ui';
 import { duration } from 'packages/tessel-ui/motion';
+import { useClearOfMessages } from 'packages/tessel-ui/snackbar/controlsInView';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
-import { useCallback, useMemo, useState } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { type ComponentRef, useCallback, useMemo, useRef, useState } from 'react';
+import { type GestureResponderEvent, Pressable, StyleSheet, type View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -45,6 +46,8 @@ export function SwipeableButton({
   const { colors } = useTheme();
   const [way, setWay] = useState(0);
   const [isOn, setOn] = useState(false);
+  const track = useRef<ComponentRef<typeof View>>(null);
+  useClearOfMessages(track);
   const position = useSharedValue(0);
   const isOff = disabled || isOn;
 
@@ -101,6 +104,7 @@ export function SwipeableButton({
   return (
     <GestureDetector gesture={drag} touchAction="pan-y">
       <Pressable
+        ref={track}
         testID={testID}
         accessibilityRole="button"
         accessibilityLabel={words}

@@ -114,9 +114,9 @@ function Recipient({ payment: { to, type, name } }: { payment: Payment }) {
   return (
     <Box flexDirection="row" justifyContent="space-between" gap="m" my="xs">
       <Text variant="label14">{t('web3.send.summary.to.label')}</Text>
-      <Box flex={1} alignItems="flex-end" gap="xxs">
+      <Box flex={1} minWidth={0} gap="xxs">
         {name ? (
-          <Text variant="label14" fontFamily="Inter-SemiBold">
+          <Text variant="label14" fontFamily="Inter-SemiBold" textAlign="right">
             {name}
           </Text>
         ) : null}
@@ -132,6 +132,8 @@ function Recipient({ payment: { to, type, name } }: { payment: Payment }) {
             color={name ? 'inkTertiary' : 'inkPrimary'}
             textAlign="right"
             flexShrink={1}
+            // Two lines of about the same length are compared more easily than one and a bit.
+            maxWidth={196}
             testID="lbl-send-address"
           >
             {to}
