@@ -101,17 +101,20 @@ export async function controls(server: FastifyInstance, exchange: Exchange) {
    * is false again; `{ "baseFee": "30" }` sets what a unit of gas costs at least on Ethereum, in GWEI; `{ "suggestions":
    * [2, 7] }` offers these tokens to those who follow some already. `{ "nothingFrom": "sari@dovra.test", "to": "0x..." }` is a
    * stranger who moves 0 USDC out of her wallet, and `{ "callFrom": "sari@dovra.test" }` what she does with a dapp elsewhere.
+   * `{ "poolPrices": { "KOPI": 0.9 } }` makes a token so much cheaper where it is swapped than it is on the market.
    */
   server.post('/web3', async (request) => {
-    const { areBlocksHeld, suggestions, baseFee, nothingFrom, to, callFrom } = (request.body ?? {}) as {
+    const { areBlocksHeld, suggestions, baseFee, nothingFrom, to, callFrom, poolPrices } = (request.body ?? {}) as {
       areBlocksHeld?: boolean;
       suggestions?: number[];
       baseFee?: string;
       nothingFrom?: string;
       to?: string;
       callFrom?: string;
+      poolPrices?: Record<string, number>;
     };
     if (suggestions) exchange.web3.suggestions = suggestions;
+    else if (poolPrices) await exchange.web3.pools.movePrices(poolPrices);
     else if (baseFee) await exchange.web3.setBaseFee(baseFee);
     else if (nothingFrom) await exchange.web3.moveNothing(exchange.account(nothingFrom)!, to!);
     else if (callFrom) await exchange.web3.useDapp(exchange.account(callFrom)!);

@@ -83,6 +83,7 @@ import { wallet } from './retail/wallet.ts';
 import { web3History } from './retail/web3History.ts';
 import { web3Nfts } from './retail/web3Nfts.ts';
 import { web3Screener } from './retail/web3Screener.ts';
+import { web3Swaps } from './retail/web3Swaps.ts';
 import { web3TopUp } from './retail/web3TopUp.ts';
 import { web3Transfers } from './retail/web3Transfers.ts';
 import { web3Wallet } from './retail/web3Wallet.ts';
@@ -143,6 +144,7 @@ export const services: Record<string, Feature[]> = {
     web3Nfts,
     web3History,
     web3Transfers,
+    web3Swaps,
     web3Screener,
   ],
   '/content': [

@@ -1,39 +1,23 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { toText, toUnits } from '../amounts.ts';
-import { payload, Refusal, v3 } from '../answers.ts';
+import { payload, v3 } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { type Deed, isNft, type Prices } from '../web3/chains.ts';
-import { plain } from '../web3/facts.ts';
+import { type Deed, isNft } from '../web3/chains.ts';
 import { type Nft, nfts } from '../web3/nfts.ts';
 import type { Payment } from '../web3/payments.ts';
-import { type Blockchain, blockchains, coinOf, type EvmBlockchain, type Token } from '../web3/tokens.ts';
+import { type Blockchain, blockchains, coinOf, type Token } from '../web3/tokens.ts';
 import { noWallet } from '../web3/web3.ts';
 import { isAddressOn } from './addresses.ts';
+import { COIN, type Gas, priceText, refuse, SOLANA_FEE, tooLittle, web3Fees } from './web3Fees.ts';
 import { chainOf, inWeb3, tokenOf } from './web3Records.ts';
 
 type Fields = Record<string, unknown>;
-
-const SOLANA_FEE = 5000n;
-/** Prices are in whole coins, which have as many decimals on every EVM chain. */
-const COIN = 18;
-const priceText = (price: bigint) => toText(price, COIN);
-const GWEI = 10n ** 9n;
-
-/** By how much the highest price may be above the present one, in per cent, and the tip in hundredths of a GWEI. */
-const speeds = { low: [110n, 5n], medium: [135n, 20n], high: [180n, 100n] } as const;
-
-const refuse = (code: string, en: string, id: string) => new Refusal(400, code, { en, id });
-const tooLittle = () =>
-  refuse(
-    'err_web3_balance',
-    "Your balance doesn't cover the amount and the fee.",
-    'Saldo kamu tidak cukup untuk jumlah dan biayanya.',
-  );
 
 /** Sends of tokens and NFTs, what they cost, and how they are taken back. Only a signature carries them out. */
 export function web3Transfers(server: FastifyInstance, exchange: Exchange) {
   const { web3 } = exchange;
   const { chains, payments } = web3;
+  const { coinPrice, levels, pricesOf } = web3Fees(exchange);
 
   function nftOf(id: unknown): Nft {
     const nft = nfts.find((known) => String(known.id) === String(id));
@@ -94,24 +78,6 @@ export function web3Transfers(server: FastifyInstance, exchange: Exchange) {
     if (units > held || coins < fee + (isCoin ? units : 0n)) throw tooLittle();
   }
 
-  type Gas = Partial<
-    Record<'fee_type' | 'limit' | 'price' | 'max_fee_per_gas' | 'max_priority_fee_per_gas', string | number>
-  >;
-  function pricesOf(chain: EvmBlockchain, gas: Gas = {}): { limit: bigint; prices: Prices; most: bigint } {
-    const limit = BigInt(gas.limit ?? 0);
-    const price = (text: unknown) => toUnits(text ?? 0, COIN);
-    const isPlain = chains.evm[chain].leastFee === undefined;
-    const prices: Prices = isPlain
-      ? { gasPrice: price(gas.price) }
-      : { maxFeePerGas: price(gas.max_fee_per_gas), maxPriorityFeePerGas: price(gas.max_priority_fee_per_gas) };
-    const highest = 'gasPrice' in prices ? prices.gasPrice : prices.maxFeePerGas;
-    const isTipTooHigh = 'maxFeePerGas' in prices && prices.maxPriorityFeePerGas > prices.maxFeePerGas;
-    if (limit <= 0n || highest <= 0n || isTipTooHigh || gas.fee_type !== (isPlain ? 'legacy' : 'dynamic')) {
-      throw refuse('err_invalid_fee', 'Check the network fee.', 'Cek lagi biaya jaringannya.');
-    }
-    return { limit, prices, most: limit * highest };
-  }
-
   const onEvm = async (request: FastifyRequest) => {
     const account = inWeb3(exchange, request);
     const fields = payload(request);
@@ -141,23 +107,6 @@ export function web3Transfers(server: FastifyInstance, exchange: Exchange) {
   };
   server.post('/v3/web3wallet/transaction/solana/ft/transfer', onSolana);
   server.post('/v3/web3wallet/transaction/solana/nft/transfer', onSolana);
-
-  const coinPrice = (chain: Blockchain) => plain(web3.price(coinOf(chain)) ?? 0, 2);
-
-  async function levels(chain: EvmBlockchain) {
-    const evm = chains.evm[chain];
-    const least = evm.leastFee;
-    const price = least === undefined ? await evm.plainPrice() : 0n;
-    const of = ([share, tip]: (typeof speeds)[keyof typeof speeds]) =>
-      least === undefined
-        ? { price: priceText((price * (share - 10n)) / 100n) }
-        : {
-            max_fee_per_gas: priceText((least * share + tip * GWEI) / 100n),
-            max_priority_fee_per_gas: priceText((tip * GWEI) / 100n),
-          };
-    const { low, medium, high } = speeds;
-    return { fee_type: least === undefined ? 'legacy' : 'dynamic', low: of(low), medium: of(medium), high: of(high) };
-  }
 
   server.post('/v3/web3wallet/address/validate', async (request) => {
     inWeb3(exchange, request);

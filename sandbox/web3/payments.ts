@@ -118,13 +118,15 @@ export class Payments {
     return payment;
   }
 
-  prepareOnSolana(account: Account, deed: Deed, fee: bigint): Payment {
+  /** Some are prepared for a while only. */
+  prepareOnSolana(account: Account, deed: Deed, fee: bigint, until = Number.POSITIVE_INFINITY): Payment {
     const payment = this.begin(account, deed, { paid: fee });
     payment.vendorId = this.web3.custody.ask({
       account: account.id,
       kind: 'eddsa',
       bytesToSign: async () => createHash('sha256').update(payment.id).digest('hex'),
       onSigned: async () => {
+        if (this.now() > until) throw new Error('node_rejected_transaction_expired');
         Object.assign(payment, { hash: this.web3.chains.sendOnSolana(deed, fee), time: this.now() });
       },
     });

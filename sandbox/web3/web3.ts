@@ -11,6 +11,7 @@ import { Chains, isNft, type Movement } from './chains.ts';
 import { Custody } from './custody.ts';
 import { type Collection, type Nft, nfts } from './nfts.ts';
 import { Payments } from './payments.ts';
+import { Pools } from './pools.ts';
 import { type Token, tokens } from './tokens.ts';
 
 const DAY = 86_400_000;
@@ -35,6 +36,7 @@ export class Web3 {
   readonly custody = new Custody();
   readonly chains: Chains;
   readonly payments: Payments;
+  readonly pools: Pools;
   private readonly exchange: Exchange;
   private readonly sessions = new Map<string, string>();
   private readonly wallets = new Map<string, Wallet>();
@@ -47,6 +49,7 @@ export class Web3 {
     this.chains = new Chains(exchange.clock);
     this.chains.onDone = (movement) => this.credit(movement);
     this.payments = new Payments(this, () => exchange.clock.now());
+    this.pools = new Pools(this.chains, (token) => this.price(token));
   }
 
   /** What has arrived at a customer's address at the exchange is theirs there, in the wallet that they have chosen. */

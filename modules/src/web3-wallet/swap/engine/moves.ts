@@ -1,0 +1,113 @@
+import { ChainType, type FeeLevel, signedMove } from 'modules/web3-wallet/core/public';
+import i18n from 'packages/i18n';
+import { bn } from 'packages/utils/bn';
+import {
+  type Approval,
+  type EvmSwap,
+  postApproval,
+  postSwapEVM,
+  postSwapSolana,
+  type SolanaSwap,
+  type SwapPrices,
+} from './api';
+import { type SpentToken, type SwapChain, type SwapToken, spentAmount } from './quotes';
+
+/** The prices of one speed, and the gas that goes with them. */
+export type SwapGasChoice = { fee: SwapPrices; gasLimit: number };
+
+/** What the customer has agreed to; amounts are decimal texts in whole tokens. */
+export type SwapParams = {
+  blockchain: SwapChain;
+  inTokenToken: SpentToken;
+  outTokenToken: SwapToken;
+  inTokenAmount: string;
+  /** As the quote has promised it. */
+  outTokenAmount: string;
+  /** In per cent. */
+  slippage: string;
+  isManualSlippage?: boolean;
+  /** With a fee for it the permission comes first, and the swap once that is through. */
+  approvalFee?: SwapGasChoice;
+  approvalAmount?: string;
+  /** On EVM chains. */
+  swapFee?: SwapGasChoice;
+  level?: FeeLevel;
+  /** On Solana: the transaction that the quote has brought. */
+  base64Transaction?: string;
+  rawQuoteId?: string;
+  optimizedSlippage?: string;
+};
+
+type About = { amount: string; inSymbol: string; outSymbol: string };
+export type Web3Swap = About & ({ kind: 'evm'; swap: EvmSwap } | { kind: 'solana'; swap: SolanaSwap });
+
+const shown = (symbol: string, amount: string) => `${symbol} ${bn(amount).toFormat()}`;
+const list = () => ({ name: 'W3WTransactionHistoryScreen' as const });
+
+export const inProgressText = ({ inSymbol, outSymbol }: Pick<About, 'inSymbol' | 'outSymbol'>) =>
+  i18n.t('web3.swap.status.swap_in_progress.message', { currency_1: inSymbol, currency_2: outSymbol });
+
+export const web3Swap = signedMove<Web3Swap>({
+  name: 'web3Swap',
+  what: ({ inSymbol, amount, outSymbol }) =>
+    i18n.t('money.web3_swap.label', { amount: shown(inSymbol, amount), currency: outSymbol }),
+  success: (_, swap) => inProgressText(swap),
+  prepare: async (wanted, ask) =>
+    (await ask(wanted.kind === 'evm' ? postSwapEVM(wanted.swap) : postSwapSolana(wanted.swap))).data.data,
+  list,
+});
+
+export type Web3SwapApproval = { symbol: string; approval: Approval };
+
+/** Lets the exchange's swaps take a token. Nothing is spent by it but the fee. */
+export const web3SwapApproval = signedMove<Web3SwapApproval>({
+  name: 'web3SwapApproval',
+  what: ({ symbol }) => i18n.t('money.web3_swap_approval.label', { currency: symbol }),
+  prepare: async ({ approval }, ask) => (await ask(postApproval(approval))).data.data,
+  list,
+});
+
+export function approvalOf(params: SwapParams, wallet_id: string): Web3SwapApproval | undefined {
+  const { approvalFee, approvalAmount, inTokenAmount, inTokenToken } = params;
+  if (!approvalFee) return undefined;
+  const { fee: gas, gasLimit: gas_limit } = approvalFee;
+  const approval = { amount: approvalAmount ?? inTokenAmount, gas, gas_limit, token_id: inTokenToken.id, wallet_id };
+  return { symbol: inTokenToken.symbol, approval };
+}
+
+/** Nothing without all that such a swap is signed with. */
+export function swapOf(params: SwapParams, wallet_id: string): Web3Swap | undefined {
+  const { blockchain, inTokenToken: inToken, outTokenToken: outToken, inTokenAmount: amount, slippage } = params;
+  const about = { amount, inSymbol: inToken.symbol, outSymbol: outToken.symbol };
+  const pair = { in_token_id: inToken.id, out_token_id: outToken.id, wallet_id };
+  if (inToken.blockchain.chain_type === ChainType.evm) {
+    const { swapFee, level } = params;
+    if (!swapFee || !level) return undefined;
+    const { price, max_fee_per_gas, max_priority_fee_per_gas } = swapFee.fee;
+    const swap = {
+      ...pair,
+      amount,
+      blockchain_id: blockchain.id,
+      chain_type: blockchain.chain_type,
+      gas_fee: {
+        max_fee_per_gas: max_fee_per_gas || price,
+        max_priority_fee_per_gas: max_priority_fee_per_gas || price,
+        price,
+      },
+      gas_level: level,
+      gas_limit: swapFee.gasLimit,
+      slippage,
+    };
+    return { ...about, kind: 'evm', swap };
+  }
+  const { base64Transaction, rawQuoteId, isManualSlippage, optimizedSlippage = slippage } = params;
+  if (!base64Transaction || !rawQuoteId) return undefined;
+  const swap = {
+    ...pair,
+    base_64_transaction: base64Transaction,
+    in_amount: spentAmount(amount, inToken),
+    raw_quote_id: rawQuoteId,
+    slippage: isManualSlippage ? slippage : optimizedSlippage,
+  };
+  return { ...about, kind: 'solana', swap };
+}
