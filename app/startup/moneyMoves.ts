@@ -21,4 +21,6 @@ export const moneyMoves: MoneyMoves = {
   web3Send: async () => (await import('modules/web3-wallet/transfer/send/web3Send')).web3Send,
   web3Cancellation: async () => (await import('modules/web3-wallet/transfer/history/cancel/cancellation')).cancellation,
   withdrawal: async () => (await import('modules/transaction/withdraw/queries')).withdrawal,
+  web3Swap: async () => (await import('modules/web3-wallet/swap/engine/moves')).web3Swap,
+  web3SwapApproval: async () => (await import('modules/web3-wallet/swap/engine/moves')).web3SwapApproval,
 };

@@ -31,6 +31,7 @@ export { isUseAPIV3 } from './isUseAPIV3';
 export { followedMoney, followMoney } from './money/followMoney';
 export { isAnswerLost } from './money/isAnswerLost';
 export { lookUpIfLost } from './money/lookUpIfLost';
+export { moveInTurn } from './money/moveInTurn';
 export type { Ask, MoneyMove, MoneyOutcome, SendMoney } from './money/moveMoney';
 export { refreshMoney } from './money/refreshMoney';
 export { sameCustomer } from './money/sameCustomer';

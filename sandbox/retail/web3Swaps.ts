@@ -177,7 +177,16 @@ export function web3Swaps(server: FastifyInstance, exchange: Exchange) {
   server.get('/v3/web3wallet/swap/solana/quote', async (request) => {
     const fields = request.query as Fields;
     const account = await begin(request, fields.wallet_id);
-    const { atLeast: _, ...swap } = await swapOf(account, fields, fields.in_amount);
+    const coin = coinOf('solana');
+    const most = (await chains.balance(coin, web3.addressOn(account, coin))) - SOLANA_FEE;
+    const wanted = toUnits(fields.in_amount, tokenOf(fields.in_token_id).decimals);
+    // Whoever swaps all of the coin pays the fee out of it.
+    const isAll = tokenOf(fields.in_token_id) === coin && wanted === most + SOLANA_FEE;
+    const { atLeast: _, ...swap } = await swapOf(
+      account,
+      fields,
+      isAll ? toText(most, coin.decimals) : fields.in_amount,
+    );
     if (swap.chain !== 'solana') throw noRoute();
     const [id, until] = [randomUUID(), exchange.clock.now() + QUOTE_MS];
     const { in_token, out_token, ...more } = sidesOf(swap);

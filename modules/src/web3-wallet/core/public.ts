@@ -18,7 +18,7 @@
  * - **What moves money** is prepared by the exchange and carried out by a signature alone: `signedMove` makes a move of both
  *   for `useMoneyRequest`, and finds out what became of it. For transfers there are `postTokenTransferEVM` and its three
  *   neighbours, `useQueryTransactionFeesEVM` and `useQueryTransactionFeesSolana`; `postCancellation` with `byCancellation`
- *   takes a transaction back. A create request of your own answers `prepared`. `useTrackTransaction` tells the analytics.
+ *   takes a transaction back. A create request of your own answers `prepared`. `trackTransaction` tells the analytics.
  * - **Keys and their backup**: `useCheckBackup`, `useHasBackup`, `useUploadBackup`, `cloudStorage`, `passphrase.ts`.
  * - **A request of your own**: describe it with `web3Request`, send it with `useWeb3Fetch`. It carries the web3 session,
  *   which renews itself. Records stand in `records.ts`.
@@ -93,8 +93,8 @@ export {
   type W3WTransactionDetail,
 } from './transactions/detail';
 export { byCancellation, signedMove } from './transactions/signedMove';
+export { trackTransaction } from './transactions/trackTransaction';
 export * from './transactions/transfers';
-export { useTrackTransaction } from './transactions/useTrackTransaction';
 export { useTrackScrollW3W } from './useTrackScrollW3W';
 export { useW3WStore, type W3WSwapApproval, type W3WWallet } from './useW3WStore';
 export { K_W3W_EVENT_NAMES, type W3WEvent, w3wEventBus } from './w3wEventBus';

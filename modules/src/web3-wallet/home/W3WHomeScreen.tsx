@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { HomeHeaderV2 } from 'modules/homes/public';
-import { useAuthW3W } from 'modules/web3-wallet/core/public';
+import { useAuthW3W, useW3WStore } from 'modules/web3-wallet/core/public';
+import { SwapApprovalNotice } from 'modules/web3-wallet/swap/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
@@ -25,6 +26,7 @@ const NFTs = lazy(async () => ({ default: (await import('modules/web3-wallet/nft
 export default function W3WHomeScreen() {
   const { isRefresh, refetchAll } = useGroupQuery();
   const { isW3WAuthenticated } = useAuthW3W();
+  const isSwapToFollow = useW3WStore(({ Swap }) => Swap.txSwapApprovalInProgress !== undefined);
   const [index, setIndex] = useAskedTab();
   return (
     <ScreenContainer safeAreaTop={false} safeAreaBottom={false} enableFocusAwareStatusBar>
@@ -41,6 +43,7 @@ export default function W3WHomeScreen() {
         }}
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
       />
+      {isSwapToFollow && <SwapApprovalNotice />}
     </ScreenContainer>
   );
 }

@@ -1,4 +1,4 @@
-import { ChainType, type FeeLevel, signedMove } from 'modules/web3-wallet/core/public';
+import { ChainType, type FeeLevel, type GasFees, signedMove } from 'modules/web3-wallet/core/public';
 import i18n from 'packages/i18n';
 import { bn } from 'packages/utils/bn';
 import {
@@ -14,6 +14,13 @@ import { type SpentToken, type SwapChain, type SwapToken, spentAmount } from './
 
 /** The prices of one speed, and the gas that goes with them. */
 export type SwapGasChoice = { fee: SwapPrices; gasLimit: number };
+
+/** Of an estimate; what a customer has typed is no part of one. */
+export function gasChoiceOf(fees: GasFees, level: FeeLevel = 'medium'): SwapGasChoice {
+  const prices = fees[level === 'advanced' ? 'medium' : level];
+  const { max_fee_per_gas = '', max_priority_fee_per_gas = '', price = '' } = prices ?? {};
+  return { fee: { max_fee_per_gas, max_priority_fee_per_gas, price }, gasLimit: fees.gas_limit };
+}
 
 /** What the customer has agreed to; amounts are decimal texts in whole tokens. */
 export type SwapParams = {

@@ -1,51 +1,44 @@
-import { useW3WStore } from 'modules/web3-wallet/core/public';
-import i18n from 'packages/i18n';
+import { type Prepared, useW3WStore } from 'modules/web3-wallet/core/public';
+import { useQueryExperiment } from 'packages/experiments';
 import { type MoneyOutcome, useMoneySteps } from 'packages/network';
-import { SnackbarService } from 'packages/tessel-ui';
-import type { Prepared } from './api';
-import { watchApproval } from './approvalWatch';
-import { approvalOf, inProgressText, type SwapParams, swapOf, web3Swap, web3SwapApproval } from './moves';
+import { type WatchSettings, watchApproval } from './approvalWatch';
+import { approvalOf, type SwapParams, swapOf, web3Swap, web3SwapApproval } from './moves';
+import { markSwap, tellSwapInProgress } from './progress';
 import { isOnChain } from './quotes';
 
-const swapsUnderWay = () => useW3WStore.getState().Swap;
-
-/** Says that a swap is on its way; what comes of it stands in the history. */
-export function tellSwapInProgress({ inTokenToken, outTokenToken }: SwapParams): void {
-  SnackbarService.show({
-    description: inProgressText({ inSymbol: inTokenToken.symbol, outSymbol: outTokenToken.symbol }),
-    actionText: i18n.t('web3.swap.status.swap_in_progress.cta'),
-    duration: 4000,
-  });
+/** How often, and how many times, somebody looks whether a permission is through. */
+function useWatchSettings(): WatchSettings {
+  const { data } = useQueryExperiment('web3-swap-approval-configuration');
+  const { interval, numberOfCalls } = (data?.payload ?? {}) as Partial<WatchSettings>;
+  return { interval: interval ?? 4000, numberOfCalls: numberOfCalls ?? 10 };
 }
 
-/** The mark that a permission has left for its token names the swap from here on. */
-export function markSwap({ inTokenToken: { id } }: SwapParams, transactionId?: string): void {
-  const { getTxSwapInProgress, setTxSwapInProgress } = swapsUnderWay();
-  if (!transactionId || getTxSwapInProgress(id)) setTxSwapInProgress({ tokenId: id, transactionId });
-}
+/** `onMoved` is for a form on a page that stays, such as a sheet above one. */
+type Options = { onMoved?: () => void };
 
 /**
  * Swaps one token for another at a press. Where `approvalFee` asks for a permission first, that is what is signed, and the
  * swap follows by itself.
  */
-export function useSwap() {
+export function useSwap({ onMoved }: Options = {}) {
+  const settings = useWatchSettings();
   const { press, isBusy } = useMoneySteps(
     async (send, params: SwapParams): Promise<MoneyOutcome<Prepared>> => {
-      const { blockchain, inTokenToken, outTokenToken, approvalFee } = params;
+      const { blockchain, inTokenToken, outTokenToken } = params;
+      if (!isOnChain(blockchain, inTokenToken, outTokenToken)) return { is: 'left' };
       const wallet = useW3WStore.getState().W3WID.walletID;
       const approval = approvalOf(params, wallet);
-      const swap = approvalFee ? undefined : swapOf(params, wallet);
-      if (!isOnChain(blockchain, inTokenToken, outTokenToken)) return { is: 'left' };
       if (approval) return send(web3SwapApproval, approval);
+      const swap = swapOf(params, wallet);
       return swap ? send(web3Swap, swap) : { is: 'left' };
     },
     {
-      isRepeatable: true,
-      onDone: (params, { dovra_transaction_id: transactionId }) => {
-        if (!params.approvalFee) return markSwap(params, transactionId);
-        const approval = { transactionId, swapParams: params };
-        swapsUnderWay().setTxSwapApprovalInProgress(approval);
-        void watchApproval(approval);
+      onMoved,
+      onDone: (swapParams, { dovra_transaction_id: transactionId }) => {
+        if (!swapParams.approvalFee) return markSwap(swapParams, transactionId);
+        const approval = { transactionId, swapParams };
+        useW3WStore.getState().Swap.setTxSwapApprovalInProgress(approval);
+        void watchApproval(approval, settings);
       },
     },
   );

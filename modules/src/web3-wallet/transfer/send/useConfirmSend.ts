@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useTrackTransaction } from 'modules/web3-wallet/core/public';
+import { trackTransaction } from 'modules/web3-wallet/core/public';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { navigationService } from 'packages/navigation';
 import { useMoneyRequest } from 'packages/network';
@@ -11,7 +11,6 @@ import { type Web3Send, web3Send } from './web3Send';
  * leaves the PIN open, and typed again it signs the same transaction.
  */
 export function useConfirmSend({ token, nft, chain }: Payment) {
-  const track = useTrackTransaction();
   const navigation = useNavigation();
   const { press, isBusy } = useMoneyRequest(web3Send);
 
@@ -22,11 +21,11 @@ export function useConfirmSend({ token, nft, chain }: Payment) {
     const amount = send.sent;
     const common = { amountOut: amount, network: chain.name };
     if (nft) {
-      track('Send NFT', { ...common, nftTokenId: nft.token_id });
+      trackTransaction('Send NFT', { ...common, nftTokenId: nft.token_id });
       return navigationService.resetWithWeb3Home('W3WSendNFTSuccessScreen', { amount, transactionID, nft });
     }
     if (!token) return;
-    track('Send Token', { ...common, tokenIdOut: token.id, tokenNameOut: token.name });
+    trackTransaction('Send Token', { ...common, tokenIdOut: token.id, tokenNameOut: token.name });
     const isFromToken = navigation.getState()?.routes.some(({ name }) => name === 'W3WTokenDetailScreen');
     return navigationService.resetWithWeb3Home('W3WSendSuccessScreen', {
       amount,

@@ -1,0 +1,59 @@
+import { expect } from '@playwright/test';
+import { journey } from './frame/journey.ts';
+import { logIn } from './frame/logIn.ts';
+import { setsUpWallet } from './frame/ownWallet.ts';
+
+journey('Sari buys a token in one sheet', async ({ customer, exchange }) => {
+  const { page } = customer;
+  await logIn(customer, await exchange.hasSari());
+  await setsUpWallet(customer);
+  await page.getByTestId('tab-W3WTokensTabScreen').click();
+  const confirm = page.getByTestId('btn-confirm-swap');
+  const amount = page.getByTestId('txt-amount');
+  const received = page.getByTestId('lbl-get-token-amount');
+  await page.getByTestId('btn-quick-swap-1').click();
+  await customer.sees('Quick swap');
+  await expect(amount).toHaveValue('0,01');
+  await expect(confirm).toBeEnabled();
+  const first = await received.textContent();
+  await customer.takePicture('quote');
+
+  // The price of one amount is none for another, also where no newer one comes.
+  await exchange.plans({ url: '/swap/evm/quote', status: 503 });
+  await amount.fill('0,02');
+  await expect(confirm).toBeDisabled();
+  await customer.sees("We couldn't load the price.");
+  await expect(confirm).toBeDisabled();
+  await customer.presses('Try again');
+  await expect(confirm).toBeEnabled();
+  await expect(received).not.toHaveText(first!);
+
+  // More than there is can't be spent, and all of it leaves room for the fee.
+  await page.getByTestId('btn-amount-preset-3').click();
+  await customer.sees('This is more than you have');
+  await expect(confirm).toBeDisabled();
+  await customer.presses('Max');
+  await expect(amount).toHaveValue(/^0,49/);
+  await expect(confirm).toBeEnabled();
+  await customer.takePicture('all of it');
+  await amount.fill('0,02');
+  await expect(confirm).toBeDisabled();
+
+  // The signature has done its work, though nobody hears of it.
+  const symbol = await page.getByTestId('lbl-get-token-ticker').textContent();
+  await exchange.plans({ url: '/signature', loseAnswer: true });
+  await expect(confirm).toBeEnabled();
+  await confirm.click();
+  await customer.sees(`We're swapping ETH for ${symbol}`);
+  await customer.doesNotSee('Quick swap');
+  expect(await exchange.requestsTo('/transaction/evm/swap')).toHaveLength(1);
+
+  await page.getByTestId('tab-W3WHomeTabScreen').click();
+  await expect(async () => {
+    await customer.pullsToRefresh();
+    await expect(page.getByText(symbol!, { exact: true }).filter({ visible: true }).first()).toBeVisible({
+      timeout: 2000,
+    });
+  }).toPass();
+  await customer.takePicture('bought');
+});

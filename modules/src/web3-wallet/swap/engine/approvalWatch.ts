@@ -1,0 +1,101 @@
+import {
+  getTransactionDetail,
+  K_TRACKING_DOVRA_WEB3_SWAP_TRANSACTION_FAILED,
+  mapStatus,
+  sendWeb3,
+  useW3WStore,
+} from 'modules/web3-wallet/core/public';
+import { explain, moveInTurn, sameCustomer, silently } from 'packages/network';
+import { app } from 'packages/network/call/app';
+import { customerStore } from 'packages/storage';
+import { bn } from 'packages/utils/bn';
+import { fetchWithRetries } from 'packages/utils/fetchWithRetries';
+import { create } from 'zustand';
+import { gasChoiceOf, type SwapParams, swapOf, web3Swap } from './moves';
+import { markSwap, tellSwapInProgress, trackSwap } from './progress';
+import { quoteSwap } from './quotes';
+
+export type ApprovalNotice =
+  | { is: 'waiting' | 'swapped' }
+  /** The permission isn't through yet, and nobody waits for it any longer. */
+  | { is: 'unfinished' }
+  /** The customer has agreed to a better price, or the permission isn't there. Nothing was swapped. */
+  | { is: 'changed' }
+  | { is: 'failed'; reason?: string };
+
+/** How each permission stands whose swap is to follow, by the permission's transaction. */
+export const useApprovalNotices = customerStore(create<Record<string, ApprovalNotice>>(() => ({})));
+
+/** The swap at the price and the fees of this moment; nothing if that is less than the customer has agreed to. */
+async function renew(params: SwapParams, wallet: string): Promise<SwapParams | undefined> {
+  const { blockchain, inTokenToken, outTokenToken, inTokenAmount, outTokenAmount, slippage, level } = params;
+  const request = { blockchain, inToken: inTokenToken, outToken: outTokenToken, amount: inTokenAmount, slippage };
+  const quotes = await quoteSwap(request, wallet);
+  if (quotes?.type !== 'evm' || quotes.approval) return undefined;
+  const offered = bn(quotes.swap.out_token?.balance ?? 0);
+  const least = bn(outTokenAmount).times(bn(100).minus(slippage)).div(100);
+  if (!offered.gt(0) || offered.lt(least)) return undefined;
+  // Where the price has fallen already, only the rest of what was agreed to is left.
+  const rest = bn(100).minus(least.div(offered).times(100)).dp(2);
+  return {
+    ...params,
+    approvalFee: undefined,
+    outTokenAmount: offered.toFixed(),
+    slippage: bn.min(slippage, rest).toFixed(),
+    swapFee: gasChoiceOf(quotes.swap.suggested_fees, level),
+    level: level === 'advanced' ? 'medium' : level,
+  };
+}
+
+type Approval = { transactionId: string; swapParams: SwapParams };
+export type WatchSettings = { interval: number; numberOfCalls: number };
+
+/**
+ * Waits until a permission is through, and then swaps, once. It goes on whatever page the customer is on, and ends when
+ * they leave. Several can be under way, each for its own swap and wallet.
+ */
+export async function watchApproval({ transactionId, swapParams }: Approval, settings: WatchSettings): Promise<void> {
+  if (useApprovalNotices.getState()[transactionId]) return;
+  const customer = sameCustomer();
+  const wallet = useW3WStore.getState().W3WID.walletID;
+  const tell = (notice: ApprovalNotice) => useApprovalNotices.setState({ [transactionId]: notice });
+  const fail = (notice: ApprovalNotice) => {
+    tell(notice);
+    markSwap(swapParams);
+    app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_SWAP_TRANSACTION_FAILED);
+  };
+
+  tell({ is: 'waiting' });
+  const state = await fetchWithRetries({
+    retryableFunction: async () => {
+      if (!(await customer.isBack())) return 'left';
+      const answer = await sendWeb3(() => silently(getTransactionDetail(transactionId)));
+      const { isCompleted, isFailed } = mapStatus((answer !== true && answer.data.data.status) || '');
+      return isCompleted || isFailed ? 'over' : 'waits';
+    },
+    isValidResponse: (answer) => answer === 'over' || answer === 'left',
+    maxRetries: settings.numberOfCalls,
+    waitSeconds: settings.interval / 1000,
+  });
+  if (state === 'left' || !(await customer.isBack())) return;
+  if (state !== 'over') return fail({ is: 'unfinished' });
+
+  try {
+    let renewed: SwapParams | undefined;
+    const outcome = await moveInTurn(web3Swap, async () => {
+      renewed = await renew(swapParams, wallet);
+      return renewed && swapOf(renewed, wallet);
+    });
+    if (!(await customer.isBack())) return;
+    if (outcome.is === 'refused') return fail({ is: 'failed', reason: explain(outcome.error) });
+    if (outcome.is === 'left' || !renewed) return fail({ is: 'changed' });
+    tell({ is: 'swapped' });
+    if (outcome.is === 'unknown') return;
+    const { dovra_transaction_id: id } = outcome.data;
+    markSwap(renewed, id);
+    tellSwapInProgress(renewed);
+    trackSwap(renewed, id);
+  } catch (error) {
+    if (await customer.isBack()) fail({ is: 'failed', reason: explain(error) });
+  }
+}

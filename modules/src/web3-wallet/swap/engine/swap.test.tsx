@@ -1,0 +1,145 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import axios from 'axios';
+import { sendWeb3, useW3WStore, type W3WToken } from 'modules/web3-wallet/core/public';
+import { ConfigInit } from 'packages/config';
+import { RequestPipeline } from 'packages/network/call/app';
+import { networkInit } from 'packages/network/networkInit';
+import { queryClient } from 'packages/network/query/queryClient';
+import type { ReactNode } from 'react';
+import { openWeb3Wallet } from '../../../../../tools/jest/openWeb3Wallet';
+import { getSwapTokens } from './api';
+import { useApprovalNotices } from './approvalWatch';
+import { getMaxAmount } from './maxAmount';
+import { gasChoiceOf, type SwapParams } from './moves';
+import { quoteSwap } from './quotes';
+import { useSwap } from './useSwap';
+
+const exchange = process.env.SANDBOX_URL;
+const control = (path: string, body: object) => axios.post(`${exchange}/sandbox/${path}`, body);
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>
+    <RequestPipeline />
+    {children}
+  </QueryClientProvider>
+);
+
+beforeAll(async () => {
+  ConfigInit();
+  networkInit({ showEKYCRenewalBottomSheet: () => {} });
+  await control('experiments', {
+    'web3-swap-approval-configuration': { value: 'on', payload: { interval: 300, numberOfCalls: 30 } },
+  });
+  await openWeb3Wallet('sari@dovra.test');
+});
+
+async function find(symbol: string, chain = 'ethereum_mainnet'): Promise<W3WToken> {
+  const search = { blockchainId: chain, query: symbol, type: 'out', wallet_id: useW3WStore.getState().W3WID.walletID };
+  const { tokens } = (await sendWeb3(() => getSwapTokens(search as { type: 'out' } & typeof search))).data.data;
+  return tokens.find((token) => token.symbol === symbol)!;
+}
+const held = async (symbol: string, chain?: string) => Number((await find(symbol, chain)).balance);
+
+/** What a page would have put together at this moment. */
+async function agree(inSymbol: string, amount: string, outSymbol: string, chain?: string): Promise<SwapParams> {
+  const [inToken, outToken] = [await find(inSymbol, chain), await find(outSymbol, chain)];
+  const { blockchain } = inToken;
+  const quotes = (await quoteSwap({ blockchain, inToken, outToken, amount, slippage: '3' }))!;
+  const { swap } = quotes;
+  return {
+    blockchain,
+    inTokenToken: inToken,
+    outTokenToken: outToken,
+    inTokenAmount: amount,
+    outTokenAmount: swap.out_token!.balance!,
+    slippage: '3',
+    level: 'medium',
+    ...(quotes.type === 'evm'
+      ? {
+          swapFee: gasChoiceOf(quotes.swap.suggested_fees),
+          approvalFee: quotes.approval && gasChoiceOf(quotes.approval.suggested_fees),
+        }
+      : { base64Transaction: quotes.swap.base_64_transaction, rawQuoteId: quotes.swap.raw_quote_id }),
+  };
+}
+
+async function swap(params: SwapParams) {
+  const { result } = renderHook(() => useSwap({ onMoved: () => {} }), { wrapper });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  return act(() => result.current.swap(params));
+}
+
+test.each([
+  ['ETH', '0.01', 'LINK', 'ethereum_mainnet'],
+  ['ETH', '0.01', 'USDC', 'optimism_mainnet'],
+  ['SOL', '0.1', 'USDC', 'solana_mainnet'],
+])('a coin buys a token: %s %s for %s on %s', async (coin, amount, token, chain) => {
+  const params = await agree(coin, amount, token, chain);
+  expect(params.approvalFee).toBeUndefined();
+  const before = await held(token, chain);
+  expect(await swap(params)).toMatchObject({ is: 'done' });
+  await control('web3', { areBlocksHeld: false });
+  expect((await held(token, chain)) - before).toBeCloseTo(Number(params.outTokenAmount), 1);
+});
+
+test('on Solana just that is signed which the quote has shown, and only for a while', async () => {
+  const params = await agree('SOL', '0.1', 'USDC', 'solana_mainnet');
+  const before = await held('SOL', 'solana_mainnet');
+  await swap({ ...params, inTokenAmount: '1' });
+  await control('web3', { areBlocksHeld: false });
+  expect(before - (await held('SOL', 'solana_mainnet'))).toBeCloseTo(0.1, 4);
+
+  const late = await agree('SOL', '0.1', 'USDC', 'solana_mainnet');
+  await control('clock', { minutes: 2 });
+  expect(await swap(late)).toEqual({ is: 'left' });
+});
+
+test('of the coin that pays the fee some is kept, and none of it where there is no such fee', async () => {
+  const most = async (symbol: string, chain: string, other: string) => {
+    const [inToken, outToken] = [await find(symbol, chain), await find(other, chain)];
+    const balance = inToken.balance!;
+    const pair = { blockchain: inToken.blockchain, inToken, outToken, slippage: '3' };
+    return Number(balance) - Number(await getMaxAmount({ ...pair, balance }));
+  };
+  const kept = await most('ETH', 'ethereum_mainnet', 'LINK');
+  expect(kept).toBeGreaterThan(0.0005);
+  expect(kept).toBeLessThan(0.01);
+  expect(await most('SOL', 'solana_mainnet', 'USDC')).toBe(0);
+});
+
+const noticeOf = ({ inTokenToken: { id } }: SwapParams) =>
+  useApprovalNotices.getState()[useW3WStore.getState().Swap.getTxSwapInProgress(id) ?? '']?.is;
+
+test('the swap follows its permission, each its own, and none at a worse price', async () => {
+  await control('till', { email: 'sari@dovra.test', network: 'ethereum', currency: 'USDT', amount: '100' });
+  const [first, second] = [await agree('USDC', '50', 'LINK'), await agree('USDT', '40', 'KOPI')];
+  const before = [await held('LINK'), await held('KOPI')];
+  for (const params of [first, second]) {
+    expect(params.approvalFee).toBeDefined();
+    expect(await swap(params)).toMatchObject({ is: 'done' });
+    expect(noticeOf(params)).toBe('waiting');
+  }
+  await control('web3', { areBlocksHeld: false });
+  await waitFor(
+    () => expect(Object.values(useApprovalNotices.getState()).map(({ is }) => is)).toEqual(['swapped', 'swapped']),
+    {
+      timeout: 20_000,
+    },
+  );
+  await control('web3', { areBlocksHeld: false });
+  expect((await held('LINK')) - before[0]!).toBeCloseTo(Number(first.outTokenAmount), 1);
+  expect((await held('KOPI')) - before[1]!).toBeGreaterThan(0.97 * Number(second.outTokenAmount));
+
+  // Used up, so the next one needs another.
+  const third = await agree('USDC', '50', 'LINK');
+  await control('web3', { areBlocksHeld: true });
+  expect(await swap(third)).toMatchObject({ is: 'done' });
+  await control('web3', { poolPrices: { LINK: 1.1 } });
+  await control('web3', { areBlocksHeld: false });
+  await waitFor(() => expect(Object.values(useApprovalNotices.getState()).map(({ is }) => is)).toContain('changed'), {
+    timeout: 20_000,
+  });
+  const { getTxSwapInProgress } = useW3WStore.getState().Swap;
+  expect(getTxSwapInProgress(third.inTokenToken.id)).toBeUndefined();
+}, 60_000);

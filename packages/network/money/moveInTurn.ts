@@ -1,0 +1,52 @@
+import { isAxiosError } from 'axios';
+import { queryClient } from '../query/queryClient';
+import { sendRetail } from '../useFetch';
+import { tellInPassing } from './messages';
+import { moneySteps, useTraffic } from './moneySteps';
+import type { MoneyMove, MoneyOutcome, Send } from './moveMoney';
+import { refreshMoney } from './refreshMoney';
+import { sameCustomer } from './sameCustomer';
+
+const send: Send = (request) => (request.via ? request.via(request) : sendRetail(() => request));
+
+const whenRoadIsFree = () =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      if (useTraffic.getState().isBusy) return;
+      stop();
+      resolve();
+    };
+    const stop = useTraffic.subscribe(look);
+    look();
+  });
+
+/**
+ * For money that moves without a press, on no page: the second of two steps that the customer has agreed to at once, say.
+ * It waits while other money is on its way. Then `decide` says what to send, by the figures of that moment, or that nothing
+ * is to be sent. Whoever calls this tells of the outcome, unless nobody knows it.
+ */
+export async function moveInTurn<Input, Body, Note>(
+  move: MoneyMove<Input, Body, Note>,
+  decide: () => Promise<Input | undefined>,
+): Promise<MoneyOutcome<Body>> {
+  const customer = sameCustomer();
+  for (;;) {
+    await whenRoadIsFree();
+    if (!(await customer.isBack())) return { is: 'left' };
+    const input = await decide();
+    if (input === undefined || !(await customer.isBack())) return { is: 'left' };
+    const { take, end, about } = moneySteps({ send, client: queryClient, isFormOpen: () => true });
+    const outcome = await take(move, input)
+      .catch((error: unknown): MoneyOutcome<Body> => {
+        if (isAxiosError(error)) return { is: 'refused', error };
+        if (error === undefined) return { is: 'left' };
+        throw error;
+      })
+      .finally(end);
+    // A press was quicker.
+    if (outcome.is === 'left' && useTraffic.getState().isBusy) continue;
+    refreshMoney(queryClient);
+    if (outcome.is === 'unknown') tellInPassing(outcome, about()!);
+    return outcome;
+  }
+}
