@@ -48,12 +48,19 @@ journey('Sari buys a token in one sheet', async ({ customer, exchange }) => {
   await customer.doesNotSee('Quick swap');
   expect(await exchange.requestsTo('/transaction/evm/swap')).toHaveLength(1);
 
-  await page.getByTestId('tab-W3WHomeTabScreen').click();
+  // One entry, and a block later it is through.
+  await customer.opensPage('W3WTransactionHistoryScreen');
+  await customer.presses('All transactions');
+  await customer.presses('Swap');
+  const entry = { en: `ETH → ${symbol}`, id: `ETH → ${symbol}` };
+  await customer.sees(entry);
+  await expect(page.getByText(entry.en).filter({ visible: true })).toHaveCount(1);
+  await customer.presses(entry);
   await expect(async () => {
     await customer.pullsToRefresh();
-    await expect(page.getByText(symbol!, { exact: true }).filter({ visible: true }).first()).toBeVisible({
+    await expect(page.getByText(/Swap successful|Swap berhasil/).filter({ visible: true })).toBeVisible({
       timeout: 2000,
     });
-  }).toPass();
-  await customer.takePicture('bought');
+  }).toPass({ timeout: 60_000 });
+  await customer.takePicture('details');
 });

@@ -91,22 +91,42 @@ export function web3Swaps(server: FastifyInstance, exchange: Exchange) {
       });
     const owner = web3.addressOn(account, { chain });
     const held = await Promise.all(listed.map(async (token) => ({ token, units: await chains.balance(token, owner) })));
-    const offered = held.filter(({ token, units }) => type !== 'in' || token.isNative || units > 0n);
+    // What the wallet holds comes first.
+    const offered = held
+      .filter(({ token, units }) => type !== 'in' || token.isNative || units > 0n)
+      .sort((one, other) => Number(other.units > 0n) - Number(one.units > 0n));
     const { entries, pagination } = pageOf(offered, request);
     const records = entries.map(({ token, units }) => ({
       ...tokenRecord(exchange, request, token),
       balance: toText(units, token.decimals),
+      is_swap_verified: !token.isFalse && !token.isFromMarket,
     }));
     return v3({ tokens: records, pagination });
   });
 
+  /** Of one token, or of all that the wallet has ever permitted. */
   server.get('/v3/web3wallet/swap/evm/:wallet/permissions', async (request) => {
     const account = await begin(request, (request.params as { wallet: string }).wallet);
-    const token = tokenOf((request.query as { token_id?: string }).token_id);
-    const units = await pools.allowance(token, web3.addressOn(account, token));
-    const amount = toText(units, token.decimals);
-    const permission = { token: tokenRecord(exchange, request, token), amount, is_infinite: units === UNLIMITED };
-    return v3({ permissions: units > 0n ? [permission] : [] });
+    const { token_id } = request.query as { token_id?: string };
+    const met = (await web3.movements(account)).flatMap((each) => (each.kind === 'approval' ? each.asset : []));
+    const asked = token_id === undefined ? [...new Set(met)] : [tokenOf(token_id)];
+    const allowed = await Promise.all(
+      asked.map(async (token) => ({ token, units: await pools.allowance(token, web3.addressOn(account, token)) })),
+    );
+    const { entries, pagination } = pageOf(
+      allowed.filter(({ units }) => units > 0n),
+      request,
+    );
+    const permissions = entries.map(({ token, units }) => {
+      const { image_url, blockchain, ...record } = tokenRecord(exchange, request, token);
+      return {
+        token: { ...record, image: image_url },
+        blockchain: { name: blockchain.name, image: blockchain.image_url },
+        amount: toText(units, token.decimals),
+        is_infinite: units === UNLIMITED,
+      };
+    });
+    return v3({ permissions, pagination });
   });
 
   const allowanceOf = (token: Token, amount: unknown) =>

@@ -4,6 +4,7 @@ import {
   type W3WToken,
 } from 'modules/web3-wallet/core/public';
 import { useBackupGuard } from 'modules/web3-wallet/keys/public';
+import { openQuickSwap } from 'modules/web3-wallet/swap/public';
 import { useTranslation } from 'packages/i18n';
 import { Lightning } from 'packages/icons/Lightning';
 import { navigationService } from 'packages/navigation';
@@ -12,15 +13,11 @@ import type { ReactNode } from 'react';
 
 type Pair = { inTokenContractAddress?: string; outTokenContractAddress?: string };
 
-const purchaseOf = (token: W3WToken): Pair => ({
-  inTokenContractAddress: COIN,
-  outTokenContractAddress: token.contract_address,
-});
-
 /** Whoever has some of a token sells it, the others buy it, for the coin of its network; that coin is there to be spent. */
 function pairOf(token: W3WToken): Pair {
   if (token.is_native_token) return { inTokenContractAddress: COIN };
-  if (!Number(token.balance ?? 0)) return purchaseOf(token);
+  if (!Number(token.balance ?? 0))
+    return { inTokenContractAddress: COIN, outTokenContractAddress: token.contract_address };
   return { inTokenContractAddress: token.contract_address, outTokenContractAddress: COIN };
 }
 
@@ -34,14 +31,11 @@ export const FootBar = ({ children }: { children: ReactNode }) => (
 export function SwapButtons({ token, funnelSource }: { token: W3WToken; funnelSource?: W3WFunnelSource }) {
   const { t } = useTranslation();
   const { handleBackupGuard } = useBackupGuard('W3WSwapScreen');
-  const swap = (pair: Pair) => () =>
-    void handleBackupGuard({
-      func: () =>
-        void navigationService.navigate('W3WSwapBackableScreen', {
-          blockchainId: token.blockchain.id,
-          funnelSource,
-          ...pair,
-        }),
+  const swap = () =>
+    void navigationService.navigate('W3WSwapBackableScreen', {
+      blockchainId: token.blockchain.id,
+      funnelSource,
+      ...pairOf(token),
     });
   return (
     <FootBar>
@@ -50,13 +44,13 @@ export function SwapButtons({ token, funnelSource }: { token: W3WToken; funnelSo
           variant="secondary"
           Icon={Lightning}
           containerProps={{ flex: 1 }}
-          onPress={swap(purchaseOf(token))}
+          onPress={() => void handleBackupGuard({ func: () => openQuickSwap(token, funnelSource) })}
           testID="btn-quick-swap"
         >
           {t('web3.market_screener.token_detail.cta2')}
         </Button>
       )}
-      <Button containerProps={{ flex: 1 }} onPress={swap(pairOf(token))} testID="btn-swap">
+      <Button containerProps={{ flex: 1 }} onPress={() => void handleBackupGuard({ func: swap })} testID="btn-swap">
         {t('web3.market_screener.token_detail.cta')}
       </Button>
     </FootBar>
