@@ -76,11 +76,14 @@ export function signedMove<Input>({
     return signed;
   };
 
+  /** Rejects where nobody answers: then nobody knows. */
   const isSignedAfterAll = async (input: Input, made: Prepared) => {
     const ask = ((request) => sendWeb3(() => ({ ...request, showSnackbarOnError: false }))) as Ask;
     for (let looks = 1; ; looks += 1) {
-      const signed = await look(input, made, ask);
-      if (signed !== 'waits' || looks === LOOKS) return signed === 'yes';
+      const signed = await look(input, made, ask).catch(() => undefined);
+      if (signed === 'yes' || signed === 'never') return signed === 'yes';
+      if (looks === LOOKS && signed === 'waits') return false;
+      if (looks === LOOKS) throw new Error('Nobody knows whether it is signed');
       await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
     }
   };

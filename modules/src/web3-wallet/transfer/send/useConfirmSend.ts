@@ -3,6 +3,7 @@ import { trackTransaction } from 'modules/web3-wallet/core/public';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { navigationService } from 'packages/navigation';
 import { useMoneyRequest } from 'packages/network';
+import { SnackbarService } from 'packages/tessel-ui';
 import type { Payment } from './payment';
 import { type Web3Send, web3Send } from './web3Send';
 
@@ -10,12 +11,16 @@ import { type Web3Send, web3Send } from './web3Send';
  * Asks for the PIN, and sends exactly what the customer has said yes to, whatever has changed on the page since. A failure
  * leaves the PIN open, and typed again it signs the same transaction.
  */
-export function useConfirmSend({ token, nft, chain }: Payment) {
+export function useConfirmSend({ token, nft, chain }: Payment, refreshFee: () => unknown) {
   const navigation = useNavigation();
   const { press, isBusy } = useMoneyRequest(web3Send);
 
   const carryOut = async (send: Web3Send) => {
+    // What was wrong with the last press must not stand beside the success of this one.
+    void SnackbarService.getSnackbar().then((bar) => bar.close());
     const outcome = await coverWhile(() => press(send));
+    // The fee may have been too low by then: whoever goes back finds the present one.
+    if (outcome.is === 'refused') void refreshFee();
     if (outcome.is !== 'done') return;
     const transactionID = outcome.data.dovra_transaction_id;
     const amount = send.sent;
