@@ -73,3 +73,52 @@ journey('Sari sends from her web3 wallet, once, whatever gets lost on the way', 
   await customer.typesPin(PIN);
   await customer.sees('USDC 1 is on its way');
 });
+
+journey('Sari sends all that she has of a coin, and one of three NFTs', async ({ customer, exchange }) => {
+  const sari = await exchange.hasSari();
+  await logIn(customer, sari);
+  await setsUpWallet(customer);
+  const shown = (testID: string) => customer.page.getByTestId(testID).filter({ visible: true });
+  const paramsOf = await pageParams(exchange.url);
+  const held = (email: string) => exchange.holdsOnChain(email, 'optimism', 'ETH');
+  const destination = { address: (await held(BUDI)).owner };
+
+  // The list said more than there is by now: only what is really there can go.
+  const coin = { id: '101', symbol: 'ETH' };
+  const optimism = { id: 'optimism_mainnet', name: 'Optimism', chain_type: 'evm', native_token: coin };
+  const token = { ...coin, name: 'Ethereum', is_native_token: true, native_token: coin, blockchain: optimism };
+  await customer.opensPage('W3WSendSummaryScreen', {
+    type: 'token',
+    token,
+    destination,
+    amount: '0.3',
+    isSendAll: true,
+  });
+  await customer.sees('Optimism');
+  const amount = () => shown('lbl-send-amount').innerText();
+  const usual = await amount();
+  expect(usual).toMatch(/^ETH 0,2499/);
+  await customer.presses('Fast');
+  await expect.poll(amount).not.toBe(usual);
+  const sent = (await amount()).replace('ETH ', '').replace(',', '.');
+  await customer.swipes('Slide to confirm');
+  await customer.typesPin(PIN);
+  await customer.sees('Done');
+  await expect.poll(async () => Number((await held(BUDI)).balance).toFixed(8)).toBe(Number(sent).toFixed(8));
+  expect(Number((await held(sari.email)).balance)).toBeLessThan(0.000001);
+  await customer.presses('Done');
+
+  const { nft } = paramsOf('W3WSendNFTSuccessScreen') as { nft: object };
+  await customer.opensPage('W3WSendSummaryScreen', { type: 'nft', nftDetail: nft, destination, amount: '3' });
+  await customer.sees({ en: 'Truntum (x1)', id: 'Truntum (x1)' });
+  await customer.sees('Network fee');
+  await exchange.holdsBlocks(true);
+  await customer.swipes('Slide to confirm');
+  await customer.typesPin(PIN);
+  await customer.sees('Truntum #3 is on its way');
+  await exchange.holdsBlocks(false);
+  await customer.presses('See details');
+  await customer.sees({ en: 'Truntum', id: 'Truntum' });
+  await customer.opensPage('W3WNFTDetailScreen', { collectionId: 'batik-blocks', tokenId: '3' });
+  await customer.sees('(2x)');
+});
