@@ -7,7 +7,7 @@ import { collectFaults, journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 import { look, restingView, type View, whatIsWrong } from './frame/look.ts';
 import { setsUpWallet } from './frame/ownWallet.ts';
-import { callbacks, movesOf, pageParams } from './frame/pageParams.ts';
+import { callbacks, movesOf, pageParams, web3MovesOf } from './frame/pageParams.ts';
 import { type Route, routesByFeature } from './frame/routes.ts';
 import { root } from './frame/run.ts';
 import { type Trouble, troublePage, troubles } from './frame/troubles.ts';
@@ -126,7 +126,10 @@ for (let part = 1; part <= PARTS; part += 1) {
       moves = await movesOf(exchange, sari);
       await logIn(customer, sari);
       // Without a wallet of her own she would see the same welcome on all its pages.
-      if (own.some(({ feature }) => feature.startsWith('web3-wallet'))) await setsUpWallet(customer);
+      if (own.some(({ feature }) => feature.startsWith('web3-wallet'))) {
+        await setsUpWallet(customer);
+        moves = { ...moves, ...(await web3MovesOf(exchange, sari)) };
+      }
       await Promise.all([visitAll('Sari'), glanceAtUnbuilt()]);
       expect(findings).toEqual([]);
     },

@@ -13,9 +13,8 @@ journey('Sari looks at a token, reads its chart, and follows another one', async
   await logIn(customer, sari);
   await setsUpWallet(customer);
 
-  await customer.presses({ en: 'USD Coin', id: 'USD Coin' });
-  await customer.presses({ en: 'Ethereum network', id: 'Jaringan Ethereum' });
-  await customer.sees('USDC 500');
+  await customer.presses('USDC 500');
+  await customer.sees('Your balance');
   await customer.sees('Rp 8.000.000');
   await customer.sees({ en: '+ USDC 500', id: '+ USDC 500' });
   await customer.sees('Market cap');
@@ -83,7 +82,7 @@ journey('A shared token waits until its visitor has logged in', async ({ custome
   await customer.types('Password', sari.password);
   await customer.presses('Log in');
   await choosePin(customer);
-  await customer.presses('Skip');
+  await customer.presses('Not now');
   await customer.sees({ en: 'Kopi', id: 'Kopi' });
   await customer.sees('Your balance');
 });

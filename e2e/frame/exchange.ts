@@ -163,13 +163,14 @@ export class ExchangeDesk {
   }
 
   /** What the customer does on another device, such as placing an order. */
-  async does({ email }: Pick<Account, 'email'>, method: string, path: string, payload?: object) {
+  async does({ email }: Pick<Account, 'email'>, method: string, path: string, payload?: object, headers = {}) {
     const { token } = await this.post('sessions', { email });
     const answer = await fetch(`${this.url}/retail${path}`, {
       method,
       headers: {
         authorization: `Bearer ${token}`,
         'x-timezone-offset': '7',
+        ...headers,
         ...(payload && { 'content-type': 'application/json' }),
       },
       // Some requests have their fields in a wrapper, others bare.

@@ -284,6 +284,7 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     W3WSendNFTSuccessScreen: { amount: '1', transactionID: 'sent', nft },
     W3WSendSuccessScreen: { amount: '10', transactionID: 'sent', entryScreen: 'W3WMainScreen', token: usdc },
     W3WSendSummaryScreen: { type: 'token', token: usdc, destination, amount: '10' },
+    W3WTokenActivityScreen: { token: usdc },
     W3WTokenDetailScreen: { blockchainId: 'ethereum_mainnet', tokenId: '2' },
     WithdrawAmountScreen: { withdrawData: account },
     WithdrawConfirmationScreen: { userBank: account },
@@ -300,4 +301,14 @@ export async function movesOf(exchange: ExchangeDesk, sari: { email: string }): 
     EarnLockedDetailScreen: { transactionId: locked.data.transactions[0].transaction_id },
     UnstakeSuccessScreen: { transactionId: unstake.payload.transaction_id },
   };
+}
+
+/** The same of her web3 wallet, once she has one. */
+export async function web3MovesOf(exchange: ExchangeDesk, sari: { email: string }): Promise<Record<string, object>> {
+  const { data: session } = await exchange.does(sari, 'POST', '/v3/web3wallet/auth');
+  const { data } = await exchange.does(sari, 'GET', '/v3/web3wallet/transaction/history/own', undefined, {
+    'x-web3wallet-auth': `Bearer ${session.web3wallet_user_session}`,
+  });
+  const { id: transactionID, transaction_type: transactionType } = data.transactions[0].transaction;
+  return { W3WTransactionDetailScreen: { transactionID, transactionType } };
 }
