@@ -1,5 +1,6 @@
 export { PasteFromClipboardCard } from './clipboard/PasteFromClipboardCard';
 export { DappLogo } from './DappLogo';
+export { FilterPill } from './FilterPill';
 export { Glow } from './Glow';
 export { HistoryListEmptyComponent } from './HistoryListEmptyComponent';
 export { BlockiesSvg } from './identicon/BlockiesSvg';

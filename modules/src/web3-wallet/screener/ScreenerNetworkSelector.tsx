@@ -1,8 +1,7 @@
 import { useQueryScreenerBlockchains, type W3WNetworkChoice } from 'modules/web3-wallet/core/public';
-import { chooseNetwork, NetworkName } from 'modules/web3-wallet/parts/public';
+import { chooseNetwork, FilterPill, NetworkName } from 'modules/web3-wallet/parts/public';
 import { useTranslation } from 'packages/i18n';
-import { ChevronDown } from 'packages/icons/ChevronDown';
-import { Box, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { Box } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { useEffect, useEffectEvent } from 'react';
 import { Keyboard } from 'react-native';
@@ -20,7 +19,6 @@ type Props = {
 /** The network whose tokens are shown, and the way to another one. */
 export function ScreenerNetworkSelector({ chosen, onChoose, page, hasAll }: Props) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const { logEvent } = useTracking();
   const { data: networks } = useQueryScreenerBlockchains();
   const choose = (network: W3WNetworkChoice) => {
@@ -49,23 +47,8 @@ export function ScreenerNetworkSelector({ chosen, onChoose, page, hasAll }: Prop
     if (network && network.id !== chosen.id) choose(network);
   };
   return (
-    <TouchableOpacity
-      flexDirection="row"
-      alignItems="center"
-      alignSelf="flex-start"
-      flexShrink={1}
-      gap="xs"
-      minHeight={36}
-      px="s"
-      borderWidth={1}
-      borderColor="borderSecondary"
-      borderRadius="full"
-      hitSlop={4}
-      onPress={ask}
-      testID="btn-select-network"
-    >
+    <FilterPill onPress={ask} testID="btn-select-network">
       <NetworkName network={chosen} size={20} />
-      <ChevronDown width={12} height={12} color={colors.inkTertiary} aria-hidden />
-    </TouchableOpacity>
+    </FilterPill>
   );
 }

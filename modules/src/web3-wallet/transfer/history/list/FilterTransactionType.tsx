@@ -1,7 +1,7 @@
 import { HistoryTransactionType } from 'modules/web3-wallet/core/public';
+import { FilterPill } from 'modules/web3-wallet/parts/public';
 import { useTranslation } from 'packages/i18n';
-import { ChevronDown } from 'packages/icons/ChevronDown';
-import { BottomSheetService, Box, RadioButton, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { BottomSheetService, Box, RadioButton, Text } from 'packages/tessel-ui';
 
 // The keys hold invisible spaces.
 const keyOf = (name: string) => `wallet.\u200bweb3\u200b.\u200btransactions.bottom_sheet.${name}`;
@@ -21,7 +21,6 @@ type Props = { value: TransactionTypeOption; onChange: (option: TransactionTypeO
 /** Says which kind of transactions a list is narrowed to, and changes it. */
 export function FilterTransactionType({ value, onChange }: Props) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const choose = () =>
     void BottomSheetService.show({
       title: t('wallet.\u200bweb3\u200b.\u200btransaction.bottom_sheet.title'),
@@ -36,22 +35,9 @@ export function FilterTransactionType({ value, onChange }: Props) {
       ),
     });
   return (
-    <TouchableOpacity
-      flexDirection="row"
-      alignItems="center"
-      gap="xs"
-      minHeight={36}
-      px="s"
-      borderWidth={1}
-      borderColor="outline"
-      borderRadius="full"
-      hitSlop={4}
-      onPress={choose}
-      testID="select-transaction-type-filter"
-    >
+    <FilterPill onPress={choose} testID="select-transaction-type-filter">
       <Text variant="label14">{t(value.text)}</Text>
-      <ChevronDown width={12} height={12} color={colors.inkSecondary} aria-hidden />
-    </TouchableOpacity>
+    </FilterPill>
   );
 }
 
