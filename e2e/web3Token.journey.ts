@@ -43,7 +43,7 @@ journey('Sari looks at a token, reads its chart, and follows another one', async
   await customer.sees('KOPI is in your watchlist now');
   await customer.reloads();
   await expect(page.getByTestId('starFilledIcon')).toBeVisible();
-  await exchange.plans({ url: '/watchlist', method: 'PUT', status: 503 });
+  await exchange.plans({ url: '/watchlist', method: 'PUT', status: 503, delay: 2000 });
   await customer.presses('KOPI in your watchlist');
   await expect(page.getByTestId('starIcon')).toBeVisible();
   await expect(page.getByTestId('starFilledIcon')).toBeVisible();
