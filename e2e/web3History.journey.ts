@@ -22,6 +22,8 @@ journey('Sari takes a transaction back while it waits', async ({ customer, excha
     destination: { address },
     amount: '50',
   });
+  // Its fee is known by then.
+  await customer.presses('Fast');
   await customer.swipes('Slide to confirm');
   await customer.typesPin(PIN);
   await customer.presses('See details');
@@ -32,7 +34,7 @@ journey('Sari takes a transaction back while it waits', async ({ customer, excha
   await customer.presses('Cancel');
   await customer.sees('This transaction');
   await customer.sees('To cancel it');
-  await exchange.plans({ url: '/signature', status: 400, body: { message: 'Not now' } });
+  await exchange.plans({ url: '/signature', method: 'POST', status: 400, body: { message: 'Not now' } });
   await customer.swipes('Swipe to cancel it');
   await customer.typesPin(PIN);
   await customer.sees("We couldn't cancel it. Try again.");
