@@ -167,7 +167,8 @@ export type WantedPerpsOrder = {
   type: 'LIMIT' | 'MARKET' | 'STOP' | 'STOP_LIMIT' | 'LIMIT_IF_TOUCHED' | 'MARKET_IF_TOUCHED';
 };
 
-export type PlacedPerpsOrder = ProAnswer<{ order_id?: string; status?: string }>;
+/** `cum_size` is what was filled of it at once. */
+export type PlacedPerpsOrder = ProAnswer<{ order_id?: string; status?: string; cum_size?: string }>;
 
 export const postPerpsOrder = (order: WantedPerpsOrder) => ({
   ...fetchConfigBuilderPerps({
@@ -185,7 +186,7 @@ export const postPerpsOrder = (order: WantedPerpsOrder) => ({
       time_in_force: order.timeInForce,
       type: order.type,
     },
-    answer: { order_id: maybe(text), status: maybe(text) },
+    answer: { order_id: maybe(text), status: maybe(text), cum_size: maybe(amount) },
   }),
   refusalIn: orderRefusalIn,
 });

@@ -5,7 +5,7 @@ import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
 import type { Decimal } from 'packages/utils/bn';
 import { useState } from 'react';
 import { PerpsAmountInput } from '../controls/PerpsAmountInput';
-import { type Assets, findSizeProblem } from './checks';
+import { type Assets, findMissingTrigger, findSizeProblem } from './checks';
 import {
   noTriggers,
   type PerpsEntry,
@@ -81,7 +81,8 @@ function AdvancedTriggers({
     setTriggers((last) => measured(last, chosen));
   };
   const confirm = () => {
-    const problem = findSizeProblem(sizeAt(sized, entryPrice, rules).sizeBase, rules, assets);
+    const problem =
+      findSizeProblem(sizeAt(sized, entryPrice, rules).sizeBase, rules, assets) ?? findMissingTrigger(triggers);
     if (problem) return ProPopupService.show({ text: problem, iconType: 'warning' });
     close();
     onConfirm(side, {

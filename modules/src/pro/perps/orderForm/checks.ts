@@ -78,12 +78,20 @@ function findStopProblem({ entry, estimate, side, best, rules, assets }: Order):
   return stop.lte(estimate.price) ? i18n.t('pro.futures.stop_order.limit_order.sell_current.error') : undefined;
 }
 
+/** A limit alone would guard nothing: it is sent once the trigger price is reached. */
+export const findMissingTrigger = ({ takeProfit, stopLoss }: Triggers): string | undefined =>
+  [takeProfit, stopLoss].some(({ price, limit }) => limit && !price)
+    ? i18n.t('pro.futures.tpsl.no_trigger.error')
+    : undefined;
+
 /** Whether take profit and stop loss can do their work for an order on this side. */
 export function findTriggerProblem(
   { takeProfit, stopLoss }: Triggers,
   entryPrice: Decimal,
   side: PerpsSide,
 ): string | undefined {
+  const missing = findMissingTrigger({ takeProfit, stopLoss });
+  if (missing) return missing;
   const isLong = side === 'BUY';
   const read = (text: string | undefined) => (text ? readTypedAmount(text) : undefined);
   const profit = read(takeProfit.price);

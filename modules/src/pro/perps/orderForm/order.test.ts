@@ -76,6 +76,7 @@ test.each<[string, Partial<PerpsEntry>, PerpsSide, string | undefined, BestPrice
   ],
   ['a profit that is a loss', guarded('90', '80'), 'BUY', `${LONG}take profit has to be above the price of the order.`],
   ['a stop loss that is no loss', guarded(undefined, '110'), 'BUY', `${LONG}stop loss has to be below`],
+  ['a limit that nothing sets off', guarded(undefined, undefined, [undefined, '89']), 'BUY', 'needs a trigger price'],
   [
     'a stop loss that could never be filled',
     guarded(undefined, '90', [undefined, '95']),

@@ -145,6 +145,14 @@ test('a refused order brings nothing with it', async () => {
   expect(cleared).toBe(0);
 });
 
+test('where nobody takes an order that may not wait, there is nothing to guard', async () => {
+  await plan({ status: 200, body: { data: { status: 'CANCELED', cum_size: '0' }, message: 'SUCCESS' } });
+  pressTwice();
+  await waitFor(() => expect(said).toEqual([expect.stringContaining('Nobody trades at your price')]));
+  const { data: log } = await axios.get<{ url: string; email?: string }[]>(`${exchange}/sandbox/log`);
+  expect(log.filter((sent) => sent.email === email && sent.url.includes('place-order'))).toHaveLength(1);
+});
+
 test('whatever is missing of a guarded order is told by name', async () => {
   await plan(asPlanned, refused, { status: 503 });
   pressTwice();

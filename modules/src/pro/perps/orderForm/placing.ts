@@ -3,6 +3,7 @@ import {
   getPerpsOrderHistory,
   getPerpsTradeHistory,
   K_OPEN_ORDER_STATUS_REJECTED,
+  K_PERPS_CANCELED_ORDER_STATUS,
   K_STORAGE_PERPS_FIRST_TRADE_KEY,
   K_TRACKING_CLICK_LIMIT_BUY_PERPS,
   K_TRACKING_CLICK_LIMIT_SELL_PERPS,
@@ -24,6 +25,7 @@ import { randomUUID } from 'packages/platform/random';
 import { defaultKVStore } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
+import { bn } from 'packages/utils/bn';
 import { useRef } from 'react';
 import { useRefreshSoon } from '../orders/useRefreshSoon';
 import { isMarketPriced, type PerpsEntry } from './entry';
@@ -42,6 +44,15 @@ const MINUTE_MS = 60_000;
 
 /** After a lost answer the history may tell of an order that the market has refused. */
 const isRejected = ({ data }: PlacedPerpsOrder) => data.status === K_OPEN_ORDER_STATUS_REJECTED;
+
+/** Why an order that has arrived has opened nothing, and never will: there is no position to guard then. */
+function whyNothingCame(order: PlacedPerpsOrder): string | undefined {
+  if (isRejected(order)) return ORDER_REJECTED;
+  const { status, cum_size } = order.data;
+  // One that may not wait, and has found nobody at its price.
+  const isUnfilled = status === K_PERPS_CANCELED_ORDER_STATUS && bn(cum_size ?? Number.NaN).isZero();
+  return isUnfilled ? i18n.t('pro.futures.order_unfilled.label') : undefined;
+}
 
 const placing = {
   request: ({ at: _, ...order }: SentOrder) => postPerpsOrder(order),
@@ -86,7 +97,7 @@ export const perpsOrder: MoneyMove<SentFamily, PlacedPerpsOrder> = {
   name: 'perpsOrder',
   what: ({ side, symbol: market }) =>
     i18n.t(side === 'BUY' ? 'money.perps_long.label' : 'money.perps_short.label', { market }),
-  success: (order) => (isRejected(order) ? ORDER_REJECTED : ''),
+  success: (order) => whyNothingCame(order) ?? '',
   ...placing,
   goOn: async (family, send) => {
     const now = useProStore.getState().timestamp.getAdjustedTimestamp();
@@ -158,7 +169,7 @@ export function usePlacePerpsOrder({ onMoved }: { onMoved: () => void }) {
   const { press, isBusy } = useMoneySteps(
     async (send, sent: SentFamily): Promise<MoneyOutcome<PlacedPerpsOrder & { isUnguarded?: boolean }>> => {
       const outcome = await send(perpsOrder, sent);
-      if (outcome.is !== 'done' || isRejected(outcome.data)) return outcome;
+      if (outcome.is !== 'done' || whyNothingCame(outcome.data)) return outcome;
       const missing = await placeGuards(sent, send);
       return { ...outcome, data: { ...outcome.data, isUnguarded: missing.length > 0 } };
     },
@@ -174,8 +185,9 @@ export function usePlacePerpsOrder({ onMoved }: { onMoved: () => void }) {
   const place = async (order: PressedOrder) => {
     pressed.current = order;
     const outcome = await press(withIds(order.family));
-    if (outcome.is === 'done' && isRejected(outcome.data)) {
-      ProPopupService.show({ text: ORDER_REJECTED, iconType: 'warning' });
+    const nothing = outcome.is === 'done' && whyNothingCame(outcome.data);
+    if (nothing) {
+      ProPopupService.show({ text: nothing, iconType: 'warning' });
     } else if (outcome.is === 'done' && !outcome.data.isUnguarded) {
       ProPopupService.show({ text: i18n.t('pro.order_placed.success'), iconType: 'check' });
     } else if (outcome.is === 'refused') {
