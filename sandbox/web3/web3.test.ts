@@ -98,3 +98,39 @@ test('the change of a price is that of its chart, and a young token has no long 
   expect(Number(change)).toBeCloseTo(((last! - first!) / first!) * 100, 2);
   expect((await chart('1Y')).prices).toEqual([]);
 });
+
+test('what arrives at an address of the exchange is credited there, and what it sends to a web3 wallet arrives', async () => {
+  const { ask, id, wallets } = await customer('dita@dovra.test');
+  const { data: before } = await axios.post(`${exchange}/sandbox/accounts`, {
+    email: 'dita@dovra.test',
+    balances: { USDC: '100' },
+  });
+  expect(before.balances.USDC).toBe('100');
+  const retail = async (method: string, path: string, data?: object) => {
+    const payload = { email: 'dita@dovra.test', password: 'secret' };
+    const { headers } = await axios.post(`${exchange}/retail/v3/user/login/email`, { payload });
+    const { authorization } = headers;
+    return (await axios.request({ method, url: `${exchange}/retail${path}`, data, headers: { authorization } })).data
+      .data;
+  };
+  const { address } = await retail('get', '/v3/wallet/address/USDC');
+  await control('till', { address, network: 'ethereum', currency: 'USDC', amount: '25.5' });
+  const { data: accounts } = await axios.get(`${exchange}/sandbox/accounts`);
+  const own = accounts.find(({ email }: { email: string }) => email === 'dita@dovra.test');
+  expect(own.balances.USDC).toBe('125.5');
+
+  const to_address = { address: wallets[0].addresses[0].address };
+  const send = { currency: 'USDC', transfer_amount: '10', to_address };
+  await retail('post', '/v3/wallet/sendout', { payload: send });
+  const { data: outbox } = await axios.get<{ to: string; code: string }[]>(`${exchange}/sandbox/outbox`);
+  const otp = outbox.findLast(({ to }) => to === 'dita@dovra.test')!.code;
+  await retail('post', '/v3/wallet/sendout', { payload: { ...send, otp } });
+  await control('chain', { email: 'dita@dovra.test' });
+  const arrived = async () => {
+    const { tokens } = (await ask(`wallets/${id}/tokens`)) as { tokens: Listed[] };
+    return tokens.find(({ symbol, blockchain }) => symbol === 'USDC' && blockchain.name === 'Ethereum')?.balance;
+  };
+  for (let tries = 0; (await arrived()) !== '10' && tries < 50; tries += 1)
+    await new Promise((go) => setTimeout(go, 100));
+  expect(await arrived()).toBe('10');
+});

@@ -9,6 +9,7 @@ import {
   useQueryTransactionFeesSolana,
   useW3WStore,
 } from 'modules/web3-wallet/core/public';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { combineQueries } from 'packages/network';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
@@ -79,7 +80,7 @@ function SummaryOnEvm({ payment }: { payment: Payment }) {
 
   return (
     <SummaryPage payment={payment} sent={shownOf(payment, data)} ready={send()} onConfirm={confirm} isBusy={isBusy}>
-      <Section of={known} loading={<LoadingFee />}>
+      <Section of={known} loading={<LoadingFee />} failed={failedFee}>
         {({ fees, canPay, settled, isShort, fee, fiatPrice, sent }) => (
           <>
             <FeeSection
@@ -138,7 +139,7 @@ function SummaryOnSolana({ payment }: { payment: Payment }) {
 
   return (
     <SummaryPage payment={payment} sent={shownOf(payment, data)} ready={send()} onConfirm={confirm} isBusy={isBusy}>
-      <Section of={known} loading={<LoadingFee />}>
+      <Section of={known} loading={<LoadingFee />} failed={failedFee}>
         {({ fee, fiatPrice, isShort }) => (
           <>
             <Box px="m">
@@ -160,6 +161,8 @@ function SummaryOnSolana({ payment }: { payment: Payment }) {
     </SummaryPage>
   );
 }
+
+const failedFee = (retry: () => Promise<void>) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />;
 
 /** Where the fee comes out of the amount, nobody knows that before the fee. */
 const shownOf = ({ isWholeCoin, amount }: Payment, known?: { sent: Decimal }): Decimal | undefined =>
