@@ -72,6 +72,7 @@ export class Exchange {
     'web3-market-screener-feature': 'on',
     'web3-swap-feature': 'on',
     'web3-solana-enabled': 'on',
+    'web3-solana-swap-enabled': 'on',
     'web3-token-detail-overview-enabled': 'on',
     'web3-force-backup': {
       value: 'on',

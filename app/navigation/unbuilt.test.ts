@@ -16,9 +16,6 @@ const unbuilt = `
 
 
 
-  W3WSwapBackableScreen
-  W3WSwapConfirmationScreen
-  W3WSwapTabScreen
 
 `;
 

@@ -44,8 +44,8 @@ export const K_STORAGE_WEB3_BACKUP_CHECK_HOME_LAST_DATE = 'WEB3_BACKUP_CHECK_HOM
 /** In the encrypted store, followed by "-", the user's id, "-" and the wallet's id. */
 export const K_STORAGE_WEB3_DEVICE_PASSPHRASE = 'WEB3_DEVICE_PASSPHRASE';
 export const K_STORAGE_WEB3_SWAP_LAST_BLOCKCHAIN_ID = 'WEB3_SWAP_LAST_BLOCKCHAIN_ID';
-export const K_STORAGE_WEB3_SWAP_LAST_SLIPPAGE = 'WEB3_SWAP_LAST_SLIPPAGE';
-export const K_STORAGE_WEB3_SWAP_LAST_SLIPPAGE_SOLANA = 'WEB3_SWAP_LAST_SLIPPAGE_SOLANA';
+export const K_STORAGE_WEB3_SWAP_LAST_SLIPPAGE = customerKey('WEB3_SWAP_LAST_SLIPPAGE');
+export const K_STORAGE_WEB3_SWAP_LAST_SLIPPAGE_SOLANA = customerKey('WEB3_SWAP_LAST_SLIPPAGE_SOLANA');
 
 /** One address for each language of the app. */
 export type LinkByLanguage = { en: string; id: string };
@@ -63,6 +63,14 @@ export const K_LINK_PRIVACY_POLICY_BY_LANG = byLanguage(
 export const K_LINK_EKYC_TNC_BY_LANG = byLanguage(
   `${K_LINK_WEB}/en/pages/terms-and-condition`,
   `${K_LINK_WEB}/pages/syarat-dan-ketentuan`,
+);
+export const K_LINK_WEB3_SWAP_GUIDE_BY_LANG = byLanguage(
+  `${K_LINK_WEB}/en/faq/how-to-swap-tokens-in-dovra-web3-wallet`,
+  `${K_LINK_WEB}/faq/bagaimana-cara-swap-token-di-dovra-web3-wallet`,
+);
+export const K_LINK_WEB3_SWAP_SLIPPAGE_FAQ_BY_LANG = byLanguage(
+  `${K_LINK_WEB}/en/faq/what-is-slippage-and-how-to-adjust-slippage-on-dovra-web3`,
+  `${K_LINK_WEB}/faq/apa-itu-slippage-menyesuaikan-slippage-dovra-web3`,
 );
 /** What a wallet is whose key only its owner has, and what to do when its backup is gone. */
 export const K_LINK_MPC_WALLET_BY_LANG = byLanguage(

@@ -9,7 +9,7 @@ import type { Payment } from '../web3/payments.ts';
 import { coinOf, type EvmBlockchain, type Token, tokens } from '../web3/tokens.ts';
 import { noWallet } from '../web3/web3.ts';
 import { type Gas, refuse, SOLANA_FEE, tooLittle, web3Fees } from './web3Fees.ts';
-import { chainOf, inWeb3, pageOf, tokenOf, tokenRecord } from './web3Records.ts';
+import { blockchainRecord, chainOf, inWeb3, chains as networks, pageOf, tokenOf, tokenRecord } from './web3Records.ts';
 
 type Fields = Record<string, unknown>;
 type Swap = Deed & { kind: 'swap' };
@@ -77,6 +77,11 @@ export function web3Swaps(server: FastifyInstance, exchange: Exchange) {
       (await chains.balance(asset, from)) >= units && (await chains.balance(coinOf(chain), from)) >= spent;
     if (!isCovered) throw tooLittle();
   }
+
+  server.get('/v3/web3wallet/swap/blockchains', async (request) => {
+    inWeb3(exchange, request);
+    return v3({ blockchains: networks.map((name) => blockchainRecord(request, name)) });
+  });
 
   server.get('/v3/web3wallet/swap/blockchains/:chain/tokens', async (request) => {
     const { query = '', type, wallet_id } = request.query as { query?: string; type?: string; wallet_id?: string };

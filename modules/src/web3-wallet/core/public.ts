@@ -28,6 +28,7 @@
  * browser, and only if they are web addresses.
  */
 
+export { coinText, rupiahText } from './amounts/figures';
 export * from './amounts/formats';
 export { checkBackup, readBackup } from './backup/backup';
 export { CloudError, CloudService, cloudStorage, K_CLOUD_SERVICE } from './backup/cloudStorage';
@@ -78,6 +79,7 @@ export { useAuthW3W } from './session/useAuthW3W';
 export {
   useIsGifDisabled,
   useIsSolanaEnabled,
+  useIsSolanaSwapEnabled,
   useIsWeb3SwapEnabled,
   useSearchDebounceDuration,
   type W3WSearchDebounceScreen,

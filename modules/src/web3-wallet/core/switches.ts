@@ -7,10 +7,12 @@ export const useIsWeb3ScreenerEnabled = () => useIsOn('web3-market-screener-feat
 export const useIsWeb3SwapEnabled = () => useIsOn('web3-swap-feature');
 
 /** Undefined until the experiment has answered: no list may flash up with, or without, one of its chains. */
-export const useIsSolanaEnabled = (): QueryState<boolean> => {
-  const { data, ...query } = useQueryExperiment('web3-solana-enabled');
+function useAnsweredSwitch(name: string): QueryState<boolean> {
+  const { data, ...query } = useQueryExperiment(name);
   return { ...query, data: data === undefined ? undefined : data?.value === 'on' };
-};
+}
+export const useIsSolanaEnabled = () => useAnsweredSwitch('web3-solana-enabled');
+export const useIsSolanaSwapEnabled = () => useAnsweredSwitch('web3-solana-swap-enabled');
 
 /** Pictures that move can be switched off. */
 export const useIsGifDisabled = () => useIsOn('web3-gif-disabled');

@@ -12,6 +12,7 @@ export { NewcomerPage } from './newcomer/NewcomerPage';
 export { NFTItem } from './nfts/NFTItem';
 export { NFTImage, NFTMediaImage } from './nfts/NFTMediaImage';
 export { SearchFieldButton } from './SearchFieldButton';
+export { SpeedItem } from './SpeedItem';
 export { TokenItemCard } from './tokens/TokenItemCard';
 export { TokenSection } from './tokens/TokenSection';
 export { W3WDiffPriceToken } from './tokens/W3WDiffPriceToken';

@@ -3,7 +3,7 @@ import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 import type { W3WSwapToken } from './tokens/swapTokens';
 
-type SwapStart = {
+export type SwapStart = {
   blockchainId?: string;
   inTokenContractAddress?: string;
   outTokenContractAddress?: string;
@@ -36,9 +36,17 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  W3WSwapTabScreen: { in: 'W3WMainScreen' },
-  W3WSwapBackableScreen: { in: 'W3WStack' },
-  W3WSwapConfirmationScreen: { in: 'W3WStack' },
+  W3WSwapTabScreen: { in: 'W3WMainScreen', screen: lazy(() => import('./form/W3WSwapScreen')), privacy: 'personal' },
+  W3WSwapBackableScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./form/W3WSwapBackableScreen')),
+    privacy: 'personal',
+  },
+  W3WSwapConfirmationScreen: {
+    in: 'W3WStack',
+    screen: lazy(() => import('./confirmation/W3WSwapConfirmationScreen')),
+    privacy: 'personal',
+  },
   W3WSwapTokenSearchScreen: {
     in: 'W3WStack',
     screen: lazy(() => import('./tokens/W3WSwapTokenSearchScreen')),

@@ -26,6 +26,7 @@ import {
 } from 'modules/pro/perps/positions/public';
 import { isOfKind, type OrderKind, orderKinds } from 'modules/pro/perps/public';
 import { QuickFilter } from 'modules/pro/trade/history/public';
+import { SegmentedControl } from 'modules/shared/controls/SegmentedControl';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
@@ -39,7 +40,6 @@ import { useWalletMode } from '../modes';
 import { PerpsAssetValue } from './PerpsAssetValue';
 import { PerpsRealizedPnLSection } from './PerpsRealizedPnLSection';
 import { PerpsWalletActionButton } from './PerpsWalletActionButton';
-import { SegmentedControl } from './SegmentedControl';
 
 /** The futures wallet: what it is worth, what is at stake, and what waits. */
 export const PerpsWalletScene = () => (

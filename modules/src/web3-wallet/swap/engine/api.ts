@@ -1,4 +1,4 @@
-import { gasFees, prepared, token, web3Request } from 'modules/web3-wallet/core/public';
+import { gasFees, prepared, web3Request } from 'modules/web3-wallet/core/public';
 import { pathPart } from 'packages/network';
 import { amount, type Formed, flag, maybe, text } from 'packages/network/form';
 
@@ -30,16 +30,6 @@ export type SolanaSwapQuote = Formed<typeof solanaQuote>;
 
 const permission = { token: { id: text }, amount, is_infinite: flag };
 export type SwapTokenPermission = Formed<typeof permission>;
-
-type TokenSearch = { blockchainId: string; query: string; type: 'in' | 'out'; wallet_id: string };
-/** Tokens that can be spent, with what the wallet has of them, or tokens that can be bought. */
-export const getSwapTokens = ({ blockchainId, ...search }: TokenSearch) =>
-  web3Request({
-    url: `/v3/web3wallet/swap/blockchains/${pathPart(blockchainId)}/tokens`,
-    params: { limit: 10, page: 1, price_currency: 'IDR', ...search },
-    showSnackbarOnError: false,
-    answer: { data: { tokens: [token] } },
-  });
 
 /** How much of a token the exchange's swaps may take. */
 export const getTokenPermissions = (wallet: string, token_id: string) =>

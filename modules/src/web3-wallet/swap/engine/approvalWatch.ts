@@ -8,12 +8,11 @@ import {
 import { explain, moveInTurn, sameCustomer, silently } from 'packages/network';
 import { app } from 'packages/network/call/app';
 import { customerStore } from 'packages/storage';
-import { bn } from 'packages/utils/bn';
 import { fetchWithRetries } from 'packages/utils/fetchWithRetries';
 import { create } from 'zustand';
-import { gasChoiceOf, type SwapParams, swapOf, web3Swap } from './moves';
+import { renewAgreement } from './agreement';
+import { type SwapParams, swapOf, web3Swap } from './moves';
 import { markSwap, tellSwapInProgress, trackSwap } from './progress';
-import { quoteSwap } from './quotes';
 
 export type ApprovalNotice =
   | { is: 'waiting' | 'swapped' }
@@ -25,27 +24,6 @@ export type ApprovalNotice =
 
 /** How each permission stands whose swap is to follow, by the permission's transaction. */
 export const useApprovalNotices = customerStore(create<Record<string, ApprovalNotice>>(() => ({})));
-
-/** The swap at the price and the fees of this moment; nothing if that is less than the customer has agreed to. */
-async function renew(params: SwapParams, wallet: string): Promise<SwapParams | undefined> {
-  const { blockchain, inTokenToken, outTokenToken, inTokenAmount, outTokenAmount, slippage, level } = params;
-  const request = { blockchain, inToken: inTokenToken, outToken: outTokenToken, amount: inTokenAmount, slippage };
-  const quotes = await quoteSwap(request, wallet);
-  if (quotes?.type !== 'evm' || quotes.approval) return undefined;
-  const offered = bn(quotes.swap.out_token?.balance ?? 0);
-  const least = bn(outTokenAmount).times(bn(100).minus(slippage)).div(100);
-  if (!offered.gt(0) || offered.lt(least)) return undefined;
-  // Where the price has fallen already, only the rest of what was agreed to is left.
-  const rest = bn(100).minus(least.div(offered).times(100)).dp(2);
-  return {
-    ...params,
-    approvalFee: undefined,
-    outTokenAmount: offered.toFixed(),
-    slippage: bn.min(slippage, rest).toFixed(),
-    swapFee: gasChoiceOf(quotes.swap.suggested_fees, level),
-    level: level === 'advanced' ? 'medium' : level,
-  };
-}
 
 type Approval = { transactionId: string; swapParams: SwapParams };
 export type WatchSettings = { interval: number; numberOfCalls: number };
@@ -83,7 +61,8 @@ export async function watchApproval({ transactionId, swapParams }: Approval, set
   try {
     let renewed: SwapParams | undefined;
     const outcome = await moveInTurn(web3Swap, async () => {
-      renewed = await renew(swapParams, wallet);
+      // The permission is there by now; one that isn't was refused.
+      renewed = await renewAgreement({ ...swapParams, approvalFee: undefined }, wallet);
       return renewed && swapOf(renewed, wallet);
     });
     if (!(await customer.isBack())) return;

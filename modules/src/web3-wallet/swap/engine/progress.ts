@@ -1,5 +1,11 @@
-import { trackTransaction, useW3WStore } from 'modules/web3-wallet/core/public';
+import {
+  K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_SWAP_TX,
+  trackTransaction,
+  useW3WStore,
+  W3WFunnelSource,
+} from 'modules/web3-wallet/core/public';
 import i18n from 'packages/i18n';
+import { app } from 'packages/network/call/app';
 import { SnackbarService } from 'packages/tessel-ui';
 import { inProgressText, type SwapParams } from './moves';
 
@@ -18,6 +24,10 @@ export function markSwap({ inTokenToken: { id } }: SwapParams, transactionId?: s
   if (getTxSwapInProgress(id)) setTxSwapInProgress({ tokenId: id, transactionId });
 }
 
+/** Whether somebody came from the market of tokens. */
+export const isMarketScreenerFunnelSource = (source?: string): boolean =>
+  source === W3WFunnelSource.MarketScreenerTrending || source === W3WFunnelSource.MarketScreenerSearch;
+
 /** Tells the analytics of a swap that has been signed. */
 export function trackSwap(params: SwapParams, transactionId: string, more: { funnelSource?: string } = {}): void {
   const { blockchain, inTokenToken, outTokenToken, inTokenAmount, outTokenAmount } = params;
@@ -32,4 +42,6 @@ export function trackSwap(params: SwapParams, transactionId: string, more: { fun
     transactionId,
     ...more,
   });
+  if (!isMarketScreenerFunnelSource(more.funnelSource)) return;
+  app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_SWAP_TX, { ...more, transactionId });
 }

@@ -8,7 +8,7 @@ import { networkInit } from 'packages/network/networkInit';
 import { queryClient } from 'packages/network/query/queryClient';
 import type { ReactNode } from 'react';
 import { openWeb3Wallet } from '../../../../../tools/jest/openWeb3Wallet';
-import { getSwapTokens } from './api';
+import { getSwapTokens } from '../tokens/swapTokens';
 import { useApprovalNotices } from './approvalWatch';
 import { getMaxAmount } from './maxAmount';
 import { gasChoiceOf, type SwapParams } from './moves';
@@ -35,8 +35,9 @@ beforeAll(async () => {
 });
 
 async function find(symbol: string, chain = 'ethereum_mainnet'): Promise<W3WToken> {
-  const search = { blockchainId: chain, query: symbol, type: 'out', wallet_id: useW3WStore.getState().W3WID.walletID };
-  const { tokens } = (await sendWeb3(() => getSwapTokens(search as { type: 'out' } & typeof search))).data.data;
+  const wallet_id = useW3WStore.getState().W3WID.walletID;
+  const search = getSwapTokens({ blockchainId: chain, query: symbol, type: 'out', page: 1, wallet_id });
+  const { tokens } = (await sendWeb3(() => search)).data.data;
   return tokens.find((token) => token.symbol === symbol)!;
 }
 const held = async (symbol: string, chain?: string) => Number((await find(symbol, chain)).balance);

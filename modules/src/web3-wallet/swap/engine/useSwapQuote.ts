@@ -21,7 +21,7 @@ async function ask(wanted: SwapQuoteRequest): Promise<HeldQuotes | null> {
 
 /**
  * Keeps the price of a swap up to date while somebody looks at it: asks once its inputs have rested for a moment, and then
- * again and again until a request fails. What it gives is always that of the inputs given, and never that of older ones.
+ * again and again. What it gives is always that of the inputs given, and never that of older ones.
  */
 export function useSwapQuote(wanted?: SwapQuoteRequest) {
   const inputs = wanted ? inputsOf(wanted) : '';
@@ -30,7 +30,8 @@ export function useSwapQuote(wanted?: SwapQuoteRequest) {
     queryKey: [RetailQueryKeys.WEB3WALLET_SWAP_QUOTE_QUERY_KEY, inputs],
     queryFn: () => ask(wanted!),
     enabled: inputs !== '' && isSettled,
-    refetchInterval: ({ state }) => state.status === 'success' && RENEWAL_MS,
+    // After a failure too: the line may be back.
+    refetchInterval: RENEWAL_MS,
     staleTime: 0,
     gcTime: 0,
   });
@@ -41,6 +42,8 @@ export function useSwapQuote(wanted?: SwapQuoteRequest) {
     /** To be read: it stays while a newer one is on its way. */
     shown: data ?? undefined,
     held,
+    /** When `shown` was the price. */
+    at: dataUpdatedAt,
     isFetching: isWaiting,
     isError,
     /** The exchange's own no, such as to tokens that nobody trades; a lost answer has no words. */

@@ -1,8 +1,7 @@
 import { fromEntry, fromShown, toEntry } from 'modules/shared/amount/entryForm';
 import {
-  K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_SWAP_TX,
   K_TRACKING_DOVRA_WEB3_QUICK_SWAP_TX,
-  W3WFunnelSource,
+  type W3WFunnelSource,
   type W3WScreenerToken,
   type W3WToken,
   w3wFormatCryptoAmount,
@@ -14,20 +13,17 @@ import { useTracking } from 'packages/tracking';
 import { bn } from 'packages/utils/bn';
 import { useIsOpen } from 'packages/utils/useIsOpen';
 import { useState } from 'react';
+import { agreeTo } from '../engine/agreement';
 import { isSwapTokenBalanceInsufficientForGas } from '../engine/fees';
 import { getMaxAmount } from '../engine/maxAmount';
-import { gasChoiceOf, type SwapParams } from '../engine/moves';
-import { useGetSwapNativeToken } from '../engine/nativeToken';
 import { trackSwap } from '../engine/progress';
 import { useSwap } from '../engine/useSwap';
 import { type HeldQuotes, useSwapQuote } from '../engine/useSwapQuote';
+import { useGetSwapNativeToken } from '../engine/useSwapToken';
 import { useQuickSwapAmountTemplate } from './shortcuts';
 import { useLastSlippageQuickSwap } from './useLastSlippageQuickSwap';
 
 export type BoughtToken = W3WScreenerToken | W3WToken;
-
-export const isMarketScreenerFunnelSource = (source?: string): boolean =>
-  source === W3WFunnelSource.MarketScreenerTrending || source === W3WFunnelSource.MarketScreenerSearch;
 
 type Options = { token: BoughtToken; funnelSource?: W3WFunnelSource; close: () => void };
 
@@ -55,7 +51,8 @@ export function useQuickSwap({ token, funnelSource, close }: Options) {
     slippage: String(slippage),
     isManualSlippage: true,
   };
-  const quote = useSwapQuote(pair && amount.gt(0) ? { ...pair, amount: plain } : undefined);
+  const asked = pair && amount.gt(0) ? { ...pair, amount: plain } : undefined;
+  const quote = useSwapQuote(asked);
   const { swap, isBusy } = useSwap({ onMoved: close });
 
   const chooseMax = async () => {
@@ -87,28 +84,13 @@ export function useQuickSwap({ token, funnelSource, close }: Options) {
 
   const confirm = async () => {
     const held = quote.take();
-    if (!held || !coin || !canPayFee(held)) return;
-    const { quotes } = held;
-    const params: SwapParams = {
-      blockchain,
-      inTokenToken: coin,
-      outTokenToken: token,
-      inTokenAmount: plain,
-      outTokenAmount: quotes.swap.out_token?.balance ?? '0',
-      slippage: String(slippage),
-      isManualSlippage: true,
-      ...(quotes.type === 'evm'
-        ? { level: 'medium', swapFee: gasChoiceOf(quotes.swap.suggested_fees) }
-        : { base64Transaction: quotes.swap.base_64_transaction, rawQuoteId: quotes.swap.raw_quote_id }),
-    };
+    if (!held || !asked || !canPayFee(held)) return;
+    const params = agreeTo(asked, held.quotes);
     const outcome = await coverWhile(() => swap(params));
     if (outcome.is !== 'done') return;
     const transactionId = outcome.data.dovra_transaction_id;
     trackSwap(params, transactionId, { funnelSource });
     logEvent(K_TRACKING_DOVRA_WEB3_QUICK_SWAP_TX, { funnelSource, transactionId });
-    if (isMarketScreenerFunnelSource(funnelSource)) {
-      logEvent(K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_SWAP_TX, { funnelSource, transactionId });
-    }
   };
 
   const isAboveBalance = coin !== undefined && amount.gt(coin.balance ?? 0);

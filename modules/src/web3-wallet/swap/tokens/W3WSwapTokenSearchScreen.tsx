@@ -15,7 +15,8 @@ import { useTracking } from 'packages/tracking';
 import { useSettled } from 'packages/utils/useSettled';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { SwapTokenItem } from './SwapTokenItem';
-import { asQuery, sectionsOf, useInfiniteQuerySwapTokenList, type W3WSwapToken } from './swapTokens';
+import type { W3WSwapToken } from './swapTokens';
+import { asQuery, sectionsOf, useInfiniteQuerySwapTokenList } from './swapTokens';
 import { takesUnverifiedToken } from './takesUnverifiedToken';
 
 const titles = { own: 'web3.swap.your_token.title', all: 'web3.swap.all_tokens.title' };

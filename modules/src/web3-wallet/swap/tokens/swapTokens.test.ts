@@ -1,4 +1,5 @@
-import { asQuery, sectionsOf, type W3WSwapToken } from './swapTokens';
+import type { W3WSwapToken } from './swapTokens';
+import { asQuery, sectionsOf } from './swapTokens';
 
 const token = (id: string, balance?: string) => ({ id, balance }) as W3WSwapToken;
 const listed = [token('eth', '0.5'), token('usdc', '20'), token('dvq', '0'), token('late', '3'), token('new')];

@@ -16,10 +16,11 @@ type Search = { blockchainId: string; query: string; type: SwapSide };
 const PAGE = 50;
 const SHORTEST = 3;
 
-const getTokens = ({ blockchainId, ...search }: Search & { page: number; wallet_id: string }) =>
+export const getSwapTokens = ({ blockchainId, ...search }: Search & { page: number; wallet_id: string }) =>
   web3Request({
     url: `/v3/web3wallet/swap/blockchains/${pathPart(blockchainId)}/tokens`,
     params: { limit: PAGE, price_currency: 'IDR', ...search },
+    showSnackbarOnError: false,
     answer: { data: { tokens: [swapToken], pagination } },
   });
 
@@ -32,7 +33,7 @@ export const asQuery = (search: string) => (search.trim().length < SHORTEST ? ''
 /** What can be spent on a network, or bought there, page by page. */
 export function useInfiniteQuerySwapTokenList({ blockchainId, query, type }: Search) {
   const { isW3WAuthenticated, walletID } = useAuthW3W();
-  const fetchTokens = useWeb3Fetch(getTokens);
+  const fetchTokens = useWeb3Fetch(getSwapTokens);
   return useInfiniteQuery({
     queryKey: [RetailQueryKeys.WEB3WALLET_SWAP_TOKEN_LIST_QUERY_KEY, walletID, type, blockchainId, query],
     queryFn: async ({ pageParam }) =>

@@ -1,14 +1,13 @@
 import { SwipeableButton } from 'modules/shared/controls/SwipeableButton';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { getNFTName } from 'modules/web3-wallet/core/public';
+import { coinText, getNFTName, rupiahText } from 'modules/web3-wallet/core/public';
 import { BlockiesSvg, NFTMediaImage, W3WNetworkLogo, W3WTokenLogo } from 'modules/web3-wallet/parts/public';
 import { KeyboardAwareScrollView, ScreenContainer } from 'packages/components';
 import { PlaceholderLine } from 'packages/components/loaders/Placeholder';
 import { Box, Text } from 'packages/tessel-ui';
 import { bn, type Decimal } from 'packages/utils/bn';
 import type { ReactNode } from 'react';
-import { coinText, rupiahText } from './fee/figures';
 import type { Payment } from './payment';
 import type { Web3Send } from './web3Send';
 

@@ -3,8 +3,10 @@ import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import {
   ChainType,
+  coinText,
   getGasFeePayload,
   getTotalGasFee,
+  rupiahText,
   useQueryTransactionFeesEVM,
   useQueryTransactionFeesSolana,
   useW3WStore,
@@ -17,7 +19,6 @@ import { bn, type Decimal } from 'packages/utils/bn';
 import { useState } from 'react';
 import { asChoice, type Chosen, isComplete, settleChoice } from './fee/choice';
 import { FeeSection } from './fee/FeeSection';
-import { coinText, rupiahText } from './fee/figures';
 import { Notice } from './fee/Notice';
 import { LoadingFee } from './LoadingFee';
 import { canPayFee, labelOf, type Payment, paymentOf, sentOf, useCoinBalance } from './payment';

@@ -1,3 +1,4 @@
+import { AmountCounter } from 'modules/shared/amount/AmountCounter';
 import { AmountInput } from 'modules/shared/amount/AmountInput';
 import { fromEntry } from 'modules/shared/amount/entryForm';
 import {
@@ -12,8 +13,7 @@ import { HelpOutline } from 'packages/icons';
 import { BottomSheetService, Box, Button, IconButton, Pills, Text, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import type { ReactNode } from 'react';
-import { type CanPay, type Chosen, canChoose, type TypedFee, typedOf } from './choice';
-import { FeeInputCounter } from './FeeInputCounter';
+import { type CanPay, type Chosen, canChoose, GWEI_PLACES, type TypedFee, typedOf } from './choice';
 
 type Props = { fees: GasFees; chosen: Chosen; onChange: (chosen: Chosen) => void; canPay: CanPay };
 
@@ -28,15 +28,28 @@ export function AdvancedFee({ fees, chosen, onChange, canPay }: Props) {
     const edit = {
       value: typed[name],
       onChange: (entry: string) => onChange({ level: 'advanced', typed: { ...typed, [name]: entry } }),
-      testID: `field-${name}`,
     };
+    const testID = `field-${name}`;
     const label = t(title);
     return (
       <Field label={label} help={t(help)} isTooLow={bn(fromEntry(typed[name])).lt(fromEntry(least[name]))}>
         {name === 'limit' ? (
-          <AmountInput currencySymbol="" accessibilityLabel={label} keyboardType="number-pad" decimals={0} {...edit} />
+          <AmountInput
+            currencySymbol=""
+            accessibilityLabel={label}
+            keyboardType="number-pad"
+            decimals={0}
+            {...edit}
+            testID={testID}
+          />
         ) : (
-          <FeeInputCounter label={label} {...edit} />
+          <AmountCounter
+            label={label}
+            unit="GWEI"
+            decimals={GWEI_PLACES}
+            {...edit}
+            testIDs={{ field: testID, less: `${testID}-less`, more: `${testID}-more` }}
+          />
         )}
       </Field>
     );

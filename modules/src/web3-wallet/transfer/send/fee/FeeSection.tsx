@@ -1,16 +1,10 @@
-import {
-  type GasFees,
-  getTotalGasFee,
-  getTransferGasFeeName,
-  IconTransferGasFeeByLevel,
-  K_BLOCKCHAIN_FEE_OPTIONS,
-} from 'modules/web3-wallet/core/public';
+import { type GasFees, getTotalGasFee, K_BLOCKCHAIN_FEE_OPTIONS } from 'modules/web3-wallet/core/public';
+import { SpeedItem } from 'modules/web3-wallet/parts/public';
 import { useTranslation } from 'packages/i18n';
-import { Box, RadioButton, SnackbarService, Text, useTheme } from 'packages/tessel-ui';
+import { Box, SnackbarService, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { AdvancedFee } from './AdvancedFee';
 import { type CanPay, type Chosen, canChoose } from './choice';
-import { coinText, rupiahText } from './figures';
 import { Notice } from './Notice';
 
 const refusals = {
@@ -65,12 +59,9 @@ export function FeeSection({ fees, symbol, chosen, onChange, canPay, isShort }: 
 
 function Speeds({ fees, symbol, chosen, onChange, canPay }: Omit<Props, 'isShort'>) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   return (
     <Box accessibilityRole="radiogroup">
       {K_BLOCKCHAIN_FEE_OPTIONS.map((level) => {
-        const { totalGasFee, fiatPrice } = getTotalGasFee({ level, transactionFees: fees });
-        const Icon = IconTransferGasFeeByLevel[level];
         const isOpen = canChoose(level, fees, canPay);
         // A press on what can't be paid says so, and doesn't leave anybody guessing.
         const tellWhyNot = () =>
@@ -80,25 +71,16 @@ function Speeds({ fees, symbol, chosen, onChange, canPay }: Omit<Props, 'isShort
             offset: 100,
           });
         return (
-          <RadioButton.Item
+          <SpeedItem
             key={level}
-            status={chosen.level === level ? 'CHECKED' : 'UNCHECKED'}
-            opacity={isOpen ? 1 : 0.6}
-            accessibilityState={{ checked: chosen.level === level, disabled: !isOpen }}
+            level={level}
+            symbol={symbol}
+            cost={getTotalGasFee({ level, transactionFees: fees })}
+            isChosen={chosen.level === level}
+            isOpen={isOpen}
             onPress={isOpen ? () => onChange({ level }) : tellWhyNot}
             testID={`radio-fee-${level}`}
-          >
-            <Box flexDirection="row" alignItems="center" gap="s" width="100%">
-              {Icon && <Icon width={24} height={24} color={colors.inkSecondary} aria-hidden />}
-              <Text variant="label14" minWidth={64}>
-                {t(getTransferGasFeeName(level))}
-              </Text>
-              <Box flexShrink={1}>
-                <Text variant="label14" fontFamily="Inter-Medium">{`~ ${coinText(symbol, totalGasFee)}`}</Text>
-                <Text variant="label12" color="inkTertiary">{`~ ${rupiahText(fiatPrice)}`}</Text>
-              </Box>
-            </Box>
-          </RadioButton.Item>
+          />
         );
       })}
     </Box>

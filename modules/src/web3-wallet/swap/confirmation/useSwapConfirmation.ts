@@ -1,0 +1,73 @@
+import type { K_BLOCKCHAIN_FEE_OPTIONS } from 'modules/web3-wallet/core/public';
+import type { RouteParams } from 'packages/navigation/routes';
+import type { Decimal } from 'packages/utils/bn';
+import { useState } from 'react';
+import { agreeTo } from '../engine/agreement';
+import { getCombinedTotalSwapGasFee, isSwapTokenBalanceInsufficientForGas, type SwapFeeTotal } from '../engine/fees';
+import { type HeldQuotes, useSwapQuote } from '../engine/useSwapQuote';
+import { useGetSwapNativeToken } from '../engine/useSwapToken';
+import { useSlippage } from '../slippage/useSlippage';
+
+export type Speed = (typeof K_BLOCKCHAIN_FEE_OPTIONS)[number];
+
+/** What the network takes at a speed, the permission included; on Solana there is only one. */
+const feeOf = ({ quotes, fee }: HeldQuotes, level: Speed): SwapFeeTotal =>
+  quotes.type === 'solana'
+    ? fee
+    : getCombinedTotalSwapGasFee({
+        level,
+        firstFees: quotes.swap.suggested_fees,
+        secondFees: quotes.approval?.suggested_fees,
+      });
+
+/** A swap as it stands before the customer says yes, with all that can still be changed. */
+export function useSwapConfirmation(params: RouteParams['W3WSwapConfirmationScreen']) {
+  const { blockchain, inTokenToken: inToken, inTokenAmount: amount, outTokenToken: outToken } = params;
+  const { chain_type: chainType } = blockchain;
+  const { isManualSlippage: isManual = true } = params;
+  const slippage = useSlippage(chainType, { slippage: params.slippage, isManualSlippage: isManual });
+  const [approvalAmount, setApprovalAmount] = useState<string>();
+  const [level, setLevel] = useState<Speed>('medium');
+  const asked = {
+    blockchain,
+    inToken,
+    outToken,
+    amount,
+    approvalAmount,
+    slippage: slippage.slippage,
+    isManualSlippage: slippage.isManualSlippage,
+  };
+  const quote = useSwapQuote(asked);
+  const coin = useGetSwapNativeToken(blockchain);
+  const { shown } = quote;
+
+  const canPay = (totalGasFee: Decimal) =>
+    coin.data?.balance !== undefined &&
+    !isSwapTokenBalanceInsufficientForGas({
+      chainType,
+      nativeTokenBalance: coin.data.balance,
+      tokenAmount: amount,
+      tokenDetail: inToken,
+      totalGasFee,
+      type: 'token',
+    });
+  const fee = shown && feeOf(shown, level);
+  const isReady = shown && !quote.isError && fee && canPay(fee.totalGasFee);
+
+  return {
+    asked,
+    slippage,
+    quote,
+    coin,
+    level,
+    setLevel,
+    feeAt: (speed: Speed) => shown && feeOf(shown, speed),
+    fee,
+    canPay,
+    setApprovalAmount,
+    /** All that the customer says yes to, and when it was so; nothing as long as it can't be swapped. */
+    ready: isReady ? { params: agreeTo(asked, shown.quotes, level), at: quote.at } : undefined,
+  };
+}
+
+export type SwapConfirmation = ReturnType<typeof useSwapConfirmation>;

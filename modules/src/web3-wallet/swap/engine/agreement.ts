@@ -1,0 +1,53 @@
+import type { FeeLevel } from 'modules/web3-wallet/core/public';
+import { bn } from 'packages/utils/bn';
+import { gasChoiceOf, type SwapParams } from './moves';
+import { quoteSwap, type SwapQuoteRequest, type SwapQuotes } from './quotes';
+
+/** All that a customer says yes to: what they have asked for, and what they were promised for it. */
+export function agreeTo(asked: SwapQuoteRequest, quotes: SwapQuotes, level: FeeLevel = 'medium'): SwapParams {
+  const { blockchain, inToken, outToken, amount, approvalAmount, slippage, isManualSlippage } = asked;
+  const common = {
+    blockchain,
+    inTokenToken: inToken,
+    outTokenToken: outToken,
+    inTokenAmount: amount,
+    outTokenAmount: quotes.swap.out_token?.balance ?? '0',
+    slippage,
+    isManualSlippage,
+  };
+  if (quotes.type === 'solana') {
+    const { base_64_transaction, raw_quote_id, optimized_slippage } = quotes.swap;
+    return {
+      ...common,
+      base64Transaction: base_64_transaction,
+      rawQuoteId: raw_quote_id,
+      optimizedSlippage: optimized_slippage,
+    };
+  }
+  return {
+    ...common,
+    level,
+    swapFee: gasChoiceOf(quotes.swap.suggested_fees, level),
+    approvalFee: quotes.approval && gasChoiceOf(quotes.approval.suggested_fees, level),
+    approvalAmount,
+  };
+}
+
+/**
+ * The same swap at the price of this moment. Nothing if that gives less than was agreed to, less the slippage, or if it has
+ * come to need a permission that nobody has spoken of.
+ */
+export async function renewAgreement(agreed: SwapParams, wallet?: string): Promise<SwapParams | undefined> {
+  const { blockchain, inTokenToken: inToken, outTokenToken: outToken, inTokenAmount: amount, slippage } = agreed;
+  const { approvalAmount, isManualSlippage, level } = agreed;
+  const asked = { blockchain, inToken, outToken, amount, approvalAmount, slippage, isManualSlippage };
+  const quotes = await quoteSwap(asked, wallet);
+  if (!quotes) return undefined;
+  const renewed = agreeTo(asked, quotes, level);
+  const offered = bn(renewed.outTokenAmount);
+  const least = bn(agreed.outTokenAmount).times(bn(100).minus(slippage)).div(100);
+  if (!offered.gt(0) || offered.lt(least) || (renewed.approvalFee && !agreed.approvalFee)) return undefined;
+  // Where the price has fallen already, only the rest of what was agreed to is left.
+  const rest = bn(100).minus(least.div(offered).times(100)).dp(2);
+  return { ...renewed, slippage: bn.min(slippage, rest).toFixed() };
+}
