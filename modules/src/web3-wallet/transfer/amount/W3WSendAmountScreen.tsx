@@ -54,7 +54,7 @@ export default function W3WSendAmountScreen() {
         }
         failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
       >
-        {(known) => <Amount token={known} />}
+        {(known) => <Amount key={`${known.id} ${route.params.destination.address}`} token={known} />}
       </Section>
     </ScreenContainer>
   );

@@ -37,8 +37,13 @@ import { useDovraWallet } from './useDovraWallet';
 
 /** To whom a token or an NFT goes. */
 export default function W3WSelectRecipientScreen() {
-  const { t, route } = useCommonProps<'W3WSelectRecipientScreen'>();
-  const what = route.params;
+  const what = useCommonProps<'W3WSelectRecipientScreen'>().route.params;
+  // Whoever goes back and chooses something else may find this page still open: no address is left over for that.
+  return <Recipients key={'token' in what ? what.token.id : `nft ${what.nft.id}`} what={what} />;
+}
+
+function Recipients({ what }: { what: ToSend }) {
+  const { t } = useTranslation();
   const token = 'token' in what ? what.token : undefined;
   const { name: blockchainName } = chainOf(what);
   useAssetHeader(what);
@@ -153,7 +158,7 @@ function Latest({ what, typed, onChoose }: LatestProps) {
   const isSearch = keyword !== '';
   return (
     <>
-      {(isSearch || found?.length) && (
+      {(isSearch || Boolean(found?.length)) && (
         <Title>
           {t(isSearch ? 'send.select_address.section_title.search_result' : 'web3.send.latest_address.section_title')}
         </Title>
