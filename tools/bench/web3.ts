@@ -76,6 +76,24 @@ export const web3: Record<string, Scene> = {
     return [atMost(0, 'times drawn', await drawings(chart, () => cross(stage.page, 'token-chart-line', 100)))];
   },
 
+  'a digit in the fee of a web3 send': async (open) => {
+    const stage = await open();
+    await openWallet(stage);
+    const coin = { id: '1', symbol: 'ETH' };
+    const blockchain = { id: 'ethereum_mainnet', name: 'Ethereum', chain_type: 'evm', native_token: coin };
+    await stage.openPage('W3WSendSummaryScreen', {
+      type: 'token',
+      token: { ...coin, name: 'Ethereum', price: '60000000', is_native_token: true, native_token: coin, blockchain },
+      destination: { address: '0x5aAeb6053F3E94C9b9A09f33669435E7Ef1BeAed' },
+      amount: '0.01',
+    });
+    await stage.page.getByTestId('btn-fee-mode').click();
+    await stage.page.getByTestId('field-max_fee_per_gas').fill('1');
+    await stage.slowDown();
+    const keys = [...'234567'].map((key) => () => stage.page.keyboard.press(key));
+    return [atMost(50, 'ms from a key to its digit', await untilPainted(stage.page, keys, 'value'))];
+  },
+
   'change of the web3 tab': async (open) => {
     const stage = await open();
     await openWallet(stage);
