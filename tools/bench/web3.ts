@@ -94,6 +94,32 @@ export const web3: Record<string, Scene> = {
     return [atMost(50, 'ms from a key to its digit', await untilPainted(stage.page, keys, 'value'))];
   },
 
+  '2,000 transactions of a web3 wallet': async (open) => {
+    const stage = await open();
+    await openWallet(stage);
+    let latest: { transaction: object } | undefined;
+    await stage.changeAnswers(/transaction\/history\//, ({ data }, asked) => {
+      const [page, limit] = ['page', 'limit'].map((name) => Number(asked.searchParams.get(name)));
+      // Further pages of hers are empty.
+      latest ??= data.transactions.find(({ tokens }: { tokens?: object[] }) => tokens);
+      const transactions = Array.from({ length: limit! }, (_, place) => {
+        const id = page! * limit! + place;
+        const created_at = new Date(Date.now() - id * 3_600_000).toISOString();
+        return { ...latest, transaction: { ...latest!.transaction, id: String(id), created_at } };
+      });
+      return { data: { transactions, pagination: { page, total_pages: 2000 / limit! - 1 } } };
+    });
+    await stage.page.getByTestId('btn-history').click();
+    const row = '[data-testid^=item-transaction]';
+    await stage.page.locator(row).first().waitFor();
+    await stage.slowDown();
+    let lost = 0;
+    const most = await mostRows(stage.page, row, async () => {
+      lost = await spoiltFrames(stage.page, () => flingToEnd(stage.page));
+    });
+    return [atMost(5, '% of frames lost', lost), atMost(80, 'rows in the page', most)];
+  },
+
   'change of the web3 tab': async (open) => {
     const stage = await open();
     await openWallet(stage);

@@ -25,10 +25,13 @@ export function useCanPayFee({
   const query = useQueryTokenBalance(coin?.id);
   return async (): Promise<boolean> => {
     if (!coin) return true;
-    const token = query.data ?? (await coverWhile(query.refetch)).data;
+    const hasSome = (token = query.data) => bn(token?.balance ?? 0).gt(0);
+    if (hasSome()) return true;
+    // Some may have come since the page was opened.
+    const token = (await coverWhile(query.refetch)).data;
     // Why nobody knows is told already.
     if (!token) return false;
-    const canPay = bn(token.balance ?? 0).gt(0);
+    const canPay = hasSome(token);
     if (!canPay) {
       await tellInsufficientBalance({ blockchainName, nativeTokenId: coin.id, nativeTokenSymbol: coin.symbol });
     }
