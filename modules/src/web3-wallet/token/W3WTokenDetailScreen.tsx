@@ -38,7 +38,8 @@ function W3WTokenDetailScreen() {
   const token = page.data?.token;
   useVisit(token);
 
-  const actions = useMemo(() => <TokenActions token={token} />, [token]);
+  // Whoever has no wallet yet can do nothing with it.
+  const actions = useMemo(() => isW3WAuthenticated && <TokenActions token={token} />, [isW3WAuthenticated, token]);
   useNavigationHeader({ navigation: useNavigation(), headerRight: actions });
 
   if (!isW3WAuthenticated) return <NewcomerPage />;
