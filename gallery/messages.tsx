@@ -1,8 +1,17 @@
+import { ApprovalNoticeView } from 'modules/web3-wallet/swap/engine/ApprovalNoticeView';
 import { BottomSheetService, Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
 import { SnackbarView } from 'packages/tessel-ui/snackbar/SnackbarView';
 import { Group, Page, say } from './parts';
 
 const noop = () => {};
+
+const approvals = [
+  { is: 'waiting' },
+  { is: 'unfinished' },
+  { is: 'changed' },
+  { is: 'failed' },
+  { is: 'failed', reason: say("Your balance doesn't cover the fee.", 'Saldo kamu tidak cukup untuk biayanya.') },
+] as const;
 
 const rows = [
   [say('Price per BTC', 'Harga per BTC'), 'Rp1.842.350.000'],
@@ -43,6 +52,13 @@ const showSheet = (count: number = rows.length) =>
 export default function Messages() {
   return (
     <Page>
+      <Group title="A swap that waits for permission">
+        <Box gap="s">
+          {approvals.map((notice, index) => (
+            <ApprovalNoticeView key={index} notice={notice} token="USDC" hide={noop} />
+          ))}
+        </Box>
+      </Group>
       <Group title="Snackbar">
         <Box mx={-8} gap="s">
           <SnackbarView description={say('Address copied', 'Alamat disalin')} onActionClick={noop} />

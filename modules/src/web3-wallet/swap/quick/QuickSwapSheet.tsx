@@ -57,18 +57,30 @@ export default function QuickSwapSheet({ token, funnelSource, close }: Props) {
           </TouchableOpacity>
         </TokenRow>
         <Box gap="xs">
-          <AmountInput
-            currencySymbol={coin?.symbol ?? token.blockchain.native_token?.symbol ?? ''}
-            accessibilityLabel={t('web3.swap.spend.token.header')}
-            value={form.entry}
-            decimals={coin?.decimal}
-            onChange={form.choose}
-            editable={!form.isFindingMax}
-            errorLabel={form.isAboveBalance ? t('quick_swap.above_balance.label') : undefined}
-            helperLabel={inRupiah(amount.toFixed(), coin?.price)}
-            helperLabelTextStyle={form.isAboveBalance ? undefined : { color: 'inkTertiary' }}
-            testID="txt-amount"
-          />
+          {form.isFindingMax ? (
+            <Box
+              height={44}
+              alignItems="center"
+              justifyContent="center"
+              borderWidth={1}
+              borderRadius="s"
+              borderColor="canvasOutline"
+            >
+              <LoadingBubble />
+            </Box>
+          ) : (
+            <AmountInput
+              currencySymbol={coin?.symbol ?? token.blockchain.native_token?.symbol ?? ''}
+              accessibilityLabel={t('web3.swap.spend.token.header')}
+              value={form.entry}
+              decimals={coin?.decimal}
+              onChange={form.choose}
+              errorLabel={form.isAboveBalance ? t('quick_swap.above_balance.label') : undefined}
+              helperLabel={inRupiah(amount.toFixed(), coin?.price)}
+              helperLabelTextStyle={form.isAboveBalance ? undefined : { color: 'inkTertiary' }}
+              testID="txt-amount"
+            />
+          )}
           <AmountShortcuts
             amounts={form.shortcuts}
             isDisabled={form.isFindingMax}
