@@ -64,3 +64,36 @@ journey('Sari buys a token in one sheet', async ({ customer, exchange }) => {
   }).toPass({ timeout: 60_000 });
   await customer.takePicture('details');
 });
+
+journey('On Solana Sari swaps at the price that she has seen', async ({ customer, exchange }) => {
+  const { page } = customer;
+  const shortcuts = { solana_mainnet: ['0,02', '0,03', '0,04', '0,05'] };
+  await exchange.tries({ 'web3-swap-amount-template': { value: 'on', payload: shortcuts } });
+  await logIn(customer, await exchange.hasSari());
+  await setsUpWallet(customer);
+  await page.getByTestId('tab-W3WTokensTabScreen').click();
+  await customer.presses({ en: 'Ethereum', id: 'Ethereum' });
+  await customer.presses({ en: 'Solana', id: 'Solana' });
+  await expect(page.getByTestId('lbl-token-ticker-0')).toHaveText('SOL');
+  const quickSwap = page.getByTestId('btn-quick-swap-1');
+  const confirm = page.getByTestId('btn-confirm-swap');
+  await quickSwap.click();
+  await expect(page.getByTestId('txt-amount')).toHaveValue('0,03');
+  const slider = page.getByRole('slider');
+  await slider.press('ArrowRight');
+  await expect(slider).toHaveAttribute('aria-valuetext', '4%');
+  await page.keyboard.press('Escape');
+  await customer.doesNotSee('Quick swap');
+
+  // What she gets is far below the market's price by now, and she is told so.
+  await quickSwap.click();
+  const symbol = (await page.getByTestId('lbl-get-token-ticker').textContent())!;
+  await exchange.movesPools({ [symbol]: 1.2 });
+  await page.getByTestId('btn-amount-preset-0').click();
+  await expect(page.getByTestId('lbl-get-token-amount').locator('..')).toContainText(/\(-1\d(,\d+)?%\)/);
+  await expect(slider).toHaveAttribute('aria-valuetext', '4%');
+  await expect(confirm).toBeEnabled();
+  await customer.takePicture('far from the market');
+  await confirm.click();
+  await customer.sees(`We're swapping SOL for ${symbol}`);
+});

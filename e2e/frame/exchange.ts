@@ -114,6 +114,11 @@ export class ExchangeDesk {
     return this.post('web3', { areBlocksHeld });
   }
 
+  /** What a token costs where web3 wallets swap it, as a share of its price on the market: `{ KOPI: 0.9 }`. */
+  movesPools(poolPrices: Record<string, number>) {
+    return this.post('web3', { poolPrices });
+  }
+
   /** The customer's latest send reaches the end of its way, or is refused there. */
   settlesSend({ email }: Pick<Account, 'email'>, hasArrived = true) {
     return this.post('chain', { email, hasArrived });

@@ -17,7 +17,7 @@ function useWatchSettings(): WatchSettings {
 type Options = { onMoved?: () => void };
 
 /**
- * Swaps one token for another at a press. Where `approvalFee` asks for a permission first, that is what is signed, and the
+ * Swaps one token for another at a press, by what `useSwapQuote` has shown: see `SwapParams`. Where `approvalFee` asks for a permission first, that is what is signed, and the
  * swap follows by itself.
  */
 export function useSwap({ onMoved }: Options = {}) {

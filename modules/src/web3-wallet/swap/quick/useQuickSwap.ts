@@ -56,9 +56,9 @@ export function useQuickSwap({ token, funnelSource, close }: Options) {
   const { swap, isBusy } = useSwap({ onMoved: close });
 
   const chooseMax = async () => {
-    if (!pair || isFindingMax) return;
+    if (!pair || coin.balance === undefined || isFindingMax) return;
     setIsFindingMax(true);
-    const most = await getMaxAmount({ ...pair, balance: coin.balance ?? '0' });
+    const most = await getMaxAmount({ ...pair, balance: coin.balance });
     if (!isOpen.current) return;
     choose(toEntry(most));
     setIsFindingMax(false);
@@ -93,7 +93,8 @@ export function useQuickSwap({ token, funnelSource, close }: Options) {
     logEvent(K_TRACKING_DOVRA_WEB3_QUICK_SWAP_TX, { funnelSource, transactionId });
   };
 
-  const isAboveBalance = coin !== undefined && amount.gt(coin.balance ?? 0);
+  const isAboveBalance = coin?.balance !== undefined && amount.gt(coin.balance);
+  const isAnythingReceived = bn(quote.held?.quotes.swap.out_token?.balance ?? 0).gt(0);
   return {
     coin,
     isCoinLoading: coinQuery.isFetching && !coin,
@@ -110,6 +111,6 @@ export function useQuickSwap({ token, funnelSource, close }: Options) {
     /** Asks again for what has failed. */
     retry: coin ? (quote.isError ? quote.refetch : undefined) : coinQuery.isFetching ? undefined : coinQuery.refetch,
     confirm,
-    canConfirm: Boolean(quote.held) && !isAboveBalance && !isFindingMax && !isBusy,
+    canConfirm: isAnythingReceived && coin?.balance !== undefined && !isAboveBalance && !isFindingMax && !isBusy,
   };
 }
