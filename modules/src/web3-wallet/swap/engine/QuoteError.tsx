@@ -1,5 +1,5 @@
 import { useTranslation } from 'packages/i18n';
-import { Box, Text } from 'packages/tessel-ui';
+import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { useEffect, useEffectEvent } from 'react';
 import { K_TRACKING_DOVRA_WEB3_SWAP_SHOW_ERROR } from '../events';
@@ -7,8 +7,14 @@ import { K_TRACKING_DOVRA_WEB3_SWAP_SHOW_ERROR } from '../events';
 /** In the words of the exchange, in both languages. */
 const NO_ROUTE = ['No route found', 'Rute swap tidak tersedia'];
 
+type Props = {
+  refusal?: string;
+  /** Where nobody asks again by themselves. */
+  retry?: () => unknown;
+};
+
 /** Why there is no price; a lost answer has no words of its own. */
-export function QuoteError({ refusal }: { refusal?: string }) {
+export function QuoteError({ refusal, retry }: Props) {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
   const hasNoRoute = refusal !== undefined && NO_ROUTE.includes(refusal);
@@ -27,6 +33,13 @@ export function QuoteError({ refusal }: { refusal?: string }) {
       <Text variant="label14" color="inkDanger">
         {message}
       </Text>
+      {retry && (
+        <TouchableOpacity alignSelf="flex-start" hitSlop={12} onPress={() => void retry()}>
+          <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary">
+            {t('general.button.refresh')}
+          </Text>
+        </TouchableOpacity>
+      )}
     </Box>
   );
 }

@@ -10,6 +10,7 @@ import { Box, Button, Divider, Text, TouchableOpacity, useTheme } from 'packages
 import { bn } from 'packages/utils/bn';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { readPriceImpact } from '../engine/priceImpact';
+import { QuoteError } from '../engine/QuoteError';
 import { AmountShortcuts } from './AmountShortcuts';
 import { TokenRow } from './TokenRow';
 import { SLIPPAGES } from './useLastSlippageQuickSwap';
@@ -103,29 +104,7 @@ export default function QuickSwapSheet({ token, funnelSource, close }: Props) {
         >
           <Received quote={quote} price={token.price} />
         </TokenRow>
-        {form.retry && !form.isCoinLoading ? (
-          <Box
-            flexDirection="row"
-            flexWrap="wrap"
-            alignItems="center"
-            gap="xs"
-            p="s"
-            borderRadius="s"
-            bg="subduedDanger"
-            role="alert"
-          >
-            <Text variant="label12" flexGrow={1} flexShrink={1} flexBasis={160}>
-              {quote.refusal ?? t('web3.swap.error_load.message')}
-            </Text>
-            <TouchableOpacity hitSlop={12} onPress={() => void form.retry?.()}>
-              <Text variant="label12" fontFamily="Inter-SemiBold" color="productPrimary">
-                {t('general.button.refresh')}
-              </Text>
-            </TouchableOpacity>
-          </Box>
-        ) : (
-          <Divider />
-        )}
+        {form.retry ? <QuoteError refusal={quote.refusal} retry={form.retry} /> : <Divider />}
         <Box>
           <Line label={t('web3.swap.slippage_tolerance.bottomsheet.title')} value={`${slippage}%`} />
           <StepSlider
