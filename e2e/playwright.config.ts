@@ -30,7 +30,7 @@ export default defineConfig<JourneyOptions>({
       executablePath: chromium(),
       // What a journey needs is on this machine; nothing else may answer it.
       args: [
-        '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost, EXCLUDE 127.0.0.1',
+        '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost, EXCLUDE *.localhost, EXCLUDE 127.0.0.1',
         // A camera that shows a test picture, and that every page may use.
         '--use-fake-device-for-media-stream',
         '--use-fake-ui-for-media-stream',

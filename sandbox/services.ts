@@ -7,6 +7,7 @@ import { maintenanceModes } from './content/maintenance.ts';
 import { homeFeatures } from './content/products.ts';
 import { shareCopies } from './content/shareCopies.ts';
 import { stakingNews } from './content/stakingNews.ts';
+import { web3Browser as browserContent } from './content/web3Browser.ts';
 import { onboardingStories } from './content/web3Stories.ts';
 import { widgets } from './content/widgets.ts';
 import type { Exchange } from './exchange.ts';
@@ -20,6 +21,7 @@ import { documents } from './outside/documents.ts';
 import { experiments } from './outside/experiments.ts';
 import { google } from './outside/google.ts';
 import { helpDesk } from './outside/helpDesk.ts';
+import { icons } from './outside/icons.ts';
 import { store } from './outside/store.ts';
 import { worldTime } from './outside/worldTime.ts';
 import { futuresMarkets } from './perps/markets.ts';
@@ -80,6 +82,7 @@ import { transfers } from './retail/transfers.ts';
 import { username } from './retail/username.ts';
 import { verification } from './retail/verification.ts';
 import { wallet } from './retail/wallet.ts';
+import { web3Browser } from './retail/web3Browser.ts';
 import { web3History } from './retail/web3History.ts';
 import { web3Nfts } from './retail/web3Nfts.ts';
 import { web3Screener } from './retail/web3Screener.ts';
@@ -90,6 +93,7 @@ import { web3Wallet } from './retail/web3Wallet.ts';
 import { withdrawals } from './retail/withdrawals.ts';
 import { chart } from './site/chart.ts';
 import { pages, strangers } from './site/pages.ts';
+import { search } from './site/search.ts';
 
 export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
@@ -146,6 +150,7 @@ export const services: Record<string, Feature[]> = {
     web3Transfers,
     web3Swaps,
     web3Screener,
+    web3Browser,
   ],
   '/content': [
     announcements,
@@ -158,6 +163,7 @@ export const services: Record<string, Feature[]> = {
     shareCopies,
     stakingNews,
     onboardingStories,
+    browserContent,
   ],
   '/chart': [chart],
   '/pro': [
@@ -175,8 +181,21 @@ export const services: Record<string, Feature[]> = {
   ],
   '/perps': [futuresWallet, futuresTrading, futuresStream],
   '/site': [pages],
-  '/strangers': [checkout, strangers],
+  '/strangers': [checkout, search, strangers],
   '/pictures': [pictures, web3Pictures],
   '/files': [films],
-  '/outside': [custody, google, analytics, cards, store, experiments, worldTime, helpDesk, chat, academy, documents],
+  '/outside': [
+    custody,
+    google,
+    analytics,
+    cards,
+    store,
+    experiments,
+    worldTime,
+    helpDesk,
+    chat,
+    academy,
+    documents,
+    icons,
+  ],
 };

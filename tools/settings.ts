@@ -19,6 +19,8 @@ export const sandboxSettings = (url: string) => ({
   EXPO_PUBLIC_YELLOW_AI_BASE_URL: `${url}/outside/chat`,
   EXPO_PUBLIC_YELLOW_AI_BOTID: 'sandbox',
   EXPO_PUBLIC_YELLOW_AI_API_KEY: 'sandbox',
+  EXPO_PUBLIC_SEARCH_ENGINE_URL: `${url}/strangers`,
+  EXPO_PUBLIC_SITE_ICONS_URL: `${url}/outside/icons`,
   EXPO_PUBLIC_WEB_BASE_URL: `${url}/site`,
   EXPO_PUBLIC_WEB_DOMAIN: '127.0.0.1',
   EXPO_PUBLIC_LINK_TNC_EN: `${url}/site/en/terms`,

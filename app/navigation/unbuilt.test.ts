@@ -9,8 +9,6 @@ const unbuilt = `
 
 
 
-  W3WBrowserAllTabScreen
-  W3WBrowserTabScreen
   WCConnectedSitesScreen
   WalletConnectScanScreen
 

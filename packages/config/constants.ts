@@ -139,6 +139,10 @@ export const K_COMMUNITY = {
   X: process.env.EXPO_PUBLIC_COMMUNITY_X ?? '',
   YOUTUBE_URL: process.env.EXPO_PUBLIC_COMMUNITY_YOUTUBE_URL ?? '',
 };
+/** A search engine, which answers below `/search`, and a service that knows the icons of sites. */
+export const SEARCH_ENGINE_URL = process.env.EXPO_PUBLIC_SEARCH_ENGINE_URL ?? '';
+export const SITE_ICONS_URL = process.env.EXPO_PUBLIC_SITE_ICONS_URL ?? '';
+
 export const K_LINK_DOVRA_CDN = process.env.EXPO_PUBLIC_CDN_BASE_URL ?? '';
 /** Hosts whose web addresses open in the app, parted by commas in the setting. */
 export const K_LINK_PREFIX_HOSTS = process.env.EXPO_PUBLIC_LINK_PREFIX_HOSTS?.split(',') ?? [];

@@ -1,6 +1,7 @@
 export { CampaignItemPlaceholder, CampaignList } from './campaigns/CampaignList';
 export { CampaignSection } from './campaigns/CampaignSection';
 export { InAppCampaignList } from './campaigns/InAppCampaignList';
+export { useBannerSize } from './campaigns/useBannerSize';
 export { K_COMPONENT_TYPE_ACADEMY_SLIDER, K_COMPONENT_TYPE_FAQ_SLIDER } from './closable/sectionTypes';
 export { useClosableHomeSections } from './closable/useClosableHomeSections';
 export { InAppAnnouncementCard } from './InAppAnnouncementCard';

@@ -16,6 +16,33 @@ export interface WebViewHandle {
 
 export type ActiveAppWebViewProps = WebViewProps & { ref?: Ref<WebViewHandle> };
 
+/** Where a tab of the browser is. */
+export type PagePlace = { url: string; title?: string; canGoBack: boolean; canGoForward: boolean };
+
+export interface TabWebViewHandle extends WebViewHandle {
+  goForward: () => void;
+  /** Goes on to another address, from where a way leads back. */
+  open: (address: string) => void;
+}
+
+export interface TabWebViewProps {
+  /** The first address; later ones come by `open`. */
+  address: string;
+  label: string;
+  applicationNameForUserAgent: string;
+  /** Runs in each page before its own scripts. */
+  script?: string;
+  /** Asked about every address that a page leads to; `isTopFrame` is false for a part of the page. */
+  mayLoad: (address: string, isTopFrame: boolean) => boolean;
+  onPlace: (place: PagePlace) => void;
+  /** From 0 to 1. */
+  onProgress: (progress: number) => void;
+  onFailed: () => void;
+  /** A page, or a frame in it, has something to say; `origin` tells whose word it is. */
+  onMessage?: (message: { origin: string; data: string }) => void;
+  ref?: Ref<TabWebViewHandle>;
+}
+
 export interface VideoPlayerProps {
   videoId: string;
   onFailed: () => void;

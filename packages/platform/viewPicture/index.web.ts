@@ -1,4 +1,5 @@
 import type { RefObject } from 'react';
+import type * as onPhones from './index';
 
 /** The browser's form: the picture itself in an address. */
 export async function takeViewPicture(view: RefObject<unknown>, _fileName: string): Promise<string> {
@@ -11,6 +12,9 @@ export async function takeViewPicture(view: RefObject<unknown>, _fileName: strin
   });
   return canvas.toDataURL('image/png');
 }
+
+/** Nobody may look into the frames of foreign pages. */
+export const takeThumbnail: typeof onPhones.takeThumbnail = async () => undefined;
 
 /**
  * A copy of the page is measured, and then painted by simpler means. The copy lacks the fonts that were added by script, and

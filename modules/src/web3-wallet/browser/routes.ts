@@ -1,3 +1,4 @@
+import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 
 declare module 'packages/navigation/routes' {
@@ -10,9 +11,16 @@ declare module 'packages/navigation/routes' {
 }
 
 export const routes = {
-  W3WBrowserTabScreen: { in: 'W3WMainScreen' },
+  // Where customers go is their own business, and links of theirs may let others in.
+  W3WBrowserTabScreen: {
+    in: 'W3WMainScreen',
+    screen: lazy(() => import('./W3WBrowserScreen')),
+    privacy: 'personal',
+  },
   W3WBrowserAllTabScreen: {
     in: 'W3WStack',
+    screen: lazy(() => import('./tabs/W3WBrowserAllTabScreen')),
+    privacy: 'personal',
     options: { headerShown: false, gestureEnabled: false, presentation: 'containedTransparentModal' },
   },
   WCConnectedSitesScreen: { in: 'W3WStack' },

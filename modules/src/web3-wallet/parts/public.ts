@@ -11,6 +11,7 @@ export { Newcomer } from './newcomer/Newcomer';
 export { NewcomerPage } from './newcomer/NewcomerPage';
 export { NFTItem } from './nfts/NFTItem';
 export { NFTImage, NFTMediaImage } from './nfts/NFTMediaImage';
+export { RoadblockPicture } from './RoadblockPicture';
 export { SearchFieldButton } from './SearchFieldButton';
 export { SpeedItem } from './SpeedItem';
 export { TokenItemCard } from './tokens/TokenItemCard';

@@ -1,11 +1,12 @@
 import { K_CLOUD_SERVICE, K_IS_UNSUPPORTED_DEVICE } from 'modules/web3-wallet/core/public';
+import { RoadblockPicture } from 'modules/web3-wallet/parts/public';
 import { Trans, useTranslation } from 'packages/i18n';
 import { useAppSwitcher } from 'packages/navigation/appSwitcher';
 import { Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
 import { useEffect } from 'react';
 import { UnsupportedDevice } from '../gate/UnsupportedDevice';
 import { enterWallet } from '../gate/useWeb3Gate';
-import { KeyInCloudPicture, RoadblockPicture } from '../pictures';
+import { KeyInCloudPicture } from '../pictures';
 import { Step } from '../Step';
 import { createWallet, steps, useCreation } from './createWallet';
 

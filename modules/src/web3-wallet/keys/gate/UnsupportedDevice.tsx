@@ -1,7 +1,7 @@
+import { RoadblockPicture } from 'modules/web3-wallet/parts/public';
 import { useTranslation } from 'packages/i18n';
 import { useAppSwitcher } from 'packages/navigation/appSwitcher';
 import { Button } from 'packages/tessel-ui';
-import { RoadblockPicture } from '../pictures';
 import { Step } from '../Step';
 
 /** Keys can't be kept, or backed up, on this device. */

@@ -1,8 +1,8 @@
+import { RoadblockPicture } from 'modules/web3-wallet/parts/public';
 import { LoadingCircle } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, useTheme } from 'packages/tessel-ui';
 import { type ComponentType, useState } from 'react';
-import { RoadblockPicture } from '../pictures';
 import { Step } from '../Step';
 import { UnsupportedDevice } from './UnsupportedDevice';
 import { useWaitingLink } from './useWaitingLink';
