@@ -6,6 +6,7 @@ import { withIosAppDelegate } from './plugins/iosAppDelegate';
 import permissions from './plugins/permissions/en.json';
 import permissionsInIndonesian from './plugins/permissions/id.json';
 import { refuseSandbox } from './plugins/refuseSandbox';
+import { withStrangersPages } from './plugins/strangersPages';
 
 const { env } = process;
 const applicationId = env.EXPO_PUBLIC_APPLICATION_ID ?? 'com.zevok.dovra';
@@ -141,6 +142,7 @@ const config: ExpoConfig = {
     'react-native-appsflyer',
     withAndroidBackupRules,
     withAndroidQuietUpdates,
+    withStrangersPages,
     withIosAppDelegate,
   ] as ExpoConfig['plugins'],
 };

@@ -32,6 +32,7 @@ export const nativeParts = {
   },
 
   DovraApplication: { vendorId: 'phone' },
+  DovraWebData: { deleteAll: async () => {} },
   DovraKeyStore: {
     async createKey(tag: string) {
       const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });

@@ -36,8 +36,9 @@ export function startUp(): () => void {
   Auth.migrateIfNeeded(K_STORAGE_RETAIL_APP_STORE);
   Storage.setKVStore(defaultKVStore);
   initializeFeatureFlags(defaultKVStore);
-  // Reports that the customer has saved; their feature may not be loaded by then.
+  // Reports that the customer has saved, and their log-ins on other pages; those features may not be loaded by then.
   whenCustomerLeaves(async () => (await import('packages/platform/files')).deleteFiles());
+  whenCustomerLeaves(async () => (await import('packages/platform/webData')).deleteWebData());
   networkInit({ showEKYCRenewalBottomSheet });
 
   // The kit starts after the first screen, so there is one to open the link on.

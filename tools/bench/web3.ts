@@ -1,5 +1,5 @@
 import { cross } from './charts.ts';
-import { drawings, flingToEnd, mostRows, spoiltFrames, untilPainted } from './measures.ts';
+import { drawings, flingToEnd, lostFrames, mostRows, spoiltFrames, untilPainted } from './measures.ts';
 import { atMost, type Scene } from './scene.ts';
 import type { Stage } from './stage.ts';
 
@@ -131,5 +131,61 @@ export const web3: Record<string, Scene> = {
     await stage.slowDown();
     const presses = [...tabs, ...tabs, ...tabs].map((tab) => () => tab.click());
     return [atMost(100, 'ms from a press to the page', await untilPainted(stage.page, presses, 'tab'))];
+  },
+
+  '40 favorites, one dragged across all': async (open) => {
+    const stage = await open();
+    const { page } = stage;
+    const sites = Array.from({ length: 40 }, (_, place) => ({
+      id: String(place),
+      link: `https://dapp-${place}.example`,
+      title: `Dapp ${place}`,
+      image_url: `${stage.url}/pictures/coins/BTC.svg`,
+    }));
+    await stage.changeAnswers(/favorite-sites$/, () => ({ data: { sites } }));
+    await openWallet(stage);
+    await page.getByTestId('tab-W3WBrowserTabScreen').click();
+    const first = page.getByText('Dapp 0', { exact: true });
+    await first.click({ delay: 1000 });
+    await page.getByTestId('btn-done').waitFor();
+    await stage.slowDown();
+    const from = (await first.boundingBox())!;
+    const x = from.x + from.width / 2;
+    const lost = await lostFrames(page, async () => {
+      await page.mouse.move(x, from.y - 20);
+      await page.mouse.down();
+      await page.waitForTimeout(400);
+      for (let step = 1; step <= 120; step += 1) {
+        // In lines from side to side, down to the last.
+        await page.mouse.move(x + (step % 24) * 12, Math.min(740, from.y + step * 4));
+        await page.waitForTimeout(16);
+      }
+      await page.mouse.up();
+    });
+    return [atMost(1, '% of frames lost', lost)];
+  },
+
+  'ten stored tabs of the browser': async (open) => {
+    const stage = await open();
+    const { exchange, page, url } = stage;
+    await openWallet(stage);
+    await page.evaluate((address) => {
+      const value = Array.from({ length: 10 }, (_, place) => {
+        const key = String(place + 1);
+        return [key, { key, uri: `${address}/tab-${key}`, canGoBack: false, canGoForward: false }];
+      });
+      const W3WBrowser = {
+        activeTab: { key: '4' },
+        favorites: {},
+        lastTrackingDate: {},
+        tabs: { dataType: 'Map', value },
+      };
+      localStorage.setItem('mmkv.default/storage-web3-wallet', JSON.stringify({ state: { W3WBrowser }, version: 1 }));
+    }, `${url}/strangers`);
+    await page.goto('/web3wallet/browser');
+    await page.locator('iframe').first().waitFor();
+    await page.waitForTimeout(5000);
+    const loaded = new Set(exchange.log.flatMap(({ url }) => /strangers\/tab-\d+/.exec(url) ?? []));
+    return [atMost(1, 'pages loaded', loaded.size)];
   },
 };

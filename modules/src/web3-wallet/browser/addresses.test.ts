@@ -32,6 +32,7 @@ test('a scheme is added once, and a host is known by its port, too', () => {
 test.each([
   ['https://swap.example/', 20, 'swap.example'],
   ['https://swap.example/trade/usdc', 20, 'swap.example/trade/…'],
+  ['https://swap.example:8080/trade', 17, 'swap.example:8080'],
   ['https://dovra.example.and.much.more.thief.example/', 14, '…thief.example'],
   ['https://dovra.example@thief.example/', 20, 'thief.example'],
 ])('the end of the host in %s stays in view', (address, letters, shown) =>

@@ -34,7 +34,8 @@ export function shownAddress(address: string, letters: number): string {
   const { host, pathname, search } = parse(address) ?? { host: address, pathname: '', search: '' };
   if (host.length > letters) return `…${host.slice(-Math.max(1, letters - 1))}`;
   const whole = host + (pathname === '/' ? '' : pathname) + search;
-  return whole.length > letters ? `${whole.slice(0, letters - 1)}…` : whole;
+  if (whole.length <= letters) return whole;
+  return host.length < letters - 1 ? `${whole.slice(0, letters - 1)}…` : host;
 }
 
 const KEY = /[?&]symKey=[^&]/;

@@ -41,6 +41,8 @@ export function AddressField({ value, onChangeText, onSubmit }: Props) {
           accessibilityLabel={t('web3.browser.search.prompt')}
           keyboardType="web-search"
           returnKeyType="go"
+          // The exchange may not answer: then the same key asks again.
+          blurOnSubmit={false}
           autoCapitalize="none"
           autoCorrect={false}
           selectTextOnFocus

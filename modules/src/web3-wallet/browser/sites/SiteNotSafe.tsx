@@ -26,6 +26,8 @@ export function SiteNotSafe({ url, close, openLink }: Props) {
       description: t('web3.onboarding.check_notice.snackbar'),
       actionText: t('web3.send.cancel.snackbar.button'),
       withPortal: true,
+      // Below, it would cover the notice.
+      position: 'top',
     });
   };
   return (
