@@ -110,7 +110,8 @@ journey('Sari puts her favorites in order', async ({ customer, exchange }) => {
   await customer.presses('Add a site');
   await add('Anggrek');
   for (const name of ['Bambu', 'Cendana']) {
-    await customer.presses('Add more');
+    // The tools of a test build lie over its middle.
+    await page.getByRole('button', { name: /^(Add more|Tambah lagi)$/ }).press('Enter');
     await add(name);
   }
   const names = ['Anggrek', 'Bambu', 'Cendana'];
