@@ -172,9 +172,23 @@ function Swap({ of }: Props) {
       />
       <Part title={t('web3.swap.history.balance_changes.title')}>
         {given && (
-          <BalanceChange sign="-" amount={given.amount ?? '0'} token={given} testID="item-spend-token-changes" />
+          <BalanceChange
+            sign="-"
+            amount={given.amount ?? '0'}
+            token={given}
+            network={given.blockchain}
+            testID="item-spend-token-changes"
+          />
         )}
-        {got && <BalanceChange sign="+" amount={got.amount ?? '0'} token={got} testID="item-get-token-changes" />}
+        {got && (
+          <BalanceChange
+            sign="+"
+            amount={got.amount ?? '0'}
+            token={got}
+            network={got.blockchain}
+            testID="item-get-token-changes"
+          />
+        )}
       </Part>
     </>
   );
