@@ -41,7 +41,9 @@ journey('Sari looks at a token, reads its chart, and follows another one', async
 
   await customer.presses('KOPI in your watchlist');
   await customer.sees('KOPI is in your watchlist now');
-  await customer.reloads();
+  await customer.opens('/web3wallet/market-screener');
+  await customer.presses('Watchlist');
+  await customer.presses({ en: 'Kopi', id: 'Kopi' });
   await expect(page.getByTestId('starFilledIcon')).toBeVisible();
   await exchange.plans({ url: '/watchlist', method: 'PUT', status: 503, delay: 2000 });
   await customer.presses('KOPI in your watchlist');
