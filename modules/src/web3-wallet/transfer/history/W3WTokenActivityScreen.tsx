@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useAuthW3W, useQueryRestingTokens } from 'modules/web3-wallet/core/public';
+import { withW3WOnboarding } from 'modules/web3-wallet/keys/public';
 import { HistoryListEmptyComponent, NewcomerPage } from 'modules/web3-wallet/parts/public';
 import { ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
@@ -8,7 +9,7 @@ import { useNavigationHeader } from 'packages/tessel-ui';
 import { TransactionHistoryList } from './list/TransactionHistoryList';
 
 /** What has happened with one token. */
-export default function W3WTokenActivityScreen() {
+function W3WTokenActivityScreen() {
   const { token } = useCommonProps<'W3WTokenActivityScreen'>().route.params;
   const { t } = useTranslation();
   const { isW3WAuthenticated } = useAuthW3W();
@@ -28,3 +29,5 @@ export default function W3WTokenActivityScreen() {
     </ScreenContainer>
   );
 }
+
+export default withW3WOnboarding(W3WTokenActivityScreen);

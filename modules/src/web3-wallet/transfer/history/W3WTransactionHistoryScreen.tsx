@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { K_ALL_NETWORK_ITEM, useAuthW3W, type W3WNetworkChoice } from 'modules/web3-wallet/core/public';
+import { withW3WOnboarding } from 'modules/web3-wallet/keys/public';
 import { HistoryListEmptyComponent, NewcomerPage, SelectNetworkButton } from 'modules/web3-wallet/parts/public';
 import { ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
@@ -14,7 +15,7 @@ import {
 import { TransactionHistoryList } from './list/TransactionHistoryList';
 
 /** All that has happened in the wallet, of one kind or on one network if the customer wants that. */
-export default function W3WTransactionHistoryScreen() {
+function W3WTransactionHistoryScreen() {
   const { t } = useTranslation();
   const { isW3WAuthenticated } = useAuthW3W();
   const [network, setNetwork] = useState<W3WNetworkChoice>(K_ALL_NETWORK_ITEM);
@@ -50,3 +51,5 @@ export default function W3WTransactionHistoryScreen() {
     </ScreenContainer>
   );
 }
+
+export default withW3WOnboarding(W3WTransactionHistoryScreen);
