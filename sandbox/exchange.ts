@@ -115,6 +115,10 @@ export class Exchange {
     facesToFail: 0,
     /** A minute after they were sent, papers and faces are found to be in order; otherwise they wait for a decision. */
     areIdentitiesApproved: true,
+    /** Nothing goes between wallets and dapps. */
+    isRelayStopped: false,
+    /** Nobody tells how a chain calls a transaction, however long it is through. */
+    areHashesHeld: false,
     /** What the store says to those who ask for a newer version of the app. */
     hasNewVersion: false,
   };

@@ -6,6 +6,7 @@ import Fastify, { type FastifyRequest } from 'fastify';
 import { Refusal, renewToken, tokenOf, v3 } from './answers.ts';
 import { requireCode } from './codes.ts';
 import { controls } from './controls.ts';
+import { dappPages } from './dapps/dapps.ts';
 import { Exchange } from './exchange.ts';
 import { services } from './services.ts';
 
@@ -108,6 +109,8 @@ export async function startSandbox({
       { prefix },
     );
   }
+
+  await server.register(async (scope) => dappPages(scope));
 
   server.setNotFoundHandler((request, reply) => {
     // The app has pages below "/pro/" too, and only a browser that opens one asks for a page.

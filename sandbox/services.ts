@@ -10,6 +10,7 @@ import { stakingNews } from './content/stakingNews.ts';
 import { web3Browser as browserContent } from './content/web3Browser.ts';
 import { onboardingStories } from './content/web3Stories.ts';
 import { widgets } from './content/widgets.ts';
+import { dappParts } from './dapps/dapps.ts';
 import type { Exchange } from './exchange.ts';
 import { films } from './files/films.ts';
 import { academy } from './outside/academy.ts';
@@ -22,6 +23,7 @@ import { experiments } from './outside/experiments.ts';
 import { google } from './outside/google.ts';
 import { helpDesk } from './outside/helpDesk.ts';
 import { icons } from './outside/icons.ts';
+import { relay } from './outside/relay.ts';
 import { store } from './outside/store.ts';
 import { worldTime } from './outside/worldTime.ts';
 import { futuresMarkets } from './perps/markets.ts';
@@ -83,6 +85,7 @@ import { username } from './retail/username.ts';
 import { verification } from './retail/verification.ts';
 import { wallet } from './retail/wallet.ts';
 import { web3Browser } from './retail/web3Browser.ts';
+import { web3Dapps } from './retail/web3Dapps.ts';
 import { web3History } from './retail/web3History.ts';
 import { web3Nfts } from './retail/web3Nfts.ts';
 import { web3Screener } from './retail/web3Screener.ts';
@@ -149,6 +152,7 @@ export const services: Record<string, Feature[]> = {
     web3History,
     web3Transfers,
     web3Swaps,
+    web3Dapps,
     web3Screener,
     web3Browser,
   ],
@@ -197,5 +201,7 @@ export const services: Record<string, Feature[]> = {
     academy,
     documents,
     icons,
+    relay,
   ],
+  '/dapps': [dappParts],
 };

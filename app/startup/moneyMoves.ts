@@ -3,6 +3,7 @@ import type { MoneyMoves } from 'packages/network/money/useSentMoney';
 /** What must not happen twice, by the name under which the device remembers it. */
 export const moneyMoves: MoneyMoves = {
   commissionClaim: async () => (await import('modules/referral/claim/useMutateReferralV2Claim')).commissionClaim,
+  dappSignature: async () => (await import('modules/web3-wallet/dapps/signing/dappSignature')).dappSignature,
   earnDeposit: async () => (await import('modules/earn/moves')).earnDeposit,
   earnLockedDeposit: async () => (await import('modules/earn/moves')).earnLockedDeposit,
   earnWithdrawal: async () => (await import('modules/earn/moves')).earnWithdrawal,

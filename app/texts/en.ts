@@ -49,6 +49,7 @@ import setting from 'modules/user/setting/text/en.json';
 import support from 'modules/user/support/text/en.json';
 import wallet from 'modules/wallet/text/en.json';
 import web3Browser from 'modules/web3-wallet/browser/text/en.json';
+import web3Dapps from 'modules/web3-wallet/dapps/text/en.json';
 import web3Home from 'modules/web3-wallet/home/text/en.json';
 import web3Keys from 'modules/web3-wallet/keys/text/en.json';
 import web3Nfts from 'modules/web3-wallet/nfts/text/en.json';
@@ -74,6 +75,7 @@ const texts: Texts = {
   ...webPages,
   ...web3Browser,
   ...web3History,
+  ...web3Dapps,
   ...web3Home,
   ...web3Keys,
   ...web3Nfts,

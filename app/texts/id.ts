@@ -49,6 +49,7 @@ import setting from 'modules/user/setting/text/id.json';
 import support from 'modules/user/support/text/id.json';
 import wallet from 'modules/wallet/text/id.json';
 import web3Browser from 'modules/web3-wallet/browser/text/id.json';
+import web3Dapps from 'modules/web3-wallet/dapps/text/id.json';
 import web3Home from 'modules/web3-wallet/home/text/id.json';
 import web3Keys from 'modules/web3-wallet/keys/text/id.json';
 import web3Nfts from 'modules/web3-wallet/nfts/text/id.json';
@@ -74,6 +75,7 @@ const texts: Texts = {
   ...webPages,
   ...web3Browser,
   ...web3History,
+  ...web3Dapps,
   ...web3Home,
   ...web3Keys,
   ...web3Nfts,

@@ -29,7 +29,7 @@ const assetsOf = (entry: Entry): (Token | Nft)[] =>
 
 /** What has happened in a web3 wallet, as its chains tell it. */
 export function web3History(server: FastifyInstance, exchange: Exchange) {
-  const { payments, chains } = exchange.web3;
+  const { payments, chains, signatures } = exchange.web3;
   const hostOf = (request: FastifyRequest) => `http://${request.host}`;
 
   function listed(request: FastifyRequest, entry: Entry) {
@@ -151,7 +151,9 @@ export function web3History(server: FastifyInstance, exchange: Exchange) {
       'swap' in deed
         ? { swap: deed.swap?.[0] }
         : 'sc' in deed
-          ? { sc: { dapp: deed.sc?.dapp, metadata: { effects: deed.sc?.effects } } }
+          ? {
+              sc: { dapp: deed.sc?.dapp, metadata: { effects: deed.sc?.effects }, signature_value: entry.signature },
+            }
           : deed;
     return { chain_sol: { transaction_type, fee, ...named('sol', own) } };
   }
@@ -161,8 +163,20 @@ export function web3History(server: FastifyInstance, exchange: Exchange) {
 
   server.get('/v3/web3wallet/transaction/detail/:id', async (request) => {
     const account = inWeb3(exchange, request);
+    const asked = (request.params as { id: string }).id;
+    const message = signatures.find(account, asked);
+    if (message) {
+      const signature_value = message.value?.toString('base64');
+      return v3({
+        transaction_id: asked,
+        status: message.value ? 'COMPLETED' : 'INITIATED',
+        chain_type: message.kind === 'eddsa' ? 'solana' : 'evm',
+        created_at: new Date(message.time).toISOString(),
+        ...(message.kind === 'eddsa' && { chain_sol: { sol_message: { signature_value } } }),
+      });
+    }
     await chains.begin();
-    const entry = await payments.entry(account, (request.params as { id: string }).id);
+    const entry = await payments.entry(account, asked);
     if (!entry) {
       const text = { en: "We can't find this transaction.", id: 'Transaksi ini tidak ditemukan.' };
       throw new Refusal(404, 'err_unknown_transaction', text);
@@ -173,7 +187,7 @@ export function web3History(server: FastifyInstance, exchange: Exchange) {
       transaction_id: id,
       status,
       chain_type: type,
-      tx_hash: hash,
+      tx_hash: exchange.switches.areHashesHeld ? undefined : hash,
       created_at: new Date(time).toISOString(),
       blockchain: { name, image: blockchainRecord(request, chain).image_url },
       blockchain_explorer_url: hash && explorer(request, chain, hash),

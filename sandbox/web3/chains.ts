@@ -245,6 +245,10 @@ export class Chains {
     return { kind: 'call', chain, from, to, changes: [] };
   }
 
+  /** What a contract is, if it is one of ours. */
+  whatAt = (chain: EvmBlockchain, address: string): Token | Collection | undefined =>
+    this.places.get(`${chain} ${address}`);
+
   /** The address 0 stands for the chain's own coin. */
   private tokenAt(chain: EvmBlockchain, address: string): Token | undefined {
     if (BigInt(address) === 0n) return coinOf(chain);

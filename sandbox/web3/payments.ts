@@ -20,6 +20,8 @@ export type Payment = {
   time: number;
   hash?: string;
   nonce?: number;
+  /** Its signature, where a dapp waits for that: in Base64. */
+  signature?: string;
   /** The empty transaction that is to take its place. */
   replacedBy?: string;
 };
@@ -32,6 +34,7 @@ export type Entry = Deed & {
   time: number;
   fee: Fee;
   hash?: string;
+  signature?: string;
   status: Status;
   isIncoming: boolean;
 };
@@ -133,6 +136,21 @@ export class Payments {
     return payment;
   }
 
+  /** Made by a dapp: its very bytes are signed. */
+  prepareBytesOnSolana(account: Account, deed: Deed, fee: bigint, bytes: string): Payment {
+    const payment = this.begin(account, deed, { paid: fee });
+    payment.vendorId = this.web3.custody.ask({
+      account: account.id,
+      kind: 'eddsa',
+      bytesToSign: async () => bytes,
+      onSigned: async (digits) => {
+        const signature = Buffer.from(digits, 'hex').toString('base64');
+        Object.assign(payment, { signature, hash: this.web3.chains.sendOnSolana(deed, fee), time: this.now() });
+      },
+    });
+    return payment;
+  }
+
   /** An empty transaction in the place of one that waits: its fee has to be higher, or the chain refuses it. */
   cancel(payment: Payment): { vendorId: string; limit: bigint; prices: Prices } {
     const { deed, fee, account, hash, nonce, replacedBy } = payment;
@@ -165,13 +183,23 @@ export class Payments {
   }
 
   private entryOf(payment: Payment): Entry {
-    const { id, deed, time, hash, replacedBy } = payment;
+    const { id, deed, time, hash, signature, replacedBy } = payment;
     const { chains } = this.web3;
     const found = chains.find(hash ?? '') ?? chains.find(replacedBy ?? '');
     // Of what has taken its place, only the fee was real.
     const done = found?.id === hash ? found : undefined;
     const fee = { ...payment.fee, paid: found?.fee.paid };
-    return { ...deed, ...done, id, time, fee, hash: found?.id, status: this.statusOf(payment), isIncoming: false };
+    return {
+      ...deed,
+      ...done,
+      id,
+      time,
+      fee,
+      signature,
+      hash: found?.id,
+      status: this.statusOf(payment),
+      isIncoming: false,
+    };
   }
 
   private own = (account: Account) => [...this.all.values()].filter((payment) => payment.account === account);

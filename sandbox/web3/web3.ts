@@ -12,6 +12,7 @@ import { Custody } from './custody.ts';
 import { type Collection, type Nft, nfts } from './nfts.ts';
 import { Payments } from './payments.ts';
 import { Pools } from './pools.ts';
+import { Signatures } from './signatures.ts';
 import { type Token, tokens } from './tokens.ts';
 
 const DAY = 86_400_000;
@@ -34,6 +35,7 @@ const base64 = (record: object) => Buffer.from(JSON.stringify(record)).toString(
 /** The wallets whose keys only their customers have, and the chains on which their money really is. */
 export class Web3 {
   readonly custody = new Custody();
+  readonly signatures = new Signatures(this.custody);
   readonly chains: Chains;
   readonly payments: Payments;
   readonly pools: Pools;

@@ -55,6 +55,7 @@ export { nextPage } from './numberedPages';
 export { openToken } from './openToken';
 export {
   blockchain,
+  nft,
   pagination,
   screenerToken,
   story,

@@ -1,0 +1,142 @@
+import i18n from 'packages/i18n';
+import { moveInTurn } from 'packages/network';
+import { currentSignIn } from 'packages/network/call/signIn';
+import { BottomSheetService, SnackbarService } from 'packages/tessel-ui';
+import { fetchWithRetries } from 'packages/utils/fetchWithRetries';
+import { SignMessageSheet } from '../sheets/SignMessageSheet';
+import { SignTransactionSheet } from '../sheets/SignTransactionSheet';
+import { askInTurn } from '../who/askInTurn';
+import type { Dapp } from '../who/dapp';
+import { withPin } from '../who/withPin';
+import { type DappSigning, dappSignature } from './dappSignature';
+import { trackSigned } from './trackSigned';
+import { type Preview, readSignature, type Wanted, type Work, workFor } from './work';
+
+export type SignatureRequest = Wanted & {
+  dapp: Dapp;
+  /** Aborted once nobody waits for the answer: its sheet goes, and nothing is signed any more. */
+  signal?: AbortSignal;
+  /**
+   * Called when the signature is about to be made. From then on the same request must never be asked again, whatever
+   * becomes of the app: `followSignature` finds out what has come of this one.
+   */
+  onSigning?: (id: string) => void;
+};
+
+export type SignatureOutcome =
+  /** A hash for transactions on EVM chains, hexadecimal digits for messages there, and Base64 on Solana. */
+  | { is: 'signed'; signature: string }
+  /** The customer has said no, or has left. */
+  | { is: 'refused' }
+  /** Nothing is signed, or nobody knows. */
+  | { is: 'failed' };
+
+/** Said yes to. `isCertain` is false as long as nobody knows whether it is signed. */
+type Signed = { is: 'signed'; id: string; isCertain: boolean; preview?: Preview };
+
+const FAILED = { is: 'failed' } as const;
+const REFUSED = { is: 'refused' } as const;
+
+/** Signatures come with the next blocks; after a quarter of an hour no dapp waits for them. */
+const LATE = { maxRetries: 90, waitSeconds: 10 };
+
+/** Waits for the signature of what has been signed, or may have been. */
+export async function followSignature(kind: Wanted['kind'], id: string): Promise<SignatureOutcome> {
+  const signIn = currentSignIn();
+  const search = {
+    retryableFunction: () => readSignature(kind, id),
+    isValidResponse: (signature?: string) => Boolean(signature) || signIn.isOver(),
+  };
+  const signature = (await fetchWithRetries(search)) || (await fetchWithRetries({ ...search, ...LATE }));
+  return signature ? { is: 'signed', signature } : FAILED;
+}
+
+/** Signs it as all money moves: once, and its outcome is looked for where the answer is lost. */
+async function sign(signing: DappSigning, onSigning?: (id: string) => void): Promise<Signed | typeof FAILED> {
+  let id = '';
+  const move: typeof dappSignature = {
+    ...dappSignature,
+    async note(input, ask) {
+      const made = await dappSignature.note!(input, ask);
+      id = made.dovra_transaction_id;
+      onSigning?.(id);
+      return made;
+    },
+  };
+  const { is } = await moveInTurn(move, async () => signing);
+  return is === 'done' || is === 'unknown' ? { is: 'signed', id, isCertain: is === 'done' } : FAILED;
+}
+
+type Decision = { is: 'confirmed'; preview?: Preview } | typeof REFUSED | typeof FAILED;
+
+/** However the sheet ends, there is one decision. */
+async function showSheet(dapp: Dapp, work: Work, over: AbortSignal): Promise<Decision> {
+  let decision: Decision = REFUSED;
+  let closeSheet = () => {};
+  const end = () => closeSheet();
+  over.addEventListener('abort', end);
+  const preview = 'prepare' in work ? work.prepare() : undefined;
+  // Told by the request that has failed; the sheet closes by it.
+  preview?.catch(() => {});
+  await BottomSheetService.show({
+    renderContent({ close }) {
+      closeSheet = close;
+      const decide = (made: Decision) => {
+        decision = made;
+        close();
+      };
+      return 'message' in work ? (
+        <SignMessageSheet
+          dapp={dapp}
+          message={work.message}
+          onConfirm={() => decide({ is: 'confirmed' })}
+          onReject={close}
+        />
+      ) : (
+        <SignTransactionSheet
+          dapp={dapp}
+          preview={preview!}
+          onConfirm={(preview) => decide({ is: 'confirmed', preview })}
+          onFailed={() => decide(FAILED)}
+          onReject={close}
+        />
+      );
+    },
+  });
+  over.removeEventListener('abort', end);
+  return decision;
+}
+
+/**
+ * The one road of a dapp's request: in its turn the customer reads what is wanted, slides, types the PIN, and it is signed.
+ * There is always exactly one outcome.
+ */
+export async function askForSignature({
+  dapp,
+  signal,
+  onSigning,
+  ...wanted
+}: SignatureRequest): Promise<SignatureOutcome> {
+  const work = workFor(dapp, wanted);
+  if (!work) return FAILED;
+  const decided = await askInTurn<Signed | typeof REFUSED | typeof FAILED>({
+    host: dapp.host,
+    signal,
+    isRefusal: ({ is }) => is === 'refused',
+    async ask(over) {
+      const decision = await showSheet(dapp, work, over);
+      if (decision.is !== 'confirmed') return decision;
+      const { preview } = decision;
+      const signed = (await withPin(over, () => sign(work.signing(preview), onSigning))) ?? REFUSED;
+      return signed.is === 'signed' ? { ...signed, preview } : signed;
+    },
+  });
+  if (decided?.is !== 'signed') return decided ?? REFUSED;
+
+  const { id, isCertain, preview } = decided;
+  if (isCertain) {
+    if (preview) SnackbarService.show({ type: 'success', description: i18n.t('web3.transact.confirmed.snackbar') });
+    trackSigned(dapp, wanted, preview);
+  }
+  return followSignature(wanted.kind, id);
+}

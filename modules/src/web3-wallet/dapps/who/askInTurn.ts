@@ -1,0 +1,72 @@
+import { waitForTurn } from 'packages/prompts';
+import { customerMemory, whenCustomerLeaves } from 'packages/storage';
+
+/**
+ * How long a dapp waits after its requests were refused one after the other: whoever is asked again and again gets the time
+ * to close its page.
+ */
+const PAUSES_MS = [0, 3000, 10_000, 30_000];
+const refusals = customerMemory<Map<string, { count: number; at: number }>>(() => new Map());
+
+const pauseOf = (host: string) => {
+  const { count, at } = refusals.current.get(host) ?? { count: 0, at: 0 };
+  return Math.max(0, at + PAUSES_MS[Math.min(count, PAUSES_MS.length - 1)]! - Date.now());
+};
+
+const open = new Set<() => void>();
+// What was asked of one customer is no other's business.
+whenCustomerLeaves(() => {
+  for (const end of [...open]) end();
+});
+
+type Question<Answer> = {
+  host: string;
+  /** Aborted once nobody waits for the answer any more. */
+  signal?: AbortSignal;
+  /** Asks the customer. From `over` on its sheet has nothing to do on the screen. */
+  ask: (over: AbortSignal) => Promise<Answer>;
+  isRefusal: (answer: Answer) => boolean;
+};
+
+/**
+ * Asks the customer something for a dapp, as soon as nothing else wants their attention. It is always settled, and with
+ * nothing when the question was taken back.
+ */
+export function askInTurn<Answer>({ host, signal, ask, isRefusal }: Question<Answer>): Promise<Answer | undefined> {
+  return new Promise((resolve) => {
+    const over = new AbortController();
+    let stopWaiting = () => {};
+    const settle = (answer?: Answer) => {
+      open.delete(end);
+      signal?.removeEventListener('abort', end);
+      resolve(answer);
+    };
+    const end = () => {
+      stopWaiting();
+      over.abort();
+      settle();
+    };
+
+    const takeTurn = async () => {
+      try {
+        const answer = await ask(over.signal);
+        if (over.signal.aborted) return;
+        const { count } = refusals.current.get(host) ?? { count: 0 };
+        if (isRefusal(answer)) refusals.current.set(host, { count: count + 1, at: Date.now() });
+        else refusals.current.delete(host);
+        settle(answer);
+      } finally {
+        settle();
+      }
+    };
+    const lineUp = () => {
+      stopWaiting = waitForTurn({ kind: 'request', open: takeTurn });
+    };
+
+    if (signal?.aborted) return resolve(undefined);
+    open.add(end);
+    signal?.addEventListener('abort', end);
+    const timer = setTimeout(lineUp, pauseOf(host));
+    stopWaiting = () => clearTimeout(timer);
+  });
+}
