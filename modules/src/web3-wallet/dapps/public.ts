@@ -19,7 +19,6 @@
 
 export * from './bytes';
 export { DappHead, nameOf } from './sheets/DappHead';
-export { DappLogo } from './sheets/DappLogo';
 export {
   askForSignature,
   followSignature,

@@ -1,4 +1,4 @@
-import { AllFeature } from 'packages/icons/AllFeature';
+import { Globe } from 'packages/icons/Globe';
 import { Box, Image, useTheme } from 'packages/tessel-ui';
 import { useState } from 'react';
 
@@ -8,7 +8,7 @@ export function DappLogo({ imageUrl, size }: { imageUrl?: string; size: number }
   const [hasFailed, setHasFailed] = useState(false);
   if (imageUrl && !hasFailed) {
     return (
-      <Box width={size} height={size} borderRadius="s" overflow="hidden" aria-hidden>
+      <Box width={size} height={size} borderRadius="xs" overflow="hidden" aria-hidden>
         <Image source={imageUrl} width={size} height={size} onError={() => setHasFailed(true)} />
       </Box>
     );
@@ -19,11 +19,11 @@ export function DappLogo({ imageUrl, size }: { imageUrl?: string; size: number }
       height={size}
       alignItems="center"
       justifyContent="center"
-      borderRadius="s"
+      borderRadius="xs"
       bg="canvasSecondary"
       aria-hidden
     >
-      <AllFeature width={size / 2} height={size / 2} color={colors.inkTertiary} />
+      <Globe width={size * 0.6} height={size * 0.6} color={colors.inkTertiary} />
     </Box>
   );
 }

@@ -1,8 +1,8 @@
+import { DappLogo } from 'modules/web3-wallet/parts/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { type Dapp, showHidden } from '../who/dapp';
 import { DangerNotice } from './DangerNotice';
-import { DappLogo } from './DappLogo';
 
 /** A name of its own choice, for the middle of a sentence or its beginning. */
 export const nameOf = ({ name, host }: Dapp): string => showHidden(name).replace(/\s+/g, ' ').trim() || host;
