@@ -6,6 +6,7 @@ import {
   type FundsHistoryType,
   fundsIn,
   getFundingHistory,
+  K_HISTORY_FILTER_STATUS_FAILED,
   type TransferHistoryEntry,
   transfersIn,
 } from './funding';
@@ -52,7 +53,10 @@ export function fundsMove<Input, Body>({
       return { since, known: (await read(input, ask, since)).map(({ id }) => id) };
     },
     lookUp: async (input, ask, { since, known }) => {
-      const found = (await read(input, ask, since)).find((each) => !known.includes(each.id) && matches(each, input));
+      const found = (await read(input, ask, since)).find(
+        // One that has failed by now is no success.
+        (each) => !known.includes(each.id) && each.status !== K_HISTORY_FILTER_STATUS_FAILED && matches(each, input),
+      );
       return found && answerOf(found);
     },
     list: (): Place => ({ name: 'HistoryScreen', params: { tab } }),

@@ -1,5 +1,5 @@
 import { renameToIDR } from 'modules/pro/core/public';
-import { fundsMove, K_HISTORY_FILTER_STATUS_FAILED, transferTypes } from 'modules/pro/shared/public';
+import { fundsMove, transferTypes } from 'modules/pro/shared/public';
 import i18n from 'packages/i18n';
 import { bn } from 'packages/utils/bn';
 import { formatNumber } from 'packages/utils/formatAmount';
@@ -24,9 +24,7 @@ export const ownTransfer = fundsMove({
   request: requestOf,
   types: () => transferTypes,
   matches: (movement, { asset, amount }: OwnTransfer) =>
-    renameToIDR(movement.asset) === asset &&
-    bn(movement.amount).eq(amount) &&
-    movement.status !== K_HISTORY_FILTER_STATUS_FAILED,
+    renameToIDR(movement.asset) === asset && bn(movement.amount).eq(amount),
   answerOf: () => ({}),
   tab: 'transfer',
 });

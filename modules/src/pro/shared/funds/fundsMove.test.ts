@@ -1,0 +1,29 @@
+import type { Ask } from 'packages/network';
+import { fundsMove } from './fundsMove';
+
+const move = fundsMove({
+  what: () => 'send 5',
+  request: () => undefined as never,
+  types: () => ['WITHDRAWAL'],
+  matches: ({ amount }, wanted: string) => amount === wanted,
+  answerOf: ({ id }) => id,
+  tab: 'send-receive',
+});
+
+test.each([
+  ['what is new since the press', 'second', 'SUCCESS', '5', 'second'],
+  ['nothing that was there before', 'first', 'SUCCESS', '5', undefined],
+  ['nothing that has failed', 'second', 'FAILED', '5', undefined],
+  ['nothing else of that moment', 'second', 'SUCCESS', '6', undefined],
+])('after a lost answer the history tells of %s', async (_, withdrawal_id, status, amount, found) => {
+  const lists = {
+    deposits: [],
+    withdrawals: [{ withdrawal_id, status, amount, asset: 'USDT', type: 'WITHDRAWAL', created_at: 1 }],
+    internal_deposits: [],
+    internal_withdrawals: [],
+    internal_deposit_perps: [],
+    internal_withdrawal_perps: [],
+  };
+  const ask = (async () => ({ data: { data: lists } })) as unknown as Ask;
+  expect(await move.lookUp!('5', ask, { since: 0, known: ['first'] })).toBe(found);
+});
