@@ -57,7 +57,7 @@ journey('Sari practices a futures trade, and applies for the real thing', async 
   const { futuresKyc } = await exchange.accountOf(sari.email);
   await exchange.decidesOnFutures(sari, { ...futuresKyc, status: 'approved' });
   // The notice above the market goes by itself.
-  await expect(page.getByText("we're checking your answers")).toHaveCount(0, { timeout: 15_000 });
+  await expect(at('btn-futures-notice')).toHaveCount(0, { timeout: 15_000 });
   await at('et-trade-price').fill('50000');
   await at('et-trade-size').fill('0,01');
   await wantsLong();
