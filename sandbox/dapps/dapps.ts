@@ -35,6 +35,7 @@ export function dappParts(server: FastifyInstance, exchange: Exchange) {
     async (_request: unknown, reply: { type: (name: string) => { send: (text: string) => unknown } }) =>
       reply.type('text/javascript; charset=utf-8').send(readFileSync(path, 'utf8'));
   server.get('/page.js', script(new URL('page.js', import.meta.url).pathname));
+  server.get('/inApp.js', script(new URL('inApp.js', import.meta.url).pathname));
   server.get(
     '/sign-client.js',
     script(require.resolve('@walletconnect/sign-client').replace(/index\.\w+$/, 'index.umd.js')),
@@ -108,6 +109,7 @@ export function dappPages(server: FastifyInstance) {
 <script>window.dapp = { name: ${JSON.stringify(name)}, isThief: ${host === 'hadiah'} }</script>
 <script src="/dapps/sign-client.js"></script>
 <script src="/dapps/page.js"></script>
+<script src="/dapps/inApp.js"></script>
 </html>`),
     );
   }

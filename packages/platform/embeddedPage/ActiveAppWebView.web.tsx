@@ -41,6 +41,7 @@ export function ActiveAppWebView({
   useImperativeHandle(ref, () => ({
     goBack: () => window.history.back(),
     reload: () => setVisit((last) => last + 1),
+    post: (text, origin) => frame.current?.contentWindow?.postMessage(text, origin),
   }));
 
   const report = useEffectEvent((progress: number) =>

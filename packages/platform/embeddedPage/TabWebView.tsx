@@ -29,6 +29,7 @@ export function TabWebView({
   script = '',
   mayLoad,
   onPlace,
+  onLeave,
   onProgress,
   onFailed,
   onMessage,
@@ -46,6 +47,10 @@ export function TabWebView({
     goForward: () => view.current?.goForward(),
     reload: () => view.current?.reload(),
     open,
+    answer: (origin, result) =>
+      view.current?.injectJavaScript(
+        `if (location.origin === ${JSON.stringify(origin)}) window.handleConnectResult(${JSON.stringify(result)});\ntrue;`,
+      ),
   }));
   /** The system has ended the page, mostly for want of memory. */
   const beginAnew = () => {
@@ -71,6 +76,7 @@ export function TabWebView({
         current.current = url;
         onPlace({ url, title, canGoBack, canGoForward });
       }}
+      onLoadStart={onLeave}
       onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}
       onError={(event) => {
         event.preventDefault();

@@ -22,19 +22,26 @@ export const TabWebView: typeof onPhones.TabWebView = ({
   ref,
   address,
   label,
+  script,
   onPlace,
+  onLeave,
   onProgress,
   onFailed,
   onMessage,
 }) => {
   const frame = useRef<WebViewHandle>(null);
   const [{ opened, place }, go] = useState({ opened: [address], place: 0 });
+  const leave = useEffectEvent(onLeave);
   const by = (step: number) =>
     go(({ opened, place }) => ({ opened, place: Math.min(opened.length - 1, Math.max(0, place + step)) }));
   useImperativeHandle(ref, () => ({
     goBack: () => by(-1),
     goForward: () => by(1),
-    reload: () => frame.current?.reload(),
+    reload: () => {
+      onLeave();
+      frame.current?.reload();
+    },
+    answer: (origin, result) => frame.current?.post?.(JSON.stringify(result), origin),
     open: (next) => go(({ opened, place }) => ({ opened: [...opened.slice(0, place + 1), next], place: place + 1 })),
   }));
 
@@ -43,6 +50,8 @@ export const TabWebView: typeof onPhones.TabWebView = ({
   useEffect(() => {
     tell({ url, canGoBack: place > 0, canGoForward: place < opened.length - 1 });
   }, [url, place, opened]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each place has a page of its own
+  useEffect(() => () => leave(), [url, place]);
 
   return (
     <ActiveAppWebView
@@ -51,7 +60,11 @@ export const TabWebView: typeof onPhones.TabWebView = ({
       ref={frame}
       source={{ uri: url }}
       accessibilityLabel={label}
-      onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}
+      onLoadProgress={({ nativeEvent: { progress } }) => {
+        onProgress(progress);
+        // Whether the page runs it is for the page to say.
+        if (progress === 1 && script) frame.current?.post?.(JSON.stringify({ script }), new URL(url).origin);
+      }}
       onError={onFailed}
       onMessage={onMessage && (({ nativeEvent }) => onMessage({ origin: nativeEvent.url, data: nativeEvent.data }))}
     />

@@ -12,6 +12,8 @@ export interface EmbeddedPageProps {
 export interface WebViewHandle {
   goBack: () => void;
   reload: () => void;
+  /** Hands a text to the page, if that is still the one of this origin. Only browsers have it. */
+  post?: (text: string, origin: string) => void;
 }
 
 export type ActiveAppWebViewProps = WebViewProps & { ref?: Ref<WebViewHandle> };
@@ -23,6 +25,8 @@ export interface TabWebViewHandle extends WebViewHandle {
   goForward: () => void;
   /** Goes on to another address, from where a way leads back. */
   open: (address: string) => void;
+  /** Gives a page what it has asked for, unless another one has taken its place. */
+  answer: (origin: string, result: object) => void;
 }
 
 export interface TabWebViewProps {
@@ -35,6 +39,8 @@ export interface TabWebViewProps {
   /** Asked about every address that a page leads to; `isTopFrame` is false for a part of the page. */
   mayLoad: (address: string, isTopFrame: boolean) => boolean;
   onPlace: (place: PagePlace) => void;
+  /** The page goes, be it for a fresh one at the same address. */
+  onLeave: () => void;
   /** From 0 to 1. */
   onProgress: (progress: number) => void;
   onFailed: () => void;

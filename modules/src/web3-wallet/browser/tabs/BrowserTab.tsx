@@ -86,7 +86,7 @@ export const BrowserTab = memo(function BrowserTab({ id, isInView }: Props) {
         {hasPage ? (
           <BrowserPage
             key={visit}
-            ref={page}
+            page={page}
             id={id}
             isInView={isInView}
             progress={progress}
