@@ -101,13 +101,16 @@ export function dappPages(server: FastifyInstance) {
 </style>
 <h1>${name}</h1>
 <p>${about}</p>
-<p id="state">Not connected</p>
+<p id="state" style="overflow-wrap: anywhere">Not connected</p>
 <button id="connect">Connect by WalletConnect</button>
 <div id="pairing" hidden><img id="code" alt="Code" width="240"><textarea id="link" aria-label="Link" readonly></textarea></div>
 <div id="requests" hidden></div>
 <ol id="answers" aria-label="Answers"></ol>
 <script>window.dapp = { name: ${JSON.stringify(name)}, isThief: ${host === 'hadiah'} }</script>
-<script src="/dapps/sign-client.js"></script>
+<script>
+  // Browsers may keep the storage that it needs from a page inside another one.
+  if (window.parent === window) document.write('<script src="/dapps/sign-client.js"><\\/script>')
+</script>
 <script src="/dapps/page.js"></script>
 <script src="/dapps/inApp.js"></script>
 </html>`),

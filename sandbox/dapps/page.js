@@ -1,7 +1,7 @@
 // What a stranger's page does with a wallet. It tells each answer, and whether a signature is really the customer's.
 
 const find = (id) => document.getElementById(id);
-const { SignClient } = window['@walletconnect/sign-client'];
+const { SignClient } = window['@walletconnect/sign-client'] ?? {};
 
 const ETHEREUM = 'eip155:1';
 const SOLANA = 'solana:5eykt4UsFv8P8NJdTREpY1vzqKqZKvdp';
@@ -178,4 +178,5 @@ async function start() {
   document.body.dataset.isReady = 'true';
 }
 
-start();
+if (SignClient) start();
+else find('connect').hidden = true;
