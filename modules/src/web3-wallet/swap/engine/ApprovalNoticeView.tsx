@@ -3,18 +3,22 @@ import { useTranslation } from 'packages/i18n';
 import { Cross } from 'packages/icons/Cross';
 import { navigationService } from 'packages/navigation';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { useClearOfMessages } from 'packages/tessel-ui/snackbar/controlsInView';
+import { useRef } from 'react';
+import type { View } from 'react-native';
 import type { ApprovalNotice } from './approvalWatch';
 
-type Props = { notice: ApprovalNotice; token: string; hide: () => void };
+type Props = { notice: Exclude<ApprovalNotice, { is: 'swapped' }>; token: string; hide: () => void };
 
 /** How a permission stands, and what there is to do about it. */
 export function ApprovalNoticeView({ notice, token, hide }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const isFine = notice.is === 'waiting' || notice.is === 'swapped';
+  const place = useRef<View>(null);
+  useClearOfMessages(place);
+  const isFine = notice.is === 'waiting';
   const texts = {
     waiting: 'web3.swap.status.approval_access.message',
-    swapped: 'web3.swap.status.approval_access.message',
     unfinished: 'web3.swap.status.failed_to_approve.pop_up',
     changed: 'web3.swap.status.price_changed.message',
     failed: 'web3.transact.failed.snackbar',
@@ -23,7 +27,9 @@ export function ApprovalNoticeView({ notice, token, hide }: Props) {
   const openSwap = () => void navigationService.navigate('W3WMainScreen', { screen: 'W3WSwapTabScreen' });
   return (
     <Box
+      ref={place}
       minHeight={54}
+      alignContent="center"
       flexDirection="row"
       flexWrap="wrap"
       alignItems="center"

@@ -5,8 +5,8 @@ import { useEffect, useState } from 'react';
 import { ApprovalNoticeView } from './ApprovalNoticeView';
 import { useApprovalNotices } from './approvalWatch';
 
-/** Milliseconds in the customer's view: a failure takes longer to read. */
-const STAY = { swapped: 3000, failed: 10_000 };
+/** So long a failure stays in the customer's view. */
+const STAY_MS = 10_000;
 
 /** At the lower edge of the web3 home: how the permission stands that a swap waits for. */
 export default function SwapApprovalNotice() {
@@ -18,17 +18,19 @@ export default function SwapApprovalNotice() {
   const state = notice?.is;
 
   useEffect(() => {
-    if (!isInView || !state || state === 'waiting') return;
     const clear = () => {
       const { txSwapApprovalInProgress: latest, setTxSwapApprovalInProgress } = useW3WStore.getState().Swap;
       // Another permission may be under way by now.
       if (latest?.transactionId === id) setTxSwapApprovalInProgress();
     };
-    const timer = setTimeout(clear, state === 'swapped' ? STAY.swapped : STAY.failed);
+    // From here on another message tells of the swap.
+    if (state === 'swapped') return clear();
+    if (!isInView || !state || state === 'waiting') return;
+    const timer = setTimeout(clear, STAY_MS);
     return () => clearTimeout(timer);
   }, [id, state, isInView]);
 
-  if (!notice || hidden === `${id} ${state}`) return null;
+  if (!notice || notice.is === 'swapped' || hidden === `${id} ${state}`) return null;
   return (
     <Box position="absolute" bottom={16} left={8} right={8}>
       <ApprovalNoticeView

@@ -15,7 +15,8 @@ import { type SwapParams, swapOf, web3Swap } from './moves';
 import { markSwap, tellSwapInProgress, trackSwap } from './progress';
 
 export type ApprovalNotice =
-  | { is: 'waiting' | 'swapped' }
+  | { is: 'waiting' }
+  | { is: 'swapped' }
   /** The permission isn't through yet, and nobody waits for it any longer. */
   | { is: 'unfinished' }
   /** The customer has agreed to a better price, or the permission isn't there. Nothing was swapped. */
