@@ -34,7 +34,12 @@ export async function moveInTurn<Input, Body, Note>(
     await whenRoadIsFree();
     if (!(await customer.isBack())) return { is: 'left' };
     const input = await decide();
-    if (input === undefined || !(await customer.isBack())) return { is: 'left' };
+    if (!(await customer.isBack())) return { is: 'left' };
+    // What has led here may stand on no page yet.
+    if (input === undefined) {
+      refreshMoney(queryClient);
+      return { is: 'left' };
+    }
     const { take, end, about } = moneySteps({ send, client: queryClient, isFormOpen: () => true });
     const outcome = await take(move, input)
       .catch((error: unknown): MoneyOutcome<Body> => {
