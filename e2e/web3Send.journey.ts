@@ -52,6 +52,18 @@ journey('Sari sends from her web3 wallet, once, whatever gets lost on the way', 
   await expect.poll(async () => (await budi()).balance).toBe('15');
   expect(await exchange.requestsTo('/ft/transfer')).toHaveLength(2);
 
+  // Whoever goes back from the PIN meanwhile can't send it again, and hears of the outcome all the same.
+  await customer.presses('Done');
+  await exchange.plans({ url: '/signature', method: 'POST', delay: 4000 });
+  await checks('2');
+  await customer.swipes('Slide to confirm');
+  const isOnItsWay = page.waitForRequest(/\/signature$/);
+  await customer.typesPin(PIN);
+  await isOnItsWay;
+  await page.goBack();
+  await customer.sees('USDC 2 is on its way');
+  await expect.poll(async () => (await budi()).balance).toBe('17');
+
   // A fee by hand.
   await customer.presses('Done');
   await checks('1');

@@ -42,8 +42,11 @@ type SignedMove<Input> = Pick<MoneyMove<Input, Prepared, Prepared>, 'what' | 'su
 const LOOKS = 3;
 const PAUSE_MS = 1000;
 
+/** Some chains take nothing that was prepared longer ago. */
+const FRESH_MS = 60_000;
+
 /** What was prepared and isn't signed yet, by what it was made from. */
-const waiting = customerMemory<Map<string, Prepared>>(() => new Map());
+const waiting = customerMemory<Map<string, { made: Prepared; at: number }>>(() => new Map());
 
 const inWords = (reason: string) => serializeErrorMessage(reason, (key) => i18n.t(key));
 
@@ -92,8 +95,11 @@ export function signedMove<Input>({
     ...about,
     note: async (input, ask) => {
       const key = keyOf(input);
-      const made = waiting.current.get(key) ?? (await prepare(input, ask));
-      waiting.current.set(key, made);
+      const last = waiting.current.get(key);
+      // An old one gives way to a new one only when it has surely done nothing.
+      if (last && (Date.now() - last.at < FRESH_MS || (await look(input, last.made, ask)) === 'yes')) return last.made;
+      const made = await prepare(input, ask);
+      waiting.current.set(key, { made, at: Date.now() });
       return made;
     },
     request: (input, made) => async () => {
