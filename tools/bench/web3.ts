@@ -97,17 +97,13 @@ export const web3: Record<string, Scene> = {
   '2,000 transactions of a web3 wallet': async (open) => {
     const stage = await open();
     await openWallet(stage);
-    let latest: { transaction: object } | undefined;
-    await stage.changeAnswers(/transaction\/history\//, ({ data }, asked) => {
-      const [page, limit] = ['page', 'limit'].map((name) => Number(asked.searchParams.get(name)));
-      // Further pages of hers are empty.
-      latest ??= data.transactions.find(({ tokens }: { tokens?: object[] }) => tokens);
-      const transactions = Array.from({ length: limit! }, (_, place) => {
-        const id = page! * limit! + place;
+    await stage.changeAnswers(/transaction\/history\//, ({ data }) => {
+      const received = data.transactions.find(({ tokens }: { tokens?: object[] }) => tokens);
+      const transactions = Array.from({ length: 2000 }, (_, id) => {
         const created_at = new Date(Date.now() - id * 3_600_000).toISOString();
-        return { ...latest, transaction: { ...latest!.transaction, id: String(id), created_at } };
+        return { ...received, transaction: { ...received.transaction, id: String(id), created_at } };
       });
-      return { data: { transactions, pagination: { page, total_pages: 2000 / limit! - 1 } } };
+      return { data: { transactions, pagination: { page: 0, total_pages: 0 } } };
     });
     await stage.page.getByTestId('btn-history').click();
     const row = '[data-testid^=item-transaction]';
@@ -115,7 +111,7 @@ export const web3: Record<string, Scene> = {
     await stage.slowDown();
     let lost = 0;
     const most = await mostRows(stage.page, row, async () => {
-      lost = await spoiltFrames(stage.page, () => flingToEnd(stage.page));
+      lost = await spoiltFrames(stage.page, () => flingToEnd(stage.page, 20));
     });
     return [atMost(5, '% of frames lost', lost), atMost(80, 'rows in the page', most)];
   },
