@@ -1,10 +1,11 @@
 import { withAuthGuard } from 'modules/security/withAuthGuard';
+import { lazy } from 'packages/navigation/lazy';
 import type { RouteEntry } from 'packages/navigation/routes';
 import { provideWrappedRoutes, type WrappedRoutes } from 'packages/navigation/wrappedRoutes';
 import { withGroupQuery } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import { withViewEvent } from 'packages/tracking/withViewEvent';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { NotInThisVersionScreen } from '../screens/NotInThisVersionScreen';
 import { MaintenanceModeStrapi } from './guards/MaintenanceModeStrapi';
 import { routeTable } from './routeTable';
@@ -33,9 +34,23 @@ export function withThemeableViewBackground(Component: Screen): Screen {
   };
 }
 
-function wrap({ screen, trackEvent, isWithPathAndParams, isForCustomers, isOpenInMaintenance }: RouteEntry): Screen {
+const WalletGate = lazy<{ children?: ReactNode }>(() => import('modules/web3-wallet/keys/gate/WalletGate'));
+
+function withWallet(Component: Screen): Screen {
+  return function WalletScreen(props) {
+    return (
+      <WalletGate>
+        <Component {...props} />
+      </WalletGate>
+    );
+  };
+}
+
+function wrap(entry: RouteEntry): Screen {
+  const { screen, trackEvent, isWithPathAndParams, isForCustomers, isForWallet, isOpenInMaintenance } = entry;
   let wrapped: Screen = screen ? withErrorPage(screen) : NotInThisVersionScreen;
   if (trackEvent && screen) wrapped = withViewEvent(wrapped, trackEvent, undefined, isWithPathAndParams);
+  if (isForWallet) wrapped = withWallet(wrapped);
   if (isForCustomers) wrapped = withAuthGuard(wrapped);
   if (!isOpenInMaintenance) wrapped = withMaintenanceMode(wrapped);
   return withGroupQuery(withThemeableViewBackground(wrapped));

@@ -47,6 +47,8 @@ export type RouteEntry = {
   in: NavigatorName | NavigatorName[];
   /** A guest sees the sign-up page in its place. */
   isForCustomers?: boolean;
+  /** Whoever has no web3 wallet on this device sees in its place how they get one. */
+  isForWallet?: boolean;
   /** Stays usable while the app is in maintenance. */
   isOpenInMaintenance?: boolean;
   /** Page-view events, logged whenever the screen gains focus. */

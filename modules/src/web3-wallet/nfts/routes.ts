@@ -14,17 +14,20 @@ declare module 'packages/navigation/routes' {
 export const routes = {
   W3WNFTCollectionScreen: {
     in: 'W3WStack',
+    isForWallet: true,
     screen: lazy(() => import('./collection/W3WNFTCollectionScreen')),
     privacy: 'personal',
     options: { headerShown: false },
   },
   W3WNFTDetailScreen: {
     in: 'W3WStack',
+    isForWallet: true,
     screen: lazy(() => import('./detail/W3WNFTDetailScreen')),
     privacy: 'personal',
   },
   W3WNFTSearchScreen: {
     in: 'W3WStack',
+    isForWallet: true,
     screen: lazy(() => import('./search/W3WNFTSearchScreen')),
     privacy: 'personal',
     options: { headerShown: false },

@@ -15,12 +15,14 @@ export const routes = {
   // Somebody may paste the key of another wallet into it.
   W3WScreenerSearchScreen: {
     in: 'W3WStack',
+    isForWallet: true,
     screen: lazy(() => import('./search/W3WScreenerSearchScreen')),
     privacy: 'secret',
     options: { headerShown: false, animation: 'fade' },
   },
   W3WScreenerWatchlistEditScreen: {
     in: 'W3WStack',
+    isForWallet: true,
     screen: lazy(() => import('./watchlist/W3WScreenerWatchlistEditScreen')),
   },
 } satisfies Routes;

@@ -39,18 +39,25 @@ export const routes = {
   W3WSwapTabScreen: { in: 'W3WMainScreen', screen: lazy(() => import('./form/W3WSwapScreen')), privacy: 'personal' },
   W3WSwapBackableScreen: {
     in: 'W3WStack',
+    isForWallet: true,
     screen: lazy(() => import('./form/W3WSwapBackableScreen')),
     privacy: 'personal',
   },
   W3WSwapConfirmationScreen: {
     in: 'W3WStack',
+    isForWallet: true,
     screen: lazy(() => import('./confirmation/W3WSwapConfirmationScreen')),
     privacy: 'personal',
   },
   W3WSwapTokenSearchScreen: {
     in: 'W3WStack',
+    isForWallet: true,
     screen: lazy(() => import('./tokens/W3WSwapTokenSearchScreen')),
     privacy: 'personal',
   },
-  W3WManageApprovalScreen: { in: 'W3WStack', screen: lazy(() => import('./approvals/W3WManageApprovalScreen')) },
+  W3WManageApprovalScreen: {
+    in: 'W3WStack',
+    isForWallet: true,
+    screen: lazy(() => import('./approvals/W3WManageApprovalScreen')),
+  },
 } satisfies Routes;

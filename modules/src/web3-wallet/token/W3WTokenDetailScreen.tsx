@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Widget } from 'modules/announcements/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useAuthW3W, useQueryTokenOverview, useTrackScrollW3W, type W3WToken } from 'modules/web3-wallet/core/public';
-import { withW3WOnboarding } from 'modules/web3-wallet/keys/public';
-import { NewcomerPage } from 'modules/web3-wallet/parts/public';
+import { useQueryTokenOverview, useTrackScrollW3W, type W3WToken } from 'modules/web3-wallet/core/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { ErrorCard } from 'packages/components/states/ErrorCard';
@@ -27,10 +25,9 @@ import {
 } from './useTrackTokenDetailActivities';
 
 /** All about one token: what it costs, what the wallet has of it, and what is known of it. */
-function W3WTokenDetailScreen() {
+export default function W3WTokenDetailScreen() {
   const { blockchainId, tokenId, token: known, funnelSource } = useCommonProps<'W3WTokenDetailScreen'>().route.params;
   const { t } = useTranslation();
-  const { isW3WAuthenticated } = useAuthW3W();
   const { isRefresh, refetchAll } = useGroupQuery();
   const page = useQueryTokenOverview({ blockchainId, tokenId });
   const isOverviewEnabled = useQueryExperiment('web3-token-detail-overview-enabled').data?.value === 'on';
@@ -38,11 +35,9 @@ function W3WTokenDetailScreen() {
   const token = page.data?.token;
   useVisit(token);
 
-  // Whoever has no wallet yet can do nothing with it.
-  const actions = useMemo(() => isW3WAuthenticated && <TokenActions token={token} />, [isW3WAuthenticated, token]);
+  const actions = useMemo(() => <TokenActions token={token} />, [token]);
   useNavigationHeader({ navigation: useNavigation(), headerRight: actions });
 
-  if (!isW3WAuthenticated) return <NewcomerPage />;
   return (
     <ScreenContainer safeAreaTop={false}>
       <StyledScrollView
@@ -109,5 +104,3 @@ function UsualDisclaimer() {
     </Text>
   );
 }
-
-export default withW3WOnboarding(W3WTokenDetailScreen);

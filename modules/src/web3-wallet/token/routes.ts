@@ -19,6 +19,7 @@ export const routes = {
   // The token comes with what the customer has of it.
   W3WTokenDetailScreen: {
     in: 'W3WStack',
+    isForWallet: true,
     screen: lazy(() => import('./W3WTokenDetailScreen')),
     privacy: 'personal',
   },

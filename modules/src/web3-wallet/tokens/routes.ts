@@ -23,16 +23,19 @@ export const routes = {
   // Somebody may paste the key of another wallet into it.
   W3WAddCustomTokenScreen: {
     in: 'W3WStack',
+    isForWallet: true,
     screen: lazy(() => import('./custom/W3WAddCustomTokenScreen')),
     privacy: 'secret',
   },
   W3WManageTokenScreen: {
     in: 'W3WStack',
+    isForWallet: true,
     screen: lazy(() => import('./manage/W3WManageTokenScreen')),
     privacy: 'personal',
   },
   W3WTokenSearchScreen: {
     in: 'W3WStack',
+    isForWallet: true,
     screen: lazy(() => import('./search/W3WTokenSearchScreen')),
     privacy: 'secret',
     options: { headerShown: false, animation: 'fade' },

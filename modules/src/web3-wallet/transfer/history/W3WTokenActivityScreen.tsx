@@ -1,24 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useAuthW3W, useQueryRestingTokens } from 'modules/web3-wallet/core/public';
-import { withW3WOnboarding } from 'modules/web3-wallet/keys/public';
-import { HistoryListEmptyComponent, NewcomerPage } from 'modules/web3-wallet/parts/public';
+import { useQueryRestingTokens } from 'modules/web3-wallet/core/public';
+import { HistoryListEmptyComponent } from 'modules/web3-wallet/parts/public';
 import { ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { TransactionHistoryList } from './list/TransactionHistoryList';
 
 /** What has happened with one token. */
-function W3WTokenActivityScreen() {
+export default function W3WTokenActivityScreen() {
   const { token } = useCommonProps<'W3WTokenActivityScreen'>().route.params;
   const { t } = useTranslation();
-  const { isW3WAuthenticated } = useAuthW3W();
   const { data: resting } = useQueryRestingTokens();
   useNavigationHeader({
     navigation: useNavigation(),
     title: t('web3.market_screener.token_activity.title', { token_name: token.symbol }),
   });
-  if (!isW3WAuthenticated) return <NewcomerPage />;
   return (
     <ScreenContainer safeAreaTop={false}>
       <TransactionHistoryList
@@ -29,5 +26,3 @@ function W3WTokenActivityScreen() {
     </ScreenContainer>
   );
 }
-
-export default withW3WOnboarding(W3WTokenActivityScreen);

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { K_ALL_NETWORK_ITEM, useAuthW3W, type W3WNetworkChoice } from 'modules/web3-wallet/core/public';
-import { withW3WOnboarding } from 'modules/web3-wallet/keys/public';
-import { HistoryListEmptyComponent, NewcomerPage, SelectNetworkButton } from 'modules/web3-wallet/parts/public';
+import { K_ALL_NETWORK_ITEM, type W3WNetworkChoice } from 'modules/web3-wallet/core/public';
+import { HistoryListEmptyComponent, SelectNetworkButton } from 'modules/web3-wallet/parts/public';
 import { ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { Box, useNavigationHeader } from 'packages/tessel-ui';
@@ -15,9 +14,8 @@ import {
 import { TransactionHistoryList } from './list/TransactionHistoryList';
 
 /** All that has happened in the wallet, of one kind or on one network if the customer wants that. */
-function W3WTransactionHistoryScreen() {
+export default function W3WTransactionHistoryScreen() {
   const { t } = useTranslation();
-  const { isW3WAuthenticated } = useAuthW3W();
   const [network, setNetwork] = useState<W3WNetworkChoice>(K_ALL_NETWORK_ITEM);
   const [type, setType] = useState<TransactionTypeOption>(K_TRANSACTION_TYPE_OPTIONS[0]);
   const isFiltered = network.id !== K_ALL_NETWORK_ITEM.id || type !== K_TRANSACTION_TYPE_OPTIONS[0];
@@ -26,7 +24,6 @@ function W3WTransactionHistoryScreen() {
     setType(K_TRANSACTION_TYPE_OPTIONS[0]);
   };
   useNavigationHeader({ navigation: useNavigation(), title: t('wallet.web3.history.tab') });
-  if (!isW3WAuthenticated) return <NewcomerPage />;
   return (
     <ScreenContainer safeAreaTop={false}>
       <Box flexDirection="row" flexWrap="wrap" gap="xs" px="m" py="xs">
@@ -51,5 +48,3 @@ function W3WTransactionHistoryScreen() {
     </ScreenContainer>
   );
 }
-
-export default withW3WOnboarding(W3WTransactionHistoryScreen);

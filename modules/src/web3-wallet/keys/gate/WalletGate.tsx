@@ -1,0 +1,9 @@
+import { useAuthW3W } from 'modules/web3-wallet/core/public';
+import { NewcomerPage } from 'modules/web3-wallet/parts/public';
+import type { ReactNode } from 'react';
+import { withW3WOnboarding } from './withW3WOnboarding';
+
+/** Around a page of the web3 wallet: whoever has none sees what they do first, and a link waits for them. */
+export default withW3WOnboarding(function WalletGate({ children }: { children?: ReactNode }) {
+  return useAuthW3W().isW3WAuthenticated ? children : <NewcomerPage />;
+});
