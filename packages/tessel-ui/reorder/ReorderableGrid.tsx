@@ -16,6 +16,8 @@ type Props = {
   /** `asControl` makes the props of the button that a cell is: it moves by a screen reader, and its drop is no press. */
   renderCell: (id: string, asControl: (onPress: () => void) => ControlProps) => ReactElement | null;
   isMovable: boolean;
+  /** Pressed on a cell that can't be moved yet: the menu key is what keyboards have for a long press. */
+  onMenuKey: () => void;
   /** After a cell was dropped, with all in their new order. */
   onReorder: (ids: string[]) => void;
   /** The page around them: it follows a cell that is dragged to its edge. */
@@ -26,7 +28,7 @@ type Props = {
 const idOf = (id: string) => id;
 
 /** Cells that a finger, a mouse, the arrow keys or a screen reader put elsewhere. */
-export function ReorderableGrid({ ids, columns, renderCell, isMovable, onReorder, scrollableRef }: Props) {
+export function ReorderableGrid({ ids, columns, renderCell, isMovable, onMenuKey, onReorder, scrollableRef }: Props) {
   const { t } = useTranslation();
   const isMoved = useRef(false);
   const renderItem = useCallback(
@@ -59,13 +61,14 @@ export function ReorderableGrid({ ids, columns, renderCell, isMovable, onReorder
       });
       const onKeyDown: ViewProps['onKeyDown'] = (event) => {
         const { key } = event.nativeEvent;
-        if (!isMovable || !steps[key]) return;
+        if (isMovable ? !steps[key] : key !== 'ContextMenu') return;
         event.preventDefault();
-        move(key);
+        if (isMovable) move(key);
+        else onMenuKey();
       };
       return <View onKeyDown={onKeyDown}>{renderCell(item, asControl)}</View>;
     },
-    [ids, columns, renderCell, isMovable, onReorder, t],
+    [ids, columns, renderCell, isMovable, onMenuKey, onReorder, t],
   );
   return (
     <Sortable.Grid

@@ -40,6 +40,11 @@ export function FavouriteGrid({
   useEffect(() => defaultKVStore.set(HAS_SHOWN_TIP, true), []);
   const ids = useMemo(() => sites.map(({ id }) => id), [sites]);
 
+  const begin = useCallback(() => {
+    if (isEditing) return;
+    setIsTipDue(false);
+    onEdit();
+  }, [isEditing, onEdit]);
   const renderCell = useCallback<ComponentProps<typeof ReorderableGrid>['renderCell']>(
     (id, asControl) => {
       const site = sites.find((each) => each.id === id);
@@ -50,15 +55,11 @@ export function FavouriteGrid({
           isEditing={isEditing}
           isBusy={checking === site.link}
           control={asControl(() => (isEditing ? onRemove(site) : onOpen(site)))}
-          onLongPress={() => {
-            if (isEditing) return;
-            setIsTipDue(false);
-            onEdit();
-          }}
+          onLongPress={begin}
         />
       );
     },
-    [sites, isEditing, checking, onOpen, onEdit, onRemove],
+    [sites, isEditing, checking, onOpen, onRemove, begin],
   );
   return (
     <>
@@ -67,6 +68,7 @@ export function FavouriteGrid({
         columns={COLUMNS}
         renderCell={renderCell}
         isMovable={isEditing}
+        onMenuKey={begin}
         onReorder={onReorder}
         scrollableRef={scrollableRef}
       />
@@ -98,7 +100,8 @@ function FavouriteItem({ site, isEditing, isBusy, control, onLongPress }: ItemPr
       accessibilityLabel={isEditing ? t('web3.browser.remove_favorite.label', { name }) : name}
       accessibilityState={{ busy: isBusy }}
     >
-      <Box width={48} height={48} alignItems="center" justifyContent="center">
+      {/* A browser would drag the picture in place of the whole. */}
+      <Box width={48} height={48} alignItems="center" justifyContent="center" pointerEvents="none">
         {isBusy ? <LoadingCircle size="small" /> : <BrowserFavicon url={image_url} />}
         {isEditing && (
           <Box position="absolute" top={-10} right={-12}>
