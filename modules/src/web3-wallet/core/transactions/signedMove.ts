@@ -17,14 +17,14 @@ import type { Prepared } from './transfers';
 /** What a transaction says of its signature: it waits for one, has one, or will never get one. */
 type Signed = 'waits' | 'yes' | 'never';
 
-function byStatus(status?: string): Signed {
-  if (!status || status === K_W3W_TRANSACTION_STATUS_INITIATED) return 'waits';
+function byStatus(status: string): Signed {
+  if (status === K_W3W_TRANSACTION_STATUS_INITIATED) return 'waits';
   const isOver = status === K_W3W_TRANSACTION_STATUS_FAILED || status === K_W3W_TRANSACTION_STATUS_CANCELLED;
   return isOver ? 'never' : 'yes';
 }
 
 /** For a signature that takes a transaction back, when asked about that transaction. */
-export const byCancellation = (status?: string): Signed =>
+export const byCancellation = (status: string): Signed =>
   status === K_W3W_TRANSACTION_STATUS_CANCELLING || status === K_W3W_TRANSACTION_STATUS_CANCELLED ? 'yes' : 'waits';
 
 type SignedMove<Input> = Pick<MoneyMove<Input, Prepared, Prepared>, 'what' | 'success' | 'list'> & {
@@ -33,7 +33,7 @@ type SignedMove<Input> = Pick<MoneyMove<Input, Prepared, Prepared>, 'what' | 'su
   /** Has the exchange prepare it. Nothing moves by that, and a failure is told. */
   prepare: (input: Input, ask: Ask) => Promise<Prepared>;
   /** Reads from the status of the transaction whether it is signed. */
-  isSigned?: (status?: string) => Signed;
+  isSigned?: (status: string) => Signed;
   /** What to say when it isn't signed, in place of the words of the service that looks after the keys. */
   explain?: (reason: string) => string;
 };
@@ -74,6 +74,8 @@ export function signedMove<Input>({
 
   const look = async (input: Input, { dovra_transaction_id: id }: Prepared, ask: Ask) => {
     const { status } = (await ask(getTransactionDetail(id))).data.data;
+    // No word is no "not signed": whoever was told that would send it again.
+    if (!status) throw new Error('Nobody says how it stands');
     const signed = isSigned(status);
     if (signed !== 'waits') waiting.current.delete(keyOf(input));
     return signed;

@@ -2,7 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react';
 import axios from 'axios';
 import { ConfigInit } from 'packages/config';
-import { type MoneyOutcome, reasonOf, useMoneyRequest } from 'packages/network';
+import { type Ask, type MoneyOutcome, reasonOf, useMoneyRequest } from 'packages/network';
 import { RequestPipeline } from 'packages/network/call/app';
 import { networkInit } from 'packages/network/networkInit';
 import { queryClient } from 'packages/network/query/queryClient';
@@ -96,6 +96,12 @@ test('a lost answer of the signature is no failure, and a refusal no second tran
   await control('web3', { areBlocksHeld: false });
   expect(await statusOf(again)).toEqual({ status: 'COMPLETED', isPaid: true });
   expect((await friendsUsdc()) - before).toBe(17);
+});
+
+test('a transaction that nobody says anything about may be signed', async () => {
+  const silent = (async () => ({ data: { data: { transaction_id: '1', chain_type: 'evm' } } })) as unknown as Ask;
+  const made = { vendor_transaction_id: '1', dovra_transaction_id: '1' };
+  for (const move of [send, cancel]) await expect(move.lookUp!(made as never, silent, made)).rejects.toThrow();
 });
 
 test('what waits can be taken back, and then only its fee is gone; what is through cannot', async () => {
