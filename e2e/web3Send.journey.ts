@@ -52,7 +52,7 @@ journey('Sari sends from her web3 wallet, once, whatever gets lost on the way', 
   await expect.poll(async () => (await budi()).balance).toBe('15');
   expect(await exchange.requestsTo('/ft/transfer')).toHaveLength(2);
 
-  // Whoever goes back from the PIN meanwhile can't send it again, and hears of the outcome all the same.
+  // While money moves, the way back leads nowhere.
   await customer.presses('Done');
   await exchange.plans({ url: '/signature', method: 'POST', delay: 4000 });
   await checks('2');
