@@ -6,7 +6,8 @@ import { refreshMoney } from './refreshMoney';
 import { type SentMoney, sentMoney } from './sentMoney';
 
 /** What can be asked of something sent, whatever it was. */
-export type Trace = Pick<MoneyMove<never, unknown, never>, 'name' | 'lookUp' | 'list' | 'goOn'>;
+export type Trace = Pick<MoneyMove<never, unknown, never>, 'name' | 'lookUp' | 'list'> &
+  Pick<MoneyMove<never, never, never>, 'goOn' | 'success'>;
 
 /** As long as this the exchange may still be at work on something that has left no trace. */
 const AT_WORK_MS = 600_000;
@@ -17,9 +18,9 @@ const PATIENCE = 3;
 
 export const aboutOf = ({ what, input }: SentMoney, { list }: Trace) => ({ what, list: list?.(input as never) });
 
-/** One look: `true` once there is a trace, `false` as long as there is none. Rejects when nobody answers. */
-export async function hasLeftTrace({ input, note }: SentMoney, { lookUp }: Trace, ask: Ask): Promise<boolean> {
-  return (await lookUp?.(input as never, ask, note as never)) !== undefined;
+/** One look: what the exchange would have answered, or nothing as long as there is no trace. Rejects when nobody answers. */
+export async function findTrace({ input, note }: SentMoney, { lookUp }: Trace, ask: Ask): Promise<unknown> {
+  return lookUp?.(input as never, ask, note as never);
 }
 
 const followed = new Set<string>();
@@ -28,7 +29,7 @@ type Means = {
   ask: Ask;
   client: QueryClient;
   /** Takes the steps that were to follow it. */
-  goOn: (sent: SentMoney, trace: Trace) => Promise<void>;
+  goOn: (sent: SentMoney, trace: Trace, found: unknown) => Promise<void>;
 };
 
 /** Looks ever more seldom for what came of it, and says so, until the outcome is known or the customer leaves. */
@@ -38,13 +39,19 @@ export async function followUp(sent: SentMoney, trace: Trace, { ask, client, goO
   const about = aboutOf(sent, trace);
   const isOpen = () => useAuthBoundStore.getState().auth.isLoggedIn && sentMoney.has(sent.id);
   for (let look = 1, pause = FIRST_PAUSE_MS; isOpen(); look += 1, pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
-    const isFound = await hasLeftTrace(sent, trace, ask).catch(() => undefined);
+    const answer = await findTrace(sent, trace, ask).then(
+      (data) => ({ data }),
+      () => undefined,
+    );
     if (!isOpen()) break;
-    if (isFound || (isFound === false && Date.now() - sent.at > AT_WORK_MS)) {
+    const data = answer?.data;
+    const isFound = data !== undefined;
+    if (isFound || (answer && Date.now() - sent.at > AT_WORK_MS)) {
       sentMoney.forget(sent.id);
       refreshMoney(client);
-      tellInPassing(isFound ? { is: 'done', data: undefined } : { is: 'lost' }, about);
-      if (isFound) void goOn(sent, trace);
+      const success = isFound ? trace.success?.(data as never, sent.input as never) : undefined;
+      tellInPassing(isFound ? { is: 'done', data } : { is: 'lost' }, { ...about, success });
+      if (isFound) void goOn(sent, trace, data);
     } else {
       if (look === PATIENCE && !isToldUnknown) tellInPassing({ is: 'unknown' }, about);
       await new Promise((resolve) => setTimeout(resolve, pause));

@@ -2,7 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { randomUUID } from 'packages/platform/random';
 import { create } from 'zustand';
 import type { ApiError } from '../types';
-import { aboutOf, followUp, hasLeftTrace, type Trace } from './followUp';
+import { aboutOf, findTrace, followUp, type Trace } from './followUp';
 import { type About, isWantedAgain } from './messages';
 import { askThrough, moveMoney, type Send, type SendMoney } from './moveMoney';
 import { refreshMoney } from './refreshMoney';
@@ -23,9 +23,9 @@ type Options = {
 /** Takes the further steps of a press whose first one was found late. */
 export const goOnWith =
   (options: Pick<Options, 'send' | 'client'>) =>
-  async (sent: SentMoney, trace: Trace): Promise<void> => {
+  async (sent: SentMoney, trace: Trace, found: unknown): Promise<void> => {
     const { take, end } = moneySteps({ ...options, isFormOpen: () => true, about: aboutOf(sent, trace) });
-    await trace.goOn?.(sent.input as never, take).finally(end);
+    await trace.goOn?.(sent.input as never, take, found as never).finally(end);
   };
 
 /** The steps of one press, which has the road for itself from the first request on. */
@@ -41,10 +41,11 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
   const isWanted = async (move: Trace) => {
     const last = sentMoney.open().find(({ name }) => name === move.name);
     if (!last) return true;
-    const hasGoneThrough = await hasLeftTrace(last, move, ask).catch(() => false);
+    const found = await findTrace(last, move, ask).catch(() => undefined);
+    const hasGoneThrough = found !== undefined;
     if (hasGoneThrough) {
       sentMoney.forget(last.id);
-      await goOn(last, move);
+      await goOn(last, move, found);
     }
     if (!(await isWantedAgain(aboutOf(last, move), hasGoneThrough))) return false;
     sentMoney.forget(last.id);

@@ -37,9 +37,9 @@ export type MoneyMove<Input, Body, Note = unknown> = {
   list?: (input: Input) => Place;
   /**
    * For the first of several steps: takes the others, where it was found only when its press was over, perhaps by the next
-   * start of the app.
+   * start of the app. `data` is what was found.
    */
-  goOn?: (input: Input, send: SendMoney) => Promise<unknown>;
+  goOn?: (input: Input, send: SendMoney, data: Body) => Promise<unknown>;
 };
 
 /** One step of a press. */

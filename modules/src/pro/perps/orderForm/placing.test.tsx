@@ -166,10 +166,11 @@ test('whatever is missing of a guarded order is told by name', async () => {
 test.each([
   ['is guarded then', 0, ALL],
   ['hours ago is not touched any more', 3_600_000, ['LIMIT']],
-])('an order that the next start of the app finds %s', async (_, age, kinds) => {
+  ['without a position brings nothing with it', 0, [], 'FOK'],
+])('an order that the next start of the app finds %s', async (_, age, kinds, timeInForce = 'GTC') => {
   const at = useProStore.getState().timestamp.getAdjustedTimestamp() - age;
   const { order, takeProfit, stopLoss } = pressed.family;
-  const sent = { ...order, clientOrderId: randomUUID(), linkId: randomUUID(), at };
+  const sent = { ...order, timeInForce, clientOrderId: randomUUID(), linkId: randomUUID(), at };
   await post(sent);
   const guards = Object.entries({ takeProfit, stopLoss }).map(([guard, each]) => ({
     ...sent,
@@ -181,9 +182,10 @@ test.each([
   const left = [{ id: `last run ${age}`, name: 'perpsOrder', what, input: { ...sent, guards }, at: Date.now() }];
   encryptedKVStore.set('sent_money', JSON.stringify(left));
   // The app starts without keys for futures; it gets new ones at most twice a minute.
-  if (!age) usePerpsStore.getState().auth.setPerpsAuth({ keyId: null, privateKey: null });
+  if (kinds === ALL) usePerpsStore.getState().auth.setPerpsAuth({ keyId: null, privateKey: null });
   open(<Start />);
-  await screen.findByText('Accepted: go long', {}, { timeout: 5000 });
+  const outcome = kinds.length ? 'Accepted: go long' : /^Nobody trades at your price/;
+  await screen.findByText(outcome, {}, { timeout: 5000 });
   if (age)
     await screen.findByText('Your order is placed, but without the take profit and stop loss', {}, { timeout: 5000 });
   await waitFor(async () => expect(await kindsThere()).toEqual(kinds));

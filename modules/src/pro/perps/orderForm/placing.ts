@@ -99,7 +99,8 @@ export const perpsOrder: MoneyMove<SentFamily, PlacedPerpsOrder> = {
     i18n.t(side === 'BUY' ? 'money.perps_long.label' : 'money.perps_short.label', { market }),
   success: (order) => whyNothingCame(order) ?? '',
   ...placing,
-  goOn: async (family, send) => {
+  goOn: async (family, send, order) => {
+    if (whyNothingCame(order)) return;
     const now = useProStore.getState().timestamp.getAdjustedTimestamp();
     if (now - family.at < GOES_ON_MS) return placeGuards(family, send);
     if (family.guards.length) tellMissingGuards(family.symbol, family.guards);
