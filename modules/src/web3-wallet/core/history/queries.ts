@@ -1,4 +1,4 @@
-import { onceBy, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
+import { onceBy, pathPart, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
 import { nextPage } from '../numberedPages';
 import { historyItem, pagination, type W3WHistoryItem } from '../records';
 import { useWeb3Fetch, web3Request } from '../session/requests';
@@ -15,7 +15,7 @@ type Filter = {
 
 const getHistory = (wallet: string, params: Filter & { page?: number }) =>
   web3Request({
-    url: `/v3/web3wallet/transaction/history/${encodeURIComponent(wallet)}`,
+    url: `/v3/web3wallet/transaction/history/${pathPart(wallet)}`,
     params,
     answer: { data: { transactions: [historyItem], pagination } },
   });

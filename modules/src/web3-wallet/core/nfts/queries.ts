@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { onceBy, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
+import { onceBy, pathPart, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
 import { ChainType } from '../constants';
 import { nextPage } from '../numberedPages';
 import { nft, nftCollection, pagination, type W3WBlockchain, type W3WNft, type W3WNftCollection } from '../records';
@@ -13,21 +13,21 @@ type Which = { collection_id?: string; token_id?: string; is_shown?: boolean; pa
 
 const getNfts = (wallet: string, params: Which) =>
   web3Request({
-    url: `/v3/web3wallet/nfts/${encodeURIComponent(wallet)}`,
+    url: `/v3/web3wallet/nfts/${pathPart(wallet)}`,
     params,
     answer: { data: { nfts: [nft], pagination } },
   });
 
 const getCollections = (wallet: string, params: Which) =>
   web3Request({
-    url: `/v3/web3wallet/nft-collection/${encodeURIComponent(wallet)}`,
+    url: `/v3/web3wallet/nft-collection/${pathPart(wallet)}`,
     params,
     answer: { data: { collections: [nftCollection], pagination } },
   });
 
 const postShown = (wallet: string, collection_id: string, show: boolean) =>
   web3Request({
-    url: `/v3/web3wallet/nft-collections/${encodeURIComponent(wallet)}/show`,
+    url: `/v3/web3wallet/nft-collections/${pathPart(wallet)}/show`,
     method: 'post',
     data: { payload: { collection_id, show } },
     answer: {},

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useQueryMaintenanceModes } from 'modules/shared/maintenance/useQueryMaintenanceModes';
 import { useAuth } from 'packages/auth';
-import { combineQueries, type QueryState, RetailQueryKeys, useQuery } from 'packages/network';
+import { combineQueries, pathPart, type QueryState, RetailQueryKeys, useQuery } from 'packages/network';
 import { bn } from 'packages/utils/bn';
 import { useMemo } from 'react';
 import { ChainType } from '../constants';
@@ -12,12 +12,12 @@ import { useIsSolanaEnabled } from '../switches';
 
 const getWalletTokens = (wallet: string) =>
   web3Request({
-    url: `/v3/web3wallet/wallets/${encodeURIComponent(wallet)}/tokens`,
+    url: `/v3/web3wallet/wallets/${pathPart(wallet)}/tokens`,
     answer: { data: { tokens: [token] } },
   });
 const getToken = (wallet: string, id: string) =>
   web3Request({
-    url: `/v3/web3wallet/wallets/${encodeURIComponent(wallet)}/tokens/${encodeURIComponent(id)}`,
+    url: `/v3/web3wallet/wallets/${pathPart(wallet)}/tokens/${pathPart(id)}`,
     answer: { data: token },
   });
 const getTokenSettings = (wallet_id: string) =>

@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { RetailQueryKeys, useQuery } from 'packages/network';
+import { pathPart, RetailQueryKeys, useQuery } from 'packages/network';
 import { type Formed, maybe, number, text } from 'packages/network/form';
 import { blockchain } from '../records';
 import { useWeb3Fetch, web3Request } from '../session/requests';
@@ -33,7 +33,7 @@ const postToken = (contract: Contract) =>
   });
 const putShown = ({ id, show }: { id: string; show: boolean }) =>
   web3Request({
-    url: `/v3/web3wallet/token-settings/${encodeURIComponent(id)}/show`,
+    url: `/v3/web3wallet/token-settings/${pathPart(id)}/show`,
     method: 'put',
     data: { payload: { show } },
     answer: {},

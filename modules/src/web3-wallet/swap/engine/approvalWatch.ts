@@ -70,7 +70,8 @@ export async function watchApproval({ transactionId, swapParams }: Approval, set
     if (outcome.is === 'refused') return fail({ is: 'failed', reason: explain(outcome.error) });
     if (outcome.is === 'left' || !renewed) return fail({ is: 'changed' });
     tell({ is: 'swapped' });
-    if (outcome.is === 'unknown') return;
+    // The history tells of it in the end; the permission's own mark would stay for good.
+    if (outcome.is === 'unknown') return markSwap(renewed);
     const { dovra_transaction_id: id } = outcome.data;
     markSwap(renewed, id);
     tellSwapInProgress(renewed);

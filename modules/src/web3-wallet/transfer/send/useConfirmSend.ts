@@ -4,6 +4,7 @@ import { coverWhile } from 'packages/components/popup/coverWhile';
 import { navigationService } from 'packages/navigation';
 import { useMoneyRequest } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
+import { useIsOpen } from 'packages/utils/useIsOpen';
 import type { Payment } from './payment';
 import { type Web3Send, web3Send } from './web3Send';
 
@@ -14,13 +15,14 @@ import { type Web3Send, web3Send } from './web3Send';
 export function useConfirmSend({ token, nft, chain }: Payment, refreshFee: () => unknown) {
   const navigation = useNavigation();
   const { press, isBusy } = useMoneyRequest(web3Send);
+  const isOpen = useIsOpen();
 
   const carryOut = async (send: Web3Send) => {
     // What was wrong with the last press must not stand beside the success of this one.
     void SnackbarService.getSnackbar().then((bar) => bar.close());
     const outcome = await coverWhile(() => press(send));
-    // The fee may have been too low by then: whoever goes back finds the present one.
-    if (outcome.is === 'refused') void refreshFee();
+    // The fee may have been too low by then, already for the exchange: whoever goes back finds the present one.
+    if (outcome.is !== 'done' && isOpen.current) void refreshFee();
     if (outcome.is !== 'done') return;
     const transactionID = outcome.data.dovra_transaction_id;
     const amount = send.sent;
