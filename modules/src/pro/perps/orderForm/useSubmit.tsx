@@ -83,7 +83,8 @@ export function useSubmit(form: FormState) {
     const best = bestOf(readOrderbook(client, instrument.symbol));
     const estimate = estimateOrder(entry, best, rules);
     const cost = marginCostOf(side, estimate, { positions: holdings.positions, instrument, best });
-    if (availableMargin.lt(cost)) return void showInsufficientMargin();
+    // What only makes a position smaller is open to those who have no margin left: they need it most.
+    if (cost.gt(0) && availableMargin.lt(cost)) return void showInsufficientMargin();
     const problem = findProblem({ entry, estimate, side, best, rules, assets });
     if (problem) return warn(problem);
 
