@@ -9,11 +9,13 @@ type Props = {
   name?: string;
   /** "PRO" or "RETAIL": which of their wallets at the exchange gets it. */
   wallet?: string;
+  /** Nothing can be sent there for the moment. */
+  isClosed?: boolean;
   onPress?: () => void;
 };
 
 /** The customer's own wallet at the exchange as a recipient. */
-export function DovraWalletRow({ name, wallet, onPress }: Props) {
+export function DovraWalletRow({ name, wallet, isClosed = false, onPress }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const explain = () =>
@@ -35,7 +37,11 @@ export function DovraWalletRow({ name, wallet, onPress }: Props) {
         <RecipientRow
           avatar={<DovraTile />}
           name={name || '-'}
-          detail={t('web3.send.my_address.section_title.sub', { wallet: wallet === 'PRO' ? 'Dovra Pro' : 'Dovra' })}
+          detail={
+            isClosed
+              ? t('web3.send.my_address.snackbar.error')
+              : t('web3.send.my_address.section_title.sub', { wallet: wallet === 'PRO' ? 'Dovra Pro' : 'Dovra' })
+          }
           onPress={onPress}
           suffixTestID="own-wallet"
           testID="btn-own-wallet"

@@ -114,15 +114,7 @@ function OwnWallet({ token, onChoose }: OwnWalletProps) {
   const tellClosed = () =>
     void SnackbarService.show({ type: 'danger', description: t('web3.send.my_address.snackbar.error') });
   return (
-    <Section
-      of={own}
-      loading={loading}
-      empty={
-        <Box opacity={0.4}>
-          <DovraWalletRow name={name} onPress={tellClosed} />
-        </Box>
-      }
-    >
+    <Section of={own} loading={loading} empty={<DovraWalletRow name={name} isClosed onPress={tellClosed} />}>
       {(to) =>
         to && (
           <>
