@@ -61,16 +61,7 @@ function use(wallet) {
   connect.onclick = async () => {
     const { accounts } = await features['standard:connect'].connect();
     find('state').textContent = `Connected: ${accounts[0].address}`;
-    for (const [name, request] of Object.entries(requests)) {
-      const button = document.createElement('button');
-      button.textContent = name;
-      button.onclick = () =>
-        request().then(
-          (answer) => tell(`${name}: ${answer}`),
-          (error) => tell(`${name}: refused, ${error.message}`),
-        );
-      connect.before(button);
-    }
+    for (const [name, request] of Object.entries(requests)) connect.before(buttonFor(name, request));
     connect.remove();
   };
   find('connect').after(connect);

@@ -23,6 +23,18 @@ function tell(text) {
   find('answers').append(line);
 }
 
+/** Asks for something, and tells what came of it. */
+function buttonFor(name, request) {
+  const button = document.createElement('button');
+  button.textContent = name;
+  button.onclick = () =>
+    request().then(
+      (answer) => tell(`${name}: ${answer}`),
+      (error) => tell(`${name}: refused, ${error.message}`),
+    );
+  return button;
+}
+
 const typedData = (chainId) => ({
   types: {
     EIP712Domain: [
@@ -124,14 +136,7 @@ async function start() {
   };
 
   for (const [name, request] of Object.entries({ ...requests, ...(window.dapp.isThief && tricks) })) {
-    const button = document.createElement('button');
-    button.textContent = name;
-    button.onclick = () =>
-      request().then(
-        (answer) => tell(`${name}: ${answer}`),
-        (error) => tell(`${name}: refused, ${error.message}`),
-      );
-    find('requests').append(button);
+    find('requests').append(buttonFor(name, request));
   }
 
   const show = () => {

@@ -9,13 +9,13 @@ const settings = { max_number_of_tabs: maybe(number), max_number_of_favorite_sit
 /** What holds until the exchange says otherwise. */
 const usual = { max_number_of_tabs: 10, max_number_of_favorite_sites: 40 };
 
-/** How much the browser may hold, and whether that is the exchange's word by now. */
-export function useBrowserLimit(key: keyof typeof settings) {
-  const { data, isFetched } = useQuery({
+/** How much the browser may hold. */
+export function useBrowserLimit(key: keyof typeof settings): number {
+  const { data } = useQuery({
     queryKey: [RetailQueryKeys.WEB3WALLET_BROWSER_SETTINGS_QUERY_KEY],
     queryFn: () => contentRecord('web-3-browser-settings', settings),
   });
-  return { limit: data?.[key] ?? usual[key], isFetched };
+  return data?.[key] ?? usual[key];
 }
 
 /** Undefined until the experiment has decided. */

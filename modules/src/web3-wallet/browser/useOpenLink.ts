@@ -15,7 +15,7 @@ export function useOpenLink(): void {
   const { t, route } = useCommonProps<'W3WBrowserTabScreen'>();
   const navigation = useNavigation() as unknown as Navigation;
   const { validateAuthKYC } = useAuthKYCW3W();
-  const { limit } = useBrowserLimit('max_number_of_tabs');
+  const limit = useBrowserLimit('max_number_of_tabs');
   const { check } = useCheckSite();
   const link = route.params?.link;
 

@@ -1,3 +1,5 @@
+import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
+import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import { K_W3W_RPC_METHODS_SOLANA, useW3WStore } from 'modules/web3-wallet/core/public';
 import { askForSignature } from 'modules/web3-wallet/dapps/public';
 import { maybe, oneOf, readerOf, text } from 'packages/network/form';
@@ -36,6 +38,7 @@ type Tab = {
 
 /** Asks the customer for what the page of a tab wants signed on Solana. Only the page itself may ask, and none of its frames. */
 export function useSolanaBridge({ id, isInView, title, page }: Tab) {
+  const navigation = useNavigation<BottomTabNavigationProp<ParamListBase>>();
   const over = useRef(new AbortController());
   /** Nobody waits for an answer any more. */
   const leave = () => {
@@ -47,6 +50,12 @@ export function useSolanaBridge({ id, isInView, title, page }: Tab) {
     if (!isInView) return;
     return () => over.current.abort();
   }, [isInView]);
+
+  /** A PIN page above it makes no difference: the next request may follow at once. */
+  const isBrowserChosen = () => {
+    const { routes, index } = navigation.getState();
+    return routes[index]?.name === 'W3WBrowserTabScreen';
+  };
 
   const hear = async ({ origin: sender, data }: { origin: string; data: string }) => {
     const request = readRequest(parse(data));
@@ -65,7 +74,7 @@ export function useSolanaBridge({ id, isInView, title, page }: Tab) {
       request.method === SOLANA_SIGN_MESSAGE
         ? message && ({ kind: 'messageSolana', message } as const)
         : transaction && ({ kind: 'transactionSolana', transaction } as const);
-    if (!isInView || !wanted) return answer();
+    if (!isInView || !isBrowserChosen() || !wanted) return answer();
     if (over.current.signal.aborted) over.current = new AbortController();
     const { signal } = over.current;
 

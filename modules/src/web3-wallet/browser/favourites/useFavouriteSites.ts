@@ -28,7 +28,7 @@ const isAt = ({ link }: FavouriteSite, address: string) => appendPrefixHttps(lin
 export function useFavouriteSites() {
   const { t } = useTranslation();
   const { user } = useAuthW3W();
-  const { limit } = useBrowserLimit('max_number_of_favorite_sites');
+  const limit = useBrowserLimit('max_number_of_favorite_sites');
   const fetchSites = useWeb3Fetch(getSites);
   const sendSites = useWeb3Fetch(putSites);
   const queryKey = [RetailQueryKeys.WEB3WALLET_BROWSER_FAVOURITE_SITES_QUERY_KEY, user?.user_id ?? ''];

@@ -27,7 +27,7 @@ export default function W3WBrowserAllTabScreen() {
   const { colors } = useTheme();
   const goBack = useGoBackOrHome();
   const { tabs, tabsCount, newTab, closeAllTabs } = useW3WStore(({ W3WBrowser }) => W3WBrowser);
-  const { limit } = useBrowserLimit('max_number_of_tabs');
+  const limit = useBrowserLimit('max_number_of_tabs');
   const hasRoom = tabsCount < limit;
 
   const open = () => {
