@@ -13,7 +13,12 @@ const site = { id: text, link: text, title: maybe(text), image_url: maybe(text) 
 export type FavouriteSite = Formed<typeof site>;
 
 const getSites = () =>
-  web3Request({ url: '/v3/web3wallet/favorite-sites', answer: { data: { sites: maybe([anything]) } } });
+  web3Request({
+    url: '/v3/web3wallet/favorite-sites',
+    // The page says so in their place.
+    showSnackbarOnError: false,
+    answer: { data: { sites: maybe([anything]) } },
+  });
 const putSites = (sites: unknown[]) =>
   web3Request({ url: '/v3/web3wallet/favorite-sites', method: 'put', data: { payload: { sites } }, answer: {} });
 
