@@ -78,6 +78,6 @@ journey('Sari makes a wallet of her own, and gets it back on another phone', asy
   // A dapp's link brings a key, which must not stay where others may read it.
   const pairing = encodeURIComponent('wc:7f6e504b@2?relay-protocol=irn&symKey=58a1');
   await customer.opens(`/web3wallet/wc?uri=${pairing}`);
-  await customer.sees("Dapps can't be connected in this version yet. Nothing was shared.");
+  await customer.sees("We couldn't connect the site. Get a new code there and try again.");
   expect(customer.page.url()).not.toContain('58a1');
 });

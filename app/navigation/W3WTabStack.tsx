@@ -3,6 +3,7 @@ import { type ParamListBase, useRoute } from '@react-navigation/native';
 import { useAuthKYCW3W } from 'modules/identity/guard/useKYCGuard';
 import { useIsWeb3ScreenerEnabled, useIsWeb3SwapEnabled } from 'modules/web3-wallet/core/switches';
 import { withW3WOnboarding } from 'modules/web3-wallet/keys/gate/withW3WOnboarding';
+import { pairDapp } from 'modules/web3-wallet/walletConnect/connections';
 import { useApproved } from 'packages/account/useVerified';
 import { useTranslation } from 'packages/i18n';
 import { Discover } from 'packages/icons/Discover';
@@ -14,7 +15,6 @@ import { SwapFilled } from 'packages/icons/SwapFilled';
 import { Wallet } from 'packages/icons/Wallet';
 import { WalletFilled } from 'packages/icons/WalletFilled';
 import { navigationService } from 'packages/navigation';
-import { SnackbarService } from 'packages/tessel-ui';
 import { useEffect } from 'react';
 import { type TabEntry, tabNavigator, tabOptions, tabScreen, useTabBar } from './tabs';
 import { withMaintenanceMode } from './wrapRoutes';
@@ -57,11 +57,10 @@ const isPairRequest = (uri: string) => uri.startsWith('wc:') && /[?&]symKey=./.t
 
 /** A dapp wants to be connected to the wallet, which each link asks for once. */
 function useAnswerPairing() {
-  const { t } = useTranslation();
   const { uri } = (useRoute().params ?? {}) as { uri?: string };
   useEffect(() => {
-    if (uri && isPairRequest(uri)) SnackbarService.show({ type: 'dark', description: t('not_yet.pairing') });
-  }, [uri, t]);
+    if (uri && isPairRequest(uri)) void pairDapp(uri, 'deeplink');
+  }, [uri]);
 }
 
 /** The web3 area's tabs. Two of them can be switched off, and whoever isn't verified has no use for the market of tokens. */

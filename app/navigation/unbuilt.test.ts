@@ -9,8 +9,6 @@ const unbuilt = `
 
 
 
-  WCConnectedSitesScreen
-  WalletConnectScanScreen
 
 
 

@@ -2,6 +2,8 @@ import { focusManager } from '@tanstack/react-query';
 import { Widget } from 'modules/announcements/widget/Widget';
 import { VerifyEmailAddressModal } from 'modules/identity/email/VerifyEmailAddressModal';
 import { CampaignTrackingHandler, NotificationHandler } from 'modules/notification/handlers';
+import { useKeepConnections } from 'modules/web3-wallet/walletConnect/connections';
+import { SolanaSwitch } from 'modules/web3-wallet/walletConnect/proposals/isSolanaOn';
 import { useSentMoney } from 'packages/network/money/useSentMoney';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
@@ -28,6 +30,7 @@ export function RootListeners() {
   useAppMaintenancePoll();
   useReportMissingDeviceId();
   useSentMoney(moneyMoves);
+  useKeepConnections();
   useErrorsEndWithPages();
   useTrackPerpsKYCStatus();
   useProKYCApprovedListener();
@@ -37,6 +40,7 @@ export function RootListeners() {
       <Widget widgetName="app_force_update" LoadingComponent={Nothing} />
       <VerifyEmailAddressModal />
       <NotificationHandler />
+      <SolanaSwitch />
     </>
   );
 }

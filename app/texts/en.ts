@@ -60,6 +60,7 @@ import web3Token from 'modules/web3-wallet/token/text/en.json';
 import web3Tokens from 'modules/web3-wallet/tokens/text/en.json';
 import web3History from 'modules/web3-wallet/transfer/history/text/en.json';
 import web3Transfer from 'modules/web3-wallet/transfer/text/en.json';
+import web3WalletConnect from 'modules/web3-wallet/walletConnect/text/en.json';
 import webPages from 'modules/webPages/text/en.json';
 import type { Texts } from 'packages/i18n';
 import rewards from 'packages/rewards/text/en.json';
@@ -76,6 +77,7 @@ const texts: Texts = {
   ...web3Browser,
   ...web3History,
   ...web3Dapps,
+  ...web3WalletConnect,
   ...web3Home,
   ...web3Keys,
   ...web3Nfts,

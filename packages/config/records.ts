@@ -42,6 +42,9 @@ export type EnvironmentConfig = {
   /** Where the support chat is, if not where its kit looks for it. Browsers have no kit and need a page here. */
   YELLOW_AI_BASE_URL?: string;
   WALLETCONNECT_PROJECT_ID?: string;
+  /** Where wallets and dapps meet, and who vouches for dapps, if not where the kit looks for them. */
+  WALLETCONNECT_RELAY_URL?: string;
+  WALLETCONNECT_VERIFY_URL?: string;
   WALLETCONNECT_METADATA: { name: string; description: string; url: string; icons: string[] };
   SENTRY_DSN?: string;
 };
@@ -73,6 +76,8 @@ export const debugConfig = (): EnvironmentConfig => ({
   YELLOW_AI_API_KEY: chatBotKey.test,
   YELLOW_AI_BASE_URL: process.env.EXPO_PUBLIC_YELLOW_AI_BASE_URL,
   WALLETCONNECT_PROJECT_ID: process.env.EXPO_PUBLIC_WALLETCONNECT_PROJECT_ID,
+  WALLETCONNECT_RELAY_URL: process.env.EXPO_PUBLIC_WALLETCONNECT_RELAY_URL,
+  WALLETCONNECT_VERIFY_URL: process.env.EXPO_PUBLIC_WALLETCONNECT_VERIFY_URL,
   WALLETCONNECT_METADATA: {
     name: 'Dovra Web3 Wallet',
     description: 'Dovra Web3 Wallet',
@@ -109,4 +114,6 @@ export const productionConfig = (): EnvironmentConfig => ({
   YELLOW_AI_BOTID: process.env.EXPO_PUBLIC_PRODUCTION_YELLOW_AI_BOTID,
   YELLOW_AI_API_KEY: chatBotKey.production,
   WALLETCONNECT_PROJECT_ID: process.env.EXPO_PUBLIC_PRODUCTION_WALLETCONNECT_PROJECT_ID,
+  WALLETCONNECT_RELAY_URL: undefined,
+  WALLETCONNECT_VERIFY_URL: undefined,
 });

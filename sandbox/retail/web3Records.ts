@@ -37,10 +37,12 @@ export function tokenOf(id: unknown, chain?: Blockchain): Token {
 
 export function blockchainRecord(request: FastifyRequest, chain: Blockchain) {
   const { id, name, type } = blockchains[chain];
+  const chain_id = 'chainId' in blockchains[chain] ? String(blockchains[chain].chainId) : undefined;
   const { id: coin, symbol, name: coinName } = coinOf(chain);
   const explorer = `${urlOf(request)}/strangers/explorer/${chain}`;
   return {
     id,
+    chain_id,
     name,
     chain_type: type,
     image_url: `${urlOf(request)}/pictures/networks/${chain}.svg`,

@@ -3,4 +3,5 @@ export { ContentAwareCamera } from './ContentAwareCamera';
 export { IdentityCardMask } from './masks/IdentityCardMask';
 export { PassportMask } from './masks/PassportMask';
 export { PassportSelfieCardMask } from './masks/PassportSelfieCardMask';
+export { ScanBand } from './ScanBand';
 export { useImagePicker } from './useImagePicker';

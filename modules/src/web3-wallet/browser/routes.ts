@@ -5,8 +5,6 @@ declare module 'packages/navigation/routes' {
   interface RouteParams {
     W3WBrowserTabScreen: { link?: string } | undefined;
     W3WBrowserAllTabScreen: undefined;
-    WCConnectedSitesScreen: undefined;
-    WalletConnectScanScreen: undefined;
   }
 }
 
@@ -23,6 +21,4 @@ export const routes = {
     privacy: 'personal',
     options: { headerShown: false, gestureEnabled: false, presentation: 'containedTransparentModal' },
   },
-  WCConnectedSitesScreen: { in: 'W3WStack' },
-  WalletConnectScanScreen: { in: 'W3WStack', privacy: 'secret', options: { headerShown: false } },
 } satisfies Routes;

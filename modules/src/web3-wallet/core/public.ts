@@ -49,7 +49,7 @@ export * from './fees/fees';
 export * from './fees/paidFees';
 export { useQueryTransactionHistory, useQueryTransactionHistoryPendingTotal } from './history/queries';
 export * from './history/status';
-export { useQueryBlockchains } from './networks/useQueryBlockchains';
+export { getBlockchains, useQueryBlockchains } from './networks/useQueryBlockchains';
 export * from './nfts/queries';
 export { nextPage } from './numberedPages';
 export { openToken } from './openToken';

@@ -3,6 +3,8 @@ import { amount, type Formed, flag, ifTold, maybe, number, or, text } from 'pack
 /** A chain that the web3 wallet knows; an empty `id` stands for all of them. */
 export const blockchain = {
   id: text,
+  /** The number by which dapps call it. */
+  chain_id: maybe(text),
   name: text,
   chain_type: text,
   image_url: maybe(text),

@@ -1,10 +1,10 @@
 import { ChainType, useW3WStore } from 'modules/web3-wallet/core/public';
+import { pairDapp } from 'modules/web3-wallet/walletConnect/public';
 import { getAppVersion } from 'packages/auth/user';
 import { activeEnvironmentConfig } from 'packages/config';
-import { useTranslation } from 'packages/i18n';
 import { canEquipPages, TabWebView } from 'packages/platform/embeddedPage/TabWebView';
 import type { PagePlace, TabWebViewHandle } from 'packages/platform/embeddedPage/types';
-import { Box, SnackbarService } from 'packages/tessel-ui';
+import { Box } from 'packages/tessel-ui';
 import { type RefObject, useRef, useState } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { appendPrefixHttps, isUrlValid, pairingIn, shownAddress } from '../addresses';
@@ -31,7 +31,6 @@ const scriptFor = (address: string) => solanaProviderScript.replace('SOLANA_WALL
 
 /** What a tab shows of the web. */
 export function BrowserPage({ id, isInView, progress, hasFailed, onFailed, onBack, onRefresh, page }: Props) {
-  const { t } = useTranslation();
   const { getTab, updateTab } = useW3WStore.getState().W3WBrowser;
   // From here on the page tells where it is.
   const [address] = useState(() => appendPrefixHttps(getTab(id)?.uri ?? ''));
@@ -53,9 +52,8 @@ export function BrowserPage({ id, isInView, progress, hasFailed, onFailed, onBac
   };
   const mayLoad = (url: string, isTopFrame: boolean) => {
     if (hidden.includes(url) || url.startsWith('blob:')) return true;
-    if (pairingIn(url) && isTopFrame && isInView) {
-      SnackbarService.show({ type: 'dark', description: t('not_yet.pairing') });
-    }
+    const pairing = pairingIn(url);
+    if (pairing && isTopFrame && isInView) void pairDapp(pairing, 'W3WBrowserScreen');
     return isUrlValid(url);
   };
 

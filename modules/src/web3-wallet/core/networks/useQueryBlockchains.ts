@@ -5,7 +5,7 @@ import { useWeb3Fetch, web3Request } from '../session/requests';
 import { useAuthW3W } from '../session/useAuthW3W';
 import { useIsSolanaEnabled } from '../switches';
 
-const getBlockchains = () =>
+export const getBlockchains = () =>
   web3Request({ url: '/v3/web3wallet/blockchains', answer: { data: { blockchains: [blockchain] } } });
 
 /** The networks of the web3 wallet, in the exchange's order. */

@@ -8,8 +8,8 @@ import { navigationService } from 'packages/navigation';
 export function withPin<Result>(over: AbortSignal, work: () => Promise<Result>): Promise<Result | undefined> {
   return new Promise((resolve, reject) => {
     let page: string | undefined;
-    const close = () => {
-      if (page && navigationService.currentRoute()?.key === page) void navigationService.back();
+    const close = async () => {
+      if (page && navigationService.currentRoute()?.key === page) await navigationService.back();
     };
     over.addEventListener('abort', close);
     const settle = (result?: Result) => {
@@ -20,18 +20,16 @@ export function withPin<Result>(over: AbortSignal, work: () => Promise<Result>):
       onCancel: () => settle(),
       onAuthenticate: async () => {
         over.removeEventListener('abort', close);
-        try {
-          settle(over.aborted ? undefined : await coverWhile(work));
-        } catch (error) {
-          reject(error);
-        } finally {
-          close();
-        }
+        const done = over.aborted ? undefined : coverWhile(work);
+        // Whoever hears of the outcome stands where the customer does.
+        await done?.catch(() => {});
+        await close();
+        await Promise.resolve(done).then(settle, reject);
       },
     });
     void opened.then(() => {
       page = navigationService.currentRoute()?.key;
-      if (over.aborted) close();
+      if (over.aborted) void close();
     });
   });
 }

@@ -1,0 +1,73 @@
+import { ChainType, useW3WStore } from 'modules/web3-wallet/core/public';
+import { askInTurn, withPin } from 'modules/web3-wallet/dapps/public';
+import i18n from 'packages/i18n';
+import type { Proposal, WalletConnect } from 'packages/platform/walletConnect';
+import { BottomSheetService, SnackbarService } from 'packages/tessel-ui';
+import { dappOf } from '../dappOf';
+import { ConnectSheet } from './ConnectSheet';
+import { isSolanaOn } from './isSolanaOn';
+
+const chainTypes: Record<string, string | undefined> = { eip155: ChainType.evm, solana: ChainType.solana };
+
+/** What the wallet can offer of what a dapp could use; a network without an address is left out. */
+async function addressesFor({ families }: Proposal): Promise<Record<string, string>> {
+  const { getWalletAddress } = useW3WStore.getState().W3WID;
+  const isWithSolana = families.includes('solana') && (await isSolanaOn());
+  const offered = families.filter((family) => chainTypes[family] && (family !== 'solana' || isWithSolana));
+  return Object.fromEntries(
+    offered.map((family) => [family, getWalletAddress(chainTypes[family])]).filter(([, address]) => address),
+  );
+}
+
+const tell = (key: string, type: 'danger' | 'success' = 'danger') =>
+  SnackbarService.show({ type, description: i18n.t(key) });
+
+/** Shows who would like to be connected. True once it is; the dapp is answered in any case. */
+export async function answerProposal(kit: WalletConnect, proposal: Proposal, signal: AbortSignal): Promise<boolean> {
+  const dapp = dappOf(proposal.asker);
+  const reject = () => void kit.reject(proposal.id).catch(() => {});
+  const addresses = await addressesFor(proposal);
+  if (!Object.keys(addresses).length) {
+    reject();
+    const hasWallet = useW3WStore.getState().W3WID.walletID !== '';
+    tell(hasWallet ? 'web3.wallet_connect.network_unsupported.title' : 'web3.wallet_connect.no_wallet.snackbar');
+    return false;
+  }
+
+  const outcome = await askInTurn({
+    host: dapp.host,
+    signal,
+    isRefusal: (answer) => answer === 'rejected',
+    async ask(over) {
+      let isWanted = false;
+      let closeSheet = () => {};
+      const end = () => closeSheet();
+      over.addEventListener('abort', end);
+      await BottomSheetService.show({
+        renderContent({ close }) {
+          closeSheet = close;
+          const accept = () => {
+            isWanted = true;
+            close();
+          };
+          return <ConnectSheet dapp={dapp} addresses={Object.values(addresses)} onAccept={accept} onReject={close} />;
+        },
+      });
+      over.removeEventListener('abort', end);
+      if (!isWanted) return 'rejected';
+      const approve = () =>
+        kit.approve(proposal.id, addresses).then(
+          () => 'connected',
+          () => 'failed',
+        );
+      return (await withPin(over, approve)) ?? 'rejected';
+    },
+  });
+  if (outcome === 'connected') {
+    tell('web3.wallet_connect.success.title', 'success');
+    return true;
+  }
+  reject();
+  if (outcome === 'failed') tell('web3.wallet_connect.failed.snackbar');
+  return false;
+}

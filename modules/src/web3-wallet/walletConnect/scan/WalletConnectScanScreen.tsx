@@ -1,0 +1,133 @@
+import { useIsFocused } from '@react-navigation/native';
+import { ContentAwareCamera, ScanBand } from 'modules/identity/camera/public';
+import { useCloseItself } from 'modules/shared/screen/useCloseItself';
+import { K_W3W_EVENT_NAMES, w3wEventBus } from 'modules/web3-wallet/core/public';
+import { ScreenContainer } from 'packages/components';
+import { SheetMessage } from 'packages/components/SheetMessage';
+import { useTranslation } from 'packages/i18n';
+import { Back } from 'packages/icons';
+import { Lightning } from 'packages/icons/Lightning';
+import { navigationService } from 'packages/navigation';
+import { readCopied } from 'packages/platform/clipboard';
+import { isCoveredByLayer } from 'packages/platform/layer/topmost';
+import { BottomSheetService, Box, Button, IconButton, Text, useTheme } from 'packages/tessel-ui';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { pairDapp } from '../connections';
+import { useSessions } from '../sessions';
+
+/** Reads the code, or takes the link, by which a dapp on another screen is connected. */
+export default function WalletConnectScanScreen() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const close = useCloseItself();
+  const isFocused = useIsFocused();
+  const { top, bottom } = useSafeAreaInsets();
+  const count = useSessions().length;
+  const [isLampOn, setLampOn] = useState(false);
+  const isBusy = useRef(false);
+
+  useEffect(() => {
+    const subscription = w3wEventBus.subscribe(({ name }) => {
+      if (name === K_W3W_EVENT_NAMES.WALLET_CONNECT_SUCCESS_CONNECTION) close();
+    });
+    return () => subscription.unsubscribe();
+  }, [close]);
+
+  const submit = async (text: string) => {
+    // The camera sees the code below the sheet that it has opened, too.
+    if (isBusy.current || isCoveredByLayer()) return;
+    isBusy.current = true;
+    if (text.startsWith('wc:')) await pairDapp(text, 'W3WQRCodeScannerScreen');
+    else await tellThatItIsNoLink();
+    isBusy.current = false;
+  };
+
+  return (
+    <ScreenContainer
+      bg="staticDark"
+      safeAreaTop={false}
+      safeAreaBottom={false}
+      statusBarProps={{ backgroundColor: colors.staticDark }}
+    >
+      {isFocused && (
+        <ContentAwareCamera lens="back" isLampOn={isLampOn} onCode={(text) => void submit(text)}>
+          {() => (
+            <Box pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+              <ScanBand />
+              <Box alignSelf="center" mb="m" borderRadius="full" bg={isLampOn ? 'staticLight' : 'staticDark'}>
+                <IconButton
+                  onPress={() => setLampOn(!isLampOn)}
+                  accessibilityLabel={t('web3.send.scan.lamp.label')}
+                  accessibilityState={{ selected: isLampOn }}
+                  testID="btn-flash"
+                >
+                  <Lightning color={colors[isLampOn ? 'staticDark' : 'staticLight']} />
+                </IconButton>
+              </Box>
+              <Box height={PANEL + bottom} />
+            </Box>
+          )}
+        </ContentAwareCamera>
+      )}
+      <Box
+        position="absolute"
+        left={0}
+        right={0}
+        bottom={0}
+        px="m"
+        pt="m"
+        gap="s"
+        bg="staticDark"
+        style={{ minHeight: PANEL + bottom, paddingBottom: bottom + 16 }}
+      >
+        <Text color="staticLight" textAlign="center">
+          {t('web3.wallet_connect.prompt')}
+        </Text>
+        <Button onPress={() => void readCopied().then((text = '') => submit(text))} testID="btn-paste-url">
+          {t('web3.wallet_connect.paste.button_text')}
+        </Button>
+        {count > 0 && (
+          <Button
+            variant="text-button"
+            textColor="staticLight"
+            onPress={() => void navigationService.navigate('WCConnectedSitesScreen')}
+            testID="btn-see-connections"
+          >
+            {t('web3.wallet_connect.connections.cta', { value: count })}
+          </Button>
+        )}
+      </Box>
+      <Box position="absolute" left={8} style={{ top: top + 8 }}>
+        <IconButton
+          highlightColor="staticDarkHighlightCanvas"
+          accessibilityLabel={t('camera.close.label')}
+          onPress={close}
+          testID="btn-back"
+        >
+          <Back color={colors.staticLight} />
+        </IconButton>
+      </Box>
+    </ScreenContainer>
+  );
+}
+
+/** As high as the words and both buttons. */
+const PANEL = 168;
+
+const tellThatItIsNoLink = () => BottomSheetService.show({ renderContent: ({ close }) => <NoLink close={close} /> });
+
+function NoLink({ close }: { close: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <SheetMessage
+      title={t('web3.wallet_connect.site_not_found.bottom_sheet.title')}
+      text={t('web3.wallet_connect.site_not_found.bottom_sheet.desc')}
+    >
+      <Button onPress={close} testID="btn-ok">
+        {t('web3.wallet_connect.site_not_found.bottom_sheet.cta')}
+      </Button>
+    </SheetMessage>
+  );
+}
