@@ -86,7 +86,7 @@ journey(
     await customer.reloads();
     await customer.presses('Connect a dapp');
     await customer.presses('Connected sites: 1');
-    await customer.sees('These sites see your wallet addresses');
+    await customer.sees('These sites see your wallet addresses. Disconnect those that you no longer use.');
     await customer.presses('Disconnect Pasar Seni');
     await customer.sees('Pasar Seni is disconnected');
     await expect(dapp.getByText('Not connected')).toBeVisible();
@@ -112,7 +112,7 @@ journey('A thief gets no signature by a trick', async ({ customer, exchange, con
   await customer.sees('Total web3 balance');
 
   await asks(thief, 'Ask for all USDC');
-  await customer.sees('It could take everything');
+  await customer.sees(/It could take everything|Semuanya bisa diambil/);
   await customer.presses('Reject');
   await asks(thief, 'Hide a transaction in a message');
   await hears(thief, 'Hide a transaction in a message: refused');

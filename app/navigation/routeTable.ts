@@ -39,6 +39,7 @@ import { routes as web3Swap } from 'modules/web3-wallet/swap/routes';
 import { routes as web3Token } from 'modules/web3-wallet/token/routes';
 import { routes as web3Tokens } from 'modules/web3-wallet/tokens/routes';
 import { routes as web3Transfer } from 'modules/web3-wallet/transfer/routes';
+import { routes as walletConnect } from 'modules/web3-wallet/walletConnect/routes';
 import { routes as webPages } from 'modules/webPages/routes';
 import type { Routes } from 'packages/navigation/routes';
 import { RewardRoutes } from 'packages/rewards';
@@ -88,6 +89,7 @@ const features: Routes[] = [
   web3Token,
   web3Tokens,
   web3Transfer,
+  walletConnect,
   webPages,
 ];
 

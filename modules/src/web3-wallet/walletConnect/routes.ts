@@ -14,11 +14,11 @@ export const routes = {
     screen: lazy(() => import('./sites/WCConnectedSitesScreen')),
     privacy: 'personal',
   },
-  // A link holds the key of its connection.
   WalletConnectScanScreen: {
     in: 'W3WStack',
     screen: lazy(() => import('./scan/WalletConnectScanScreen')),
-    privacy: 'secret',
+    // Not secret, as the dapp's question is to appear here.
+    privacy: 'personal',
     options: { headerShown: false },
   },
 } satisfies Routes;

@@ -8,6 +8,7 @@ import {
 } from 'modules/web3-wallet/core/public';
 import { CloudBackupChecker, GDriveBackupIOSBanner, useW3WHomeBackupGuard } from 'modules/web3-wallet/keys/public';
 import { BlockiesSvg, Glow, W3WMenuEntry } from 'modules/web3-wallet/parts/public';
+import { useSessions } from 'modules/web3-wallet/walletConnect/public';
 import { useTranslation } from 'packages/i18n';
 import { Clock, Receive, Scan, Send, TopUp } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
@@ -60,12 +61,26 @@ function Worth() {
           testID="btn-wallet-connect"
         >
           <Scan />
+          <ConnectionCount />
         </IconButton>
       </Box>
       <Box alignItems="center" px="m" pb="l">
         <TotalFigure of={useGetTotalW3WBalance()} testID="lbl-wallet_balance" />
       </Box>
     </>
+  );
+}
+
+/** How many dapps are connected. */
+function ConnectionCount() {
+  const count = useSessions().length;
+  if (!count) return null;
+  return (
+    <Box position="absolute" top={0} right={0} minWidth={16} px="xxxs" borderRadius="full" bg="productPrimary">
+      <Text variant="label10" color="staticLight" textAlign="center">
+        {count}
+      </Text>
+    </Box>
   );
 }
 
