@@ -112,7 +112,7 @@ journey('A thief gets no signature by a trick', async ({ customer, exchange, con
   await customer.sees('Total web3 balance');
 
   await asks(thief, 'Ask for all USDC');
-  await customer.sees(/It could take everything|Semuanya bisa diambil/);
+  await customer.sees({ en: 'It could take everything', id: 'Semuanya bisa diambil' });
   await customer.presses('Reject');
   await asks(thief, 'Hide a transaction in a message');
   await hears(thief, 'Hide a transaction in a message: refused');
