@@ -100,11 +100,9 @@ journey('Sari puts her favorites in order', async ({ customer, exchange }) => {
   await setsUpWallet(customer);
   await opensBrowser(customer);
   const add = async (name: string) => {
-    await customer.types('Address', `http://${pageOf(exchange, name)}`);
-    await customer.page
-      .getByRole('button', { name: /^(Add site|Tambah situs)$/ })
-      .last()
-      .click();
+    await customer.types('Address', `http://${pageOf(exchange, name, `${name}.localhost`)}`);
+    await customer.presses('Add site');
+    await expect(page.getByTestId('input-add-favorite-site')).toHaveCount(0);
     await customer.sees({ en: name, id: name });
   };
   await customer.presses('Add a site');
