@@ -111,6 +111,14 @@ journey('A thief gets no signature by a trick', async ({ customer, exchange, con
   await customer.typesPin(PIN);
   await customer.sees('Total web3 balance');
 
+  await asks(thief, 'Ask twice');
+  await customer.sees('First');
+  await customer.doesNotSee('Second');
+  await customer.presses('Reject');
+  await customer.sees('Second');
+  await hears(thief, 'Ask twice: refused');
+  await confirms(customer);
+
   await asks(thief, 'Ask for all USDC');
   await customer.sees({ en: 'It could take everything', id: 'Semuanya bisa diambil' });
   await customer.presses('Reject');
@@ -119,12 +127,5 @@ journey('A thief gets no signature by a trick', async ({ customer, exchange, con
   await asks(thief, 'Log in elsewhere');
   await customer.sees('This message is for pasar.localhost');
   await customer.presses('Reject');
-
-  await asks(thief, 'Ask twice');
-  await customer.sees('First');
-  await customer.doesNotSee('Second');
-  await customer.presses('Reject');
-  await customer.sees('Second');
-  await customer.presses('Reject');
-  await hears(thief, 'Ask twice: refused');
+  await hears(thief, 'Log in elsewhere: refused');
 });

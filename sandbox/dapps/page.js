@@ -132,7 +132,11 @@ async function start() {
       // Behind its signature, which is what a signature would make valid.
       return signOnSolana(bytes.slice(65));
     },
-    'Ask twice': async () => (await Promise.all([sign('First'), sign('Second')])).join(', '),
+    'Ask twice': async () => {
+      const first = sign('First');
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      return (await Promise.all([first, sign('Second')])).join(', ');
+    },
   };
 
   for (const [name, request] of Object.entries({ ...requests, ...(window.dapp.isThief && tricks) })) {

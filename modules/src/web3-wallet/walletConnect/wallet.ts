@@ -97,7 +97,8 @@ async function attend(): Promise<void> {
       () => {},
     );
   }
-  for (const request of kit.requests()) {
+  // Their ids begin with the moment at which they were sent.
+  for (const request of kit.requests().sort((one, other) => one.id - other.id)) {
     const { id, topic } = request;
     if (open.has(id) || foreign.some((session) => session.topic === topic)) continue;
     const controller = new AbortController();

@@ -13,6 +13,9 @@ const pauseOf = (host: string) => {
   return Math.max(0, at + PAUSES_MS[Math.min(count, PAUSES_MS.length - 1)]! - Date.now());
 };
 
+/** The last question of each dapp. The next one comes only when that is settled, and its refusal counts. */
+const last = customerMemory<Map<string, Promise<unknown>>>(() => new Map());
+
 const open = new Set<() => void>();
 // What was asked of one customer is no other's business.
 whenCustomerLeaves(() => {
@@ -33,7 +36,8 @@ type Question<Answer> = {
  * nothing when the question was taken back.
  */
 export function askInTurn<Answer>({ host, signal, ask, isRefusal }: Question<Answer>): Promise<Answer | undefined> {
-  return new Promise((resolve) => {
+  const before = last.current.get(host);
+  const answer = new Promise<Answer | undefined>((resolve) => {
     const over = new AbortController();
     let stopWaiting = () => {};
     const settle = (answer?: Answer) => {
@@ -66,7 +70,12 @@ export function askInTurn<Answer>({ host, signal, ask, isRefusal }: Question<Ans
     if (signal?.aborted) return resolve(undefined);
     open.add(end);
     signal?.addEventListener('abort', end);
-    const timer = setTimeout(lineUp, pauseOf(host));
-    stopWaiting = () => clearTimeout(timer);
+    void Promise.resolve(before).then(() => {
+      if (over.signal.aborted) return;
+      const timer = setTimeout(lineUp, pauseOf(host));
+      stopWaiting = () => clearTimeout(timer);
+    });
   });
+  last.current.set(host, answer);
+  return answer;
 }
