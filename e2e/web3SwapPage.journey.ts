@@ -64,3 +64,44 @@ journey('Sari swaps dollars, which need her permission first', async ({ customer
   await customer.takePicture('permission');
   await customer.sees("We're swapping USDC for LINK");
 });
+
+journey('Nothing is swapped at a price that Sari has not agreed to', async ({ customer, exchange }) => {
+  await logIn(customer, await exchange.hasSari());
+  await setsUpWallet(customer);
+  await opensSwaps(customer);
+  await takes(customer, 'get', 'LINK', 'Chainlink');
+  await shown(customer, 'input-spend-token-value').fill('0,1');
+  await shown(customer, 'btn-swap-continue').click();
+  const received = shown(customer, 'lbl-amount-get-token');
+  const confirm = shown(customer, 'btn-confirm');
+  await expect(confirm).toBeEnabled();
+  const agreed = await received.textContent();
+  await confirm.click();
+  await customer.sees('Enter your PIN');
+  // The price stands there for so long already.
+  await customer.page.clock.setSystemTime(Date.now() + 60_000);
+  await exchange.movesPools({ LINK: 1.25 });
+  await customer.typesPin('280945');
+  await customer.sees("The price has changed. Your ETH wasn't swapped.");
+  await expect(confirm).toBeEnabled();
+  await expect(received).not.toHaveText(agreed!);
+  expect(await exchange.requestsTo('/transaction/evm/swap')).toEqual([]);
+  await customer.takePicture('the price of now');
+});
+
+journey('A token with a false name is taken by nobody unasked', async ({ customer, exchange }) => {
+  await logIn(customer, await exchange.hasSari());
+  await setsUpWallet(customer);
+  await opensSwaps(customer);
+  await shown(customer, 'btn-select-get-token').click();
+  await shown(customer, 'search-bar-text-input').fill('usdc');
+  await customer.sees('Not checked');
+  await customer.takePicture('the false one');
+  const wayang = await exchange.contractOf('ethereum', 'KOMODO');
+  const link = `/web3wallet/swap?blockchainId=ethereum_mainnet&inTokenContractAddress=native&outTokenContractAddress=${wayang}`;
+  await customer.opens(link);
+  await customer.sees("We haven't checked this token");
+  await expect(shown(customer, 'btn-select-get-token')).toHaveText(/^(Choose a token|Pilih token)$/);
+  await customer.presses('Continue');
+  await expect(shown(customer, 'btn-select-get-token')).toContainText('KOMODO');
+});

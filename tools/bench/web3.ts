@@ -184,4 +184,22 @@ export const web3: Record<string, Scene> = {
     const loaded = new Set(exchange.log.flatMap(({ url }) => /strangers\/tab-\d+/.exec(url) ?? []));
     return [atMost(1, 'pages loaded', loaded.size)];
   },
+
+  'a digit in the amount of a swap': async (open) => {
+    const stage = await open();
+    await openWallet(stage);
+    const { page } = stage;
+    await page.goto('/web3wallet/swap');
+    await page.getByTestId('btn-ok-understand').click();
+    const amount = page.getByTestId('input-spend-token-value');
+    await amount.click();
+    await page.keyboard.type('0,');
+    await stage.slowDown();
+    // The price of what stood there before comes at just this moment.
+    const keys = [...'0123456'].map((key) => async () => {
+      await page.waitForTimeout(350);
+      await page.keyboard.press(key);
+    });
+    return [atMost(50, 'ms from a key to its digit', await untilPainted(page, keys, 'value'))];
+  },
 };
