@@ -83,7 +83,7 @@ function AdvancedTriggers({
   const confirm = () => {
     const problem =
       findSizeProblem(sizeAt(sized, entryPrice, rules).sizeBase, rules, assets) ?? findMissingTrigger(triggers);
-    if (problem) return ProPopupService.show({ text: problem, iconType: 'warning' });
+    if (problem) return ProPopupService.show({ text: problem, iconType: 'warning', withPortal: true });
     close();
     onConfirm(side, {
       size: sized.size,

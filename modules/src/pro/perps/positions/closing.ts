@@ -53,12 +53,14 @@ export const perpsClose: MoneyMove<SentClosing, PlacedPerpsOrder> = {
 type Result = 'closed' | 'waiting' | 'open';
 
 function tellResult({ data: { status } }: PlacedPerpsOrder, isAtMarket: boolean): Result {
+  // Its sheet stays open then.
+  const warn = (text: string) => ProPopupService.show({ text, iconType: 'warning', withPortal: true });
   if (status === K_PERPS_REJECTED_ORDER_STATUS) {
-    ProPopupService.show({ text: ORDER_REJECTED, iconType: 'warning' });
+    warn(ORDER_REJECTED);
     return 'open';
   }
   if (isAtMarket && status === K_PERPS_CANCELED_ORDER_STATUS) {
-    ProPopupService.show({ text: i18n.t('pro.futures.position_closed.partly'), iconType: 'warning' });
+    warn(i18n.t('pro.futures.position_closed.partly'));
     return 'open';
   }
   if (!isAtMarket && status !== K_PERPS_FILLED_ORDER_STATUS) return 'waiting';
