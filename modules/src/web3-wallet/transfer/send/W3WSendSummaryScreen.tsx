@@ -109,7 +109,7 @@ function SummaryOnEvm({ payment }: { payment: Payment }) {
 
 function SummaryOnSolana({ payment }: { payment: Payment }) {
   const { t } = useCommonProps();
-  const { token, nft, coin, isSendAll, amount } = payment;
+  const { token, nft, coin, isWholeCoin, amount } = payment;
   const { question, common } = useWhat(payment);
   const estimate = useQueryTransactionFeesSolana(question);
   const balance = useCoinBalance(payment);
@@ -133,7 +133,7 @@ function SummaryOnSolana({ payment }: { payment: Payment }) {
       ? {
           ...shown,
           kind: 'tokenSolana',
-          transfer: { ...common, amount: isSendAll ? 'max' : amount.toFixed(), token_id: token.id },
+          transfer: { ...common, amount: isWholeCoin ? 'max' : amount.toFixed(), token_id: token.id },
         }
       : { ...shown, kind: 'nftSolana', transfer: { ...common, amount: '1', nft_id: nft!.id } };
   };
