@@ -176,7 +176,9 @@ export const web3: Record<string, Scene> = {
         lastTrackingDate: {},
         tabs: { dataType: 'Map', value },
       };
-      localStorage.setItem('mmkv.default/storage-web3-wallet', JSON.stringify({ state: { W3WBrowser }, version: 1 }));
+      const kept = JSON.stringify({ state: { W3WBrowser }, version: 1 });
+      // The app keeps texts in quotes.
+      localStorage.setItem('mmkv.default/storage-web3-wallet', JSON.stringify(kept));
     }, `${url}/strangers`);
     await page.goto('/web3wallet/browser');
     await page.locator('iframe').first().waitFor();
