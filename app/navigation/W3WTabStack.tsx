@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { type ParamListBase, useRoute } from '@react-navigation/native';
+import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import { useAuthKYCW3W } from 'modules/identity/guard/useKYCGuard';
 import { useIsWeb3ScreenerEnabled, useIsWeb3SwapEnabled } from 'modules/web3-wallet/core/switches';
 import { withW3WOnboarding } from 'modules/web3-wallet/keys/gate/withW3WOnboarding';
@@ -63,14 +63,25 @@ function useAnswerPairing() {
   }, [uri]);
 }
 
+/** A tab that somebody has asked for is there until the exchange says that it is switched off. */
+function useIsAskedFor() {
+  const { key, params } = useRoute();
+  const open = useNavigation()
+    .getState()
+    ?.routes.find((route) => route.key === key)?.state;
+  const asked = [(params as { screen?: string } | undefined)?.screen, open?.routes.at(open.index ?? -1)?.name];
+  return (name: string) => asked.includes(name);
+}
+
 /** The web3 area's tabs. Two of them can be switched off, and whoever isn't verified has no use for the market of tokens. */
 function Tabs() {
   const { t } = useTranslation();
   const { isAuthKYCApproved, validateAuthKYC } = useAuthKYCW3W();
   // A page that is loaded anew opens the tab that it shows before anybody has asked the exchange.
   const { isVerified } = useApproved(null);
-  const isScreenerEnabled = useIsWeb3ScreenerEnabled();
-  const isSwapEnabled = useIsWeb3SwapEnabled();
+  const isAskedFor = useIsAskedFor();
+  const { data: isScreenerEnabled = isAskedFor('W3WTokensTabScreen') } = useIsWeb3ScreenerEnabled();
+  const { data: isSwapEnabled = isAskedFor('W3WSwapTabScreen') } = useIsWeb3SwapEnabled();
   useAnswerPairing();
   const isShown: Record<string, boolean> = {
     W3WTokensTabScreen: isVerified && isScreenerEnabled,

@@ -3,14 +3,13 @@ import type { QueryState } from 'packages/network';
 
 const useIsOn = (name: string) => useQueryExperiment(name).data?.value === 'on';
 
-export const useIsWeb3ScreenerEnabled = () => useIsOn('web3-market-screener-feature');
-export const useIsWeb3SwapEnabled = () => useIsOn('web3-swap-feature');
-
-/** Undefined until the experiment has answered: no list may flash up with, or without, one of its chains. */
+/** Undefined until the experiment has answered: no list may flash up with, or without, what it switches. */
 function useAnsweredSwitch(name: string): QueryState<boolean> {
   const { data, ...query } = useQueryExperiment(name);
   return { ...query, data: data === undefined ? undefined : data?.value === 'on' };
 }
+export const useIsWeb3ScreenerEnabled = () => useAnsweredSwitch('web3-market-screener-feature');
+export const useIsWeb3SwapEnabled = () => useAnsweredSwitch('web3-swap-feature');
 export const useIsSolanaEnabled = () => useAnsweredSwitch('web3-solana-enabled');
 export const useIsSolanaSwapEnabled = () => useAnsweredSwitch('web3-solana-swap-enabled');
 

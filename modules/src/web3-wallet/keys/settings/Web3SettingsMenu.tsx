@@ -34,7 +34,7 @@ function Row({ page, ...row }: RowProps) {
 /** What belongs to the customer's own wallet. */
 export function Web3SettingsMenu() {
   const { t } = useTranslation();
-  const isSwapEnabled = useIsWeb3SwapEnabled();
+  const { data: isSwapEnabled } = useIsWeb3SwapEnabled();
   return (
     <>
       <Box pt="xxxs">
