@@ -128,8 +128,14 @@ export const repeats: Record<string, Scene> = {
       ([store, picture]) => {
         const tab = { uri: 'https://dapp.example', canGoBack: false, canGoForward: false, imageUrl: picture };
         const value = Array.from({ length: 10 }, (_, index) => [`${index}`, { ...tab, key: `${index}` }]);
-        const W3WBrowser = { activeTab: tab, favorites: {}, lastTrackingDate: {}, tabs: { dataType: 'Map', value } };
-        localStorage.setItem(store, JSON.stringify({ state: { W3WBrowser }, version: 1 }));
+        const W3WBrowser = {
+          activeTab: { key: '0' },
+          favorites: {},
+          lastTrackingDate: {},
+          tabs: { dataType: 'Map', value },
+        };
+        // The app keeps texts in quotes.
+        localStorage.setItem(store, JSON.stringify(JSON.stringify({ state: { W3WBrowser }, version: 1 })));
       },
       [store, `data:image/png;base64,${'A'.repeat(300_000)}`] as const,
     );
