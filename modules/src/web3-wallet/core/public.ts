@@ -32,7 +32,7 @@ export { coinText, rupiahText } from './amounts/figures';
 export * from './amounts/formats';
 export { checkBackup, readBackup } from './backup/backup';
 export { CloudError, CloudService, cloudStorage, K_CLOUD_SERVICE } from './backup/cloudStorage';
-export { keepPassphrase, savedPassphrase, secureKeys, type WalletOwner } from './backup/passphrase';
+export { recoverKeys, savedPassphrase, secureKeys, type WalletOwner } from './backup/passphrase';
 export {
   type CloudRecord,
   getCloudStorages,

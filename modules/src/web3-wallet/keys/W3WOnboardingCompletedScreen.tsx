@@ -2,9 +2,9 @@ import { SimpleCheckbox } from 'modules/shared/controls/SimpleCheckbox';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { CloudService, K_CLOUD_SERVICE } from 'modules/web3-wallet/core/public';
 import { Trans, useTranslation } from 'packages/i18n';
-import { navigationService } from 'packages/navigation';
 import { Button, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
+import { enterWallet } from './gate/useWeb3Gate';
 import { KeySafePicture } from './pictures';
 import { Step } from './Step';
 
@@ -22,7 +22,7 @@ export default function W3WOnboardingCompletedScreen() {
       title={t(isRestore ? 'web3.restore.success.title' : 'web3.onboard.completed.title')}
       text={t(isApple ? appleText : 'web3.restore.success_gdrive.desc')}
       buttons={
-        <Button disabled={!hasRead} onPress={() => void navigationService.replace('W3WMainScreen')}>
+        <Button disabled={!hasRead} onPress={() => void enterWallet()}>
           {t('web3.onboard.completed.cta')}
         </Button>
       }

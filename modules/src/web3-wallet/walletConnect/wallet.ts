@@ -4,6 +4,7 @@ import { coverWhile } from 'packages/components/popup/coverWhile';
 import { activeEnvironmentConfig } from 'packages/config';
 import i18n, { loadPageTexts } from 'packages/i18n';
 import { app } from 'packages/network/call/app';
+import { currentSignIn } from 'packages/network/call/signIn';
 import { openWalletConnect, type WalletConnect } from 'packages/platform/walletConnect';
 import { encryptedKVStore } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
@@ -78,7 +79,9 @@ function wallet(): Promise<WalletConnect> {
 /** Whose wallet it is may not be known yet: no page has needed it. */
 async function findWallet(): Promise<string[]> {
   if (ownAddresses().length || !useAuthBoundStore.getState().auth.isLoggedIn) return ownAddresses();
+  const signIn = currentSignIn();
   const wallets = await custodySession.getWallets();
+  if (signIn.isOver()) return [];
   const { walletID, setWalletID, setWalletIDs } = useW3WStore.getState().W3WID;
   if (wallets.length && !wallets.some(({ id }) => id === walletID)) setWalletID(wallets[0]!.id);
   setWalletIDs(wallets);

@@ -80,6 +80,14 @@ test('the passphrase of another phone gives way only after the keys are locked w
   expect(await readBackup(folder, owner)).toBe('older');
 });
 
+test('a cloud that answers after a log-out leaves the keys of the next customer alone', async () => {
+  const { owner, folder } = await newOwner();
+  const next = await newOwner();
+  await saveBackup(next.folder, next.owner);
+  await expect(saveBackup(folder, owner)).rejects.toThrow('The customer has left');
+  await expect(custodySession.recoverKeyset(saved(next.owner)!)).resolves.toBeUndefined();
+});
+
 test('a file of the old name moves on to the new one; a Drive that fails has said nothing about it', async () => {
   const { owner, folder } = await newOwner();
   await saveBackup(folder, owner);

@@ -1,3 +1,4 @@
+import { useAuthBoundStore } from 'packages/auth/useAuthBoundStore';
 import { getRandomBytes } from 'packages/platform/random';
 import { encryptedKVStore } from 'packages/storage';
 import { custodySession } from '../session/custodySession';
@@ -22,10 +23,21 @@ export function savedPassphrase(owner: WalletOwner): string | undefined {
   return encryptedKVStore.getString(keyOf(owner)) || undefined;
 }
 
-/** For a passphrase that has just opened the backup. */
-export function keepPassphrase(owner: WalletOwner, passphrase: string): void {
+function keepPassphrase(owner: WalletOwner, passphrase: string): void {
   encryptedKVStore.set(keyOf(owner), passphrase);
   encryptedKVStore.delete(nextKeyOf(owner));
+}
+
+/** A cloud may answer after a log-out. By then the keys on this device are those of the next customer. */
+function mustBeHere({ userId }: WalletOwner): void {
+  if (useAuthBoundStore.getState().auth.user?.user_id !== userId) throw new Error('The customer has left');
+}
+
+/** Gets the keys back from their backup, and keeps the passphrase that has opened it. */
+export async function recoverKeys(owner: WalletOwner, passphrase: string): Promise<void> {
+  mustBeHere(owner);
+  await custodySession.recoverKeyset(passphrase);
+  keepPassphrase(owner, passphrase);
 }
 
 /**
@@ -33,6 +45,7 @@ export function keepPassphrase(owner: WalletOwner, passphrase: string): void {
  * until the keys are really locked with it: only then does it count, and may it go to a cloud.
  */
 export async function secureKeys(owner: WalletOwner): Promise<string> {
+  mustBeHere(owner);
   const passphrase =
     encryptedKVStore.getString(nextKeyOf(owner)) || encryptedKVStore.getString(keyOf(owner)) || generateSecret();
   encryptedKVStore.set(nextKeyOf(owner), passphrase);

@@ -43,6 +43,7 @@ export async function uploadBackup({ service = K_CLOUD_SERVICE, owner, forceNewS
   try {
     const folder = await cloudStorage(service).requestSession(forceNewSession);
     await saveBackup(folder, owner);
+    if (signIn.isOver()) throw new Error('The customer has left');
     await recordBackup({ cloud_storage: service, email: folder.email });
     tell(true);
   } catch (error) {

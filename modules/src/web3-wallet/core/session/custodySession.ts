@@ -5,6 +5,7 @@ import { type Formed, maybe, text } from 'packages/network/form';
 import { crashReports } from 'packages/platform/crashReports';
 import { type KeyCustody, keyCustody } from 'packages/platform/keyCustody';
 import { customerMemory } from 'packages/storage';
+import { Mutex } from 'packages/utils/Mutex';
 import { K_TRACKING_DOVRA_WEB3_FORDEFI_ERROR } from '../events';
 import { useW3WStore } from '../useW3WStore';
 import { renewToken, sendWeb3, web3Request } from './requests';
@@ -27,12 +28,19 @@ const kit = (): KeyCustody => {
   return keyCustody;
 };
 
-async function logIn(token: string): Promise<boolean> {
-  await kit().initSdk();
-  const { vendor } = decodeJWT<{ vendor: { token: string } }>(token);
-  const { deviceState } = await kit().loginWeb3(vendor.token);
-  if (deviceState === 'Error') throw new Error('The kit could not log in');
-  return deviceState === 'RecoveryRequired';
+/** The kit has one customer at a time: a late log-in of the last one must not end after that of the next. */
+const logIns = new Mutex();
+
+function logIn(token: string): Promise<boolean> {
+  const signIn = currentSignIn();
+  return logIns.runExclusive(async () => {
+    await kit().initSdk();
+    if (signIn.isOver()) throw new Error('The customer has left');
+    const { vendor } = decodeJWT<{ vendor: { token: string } }>(token);
+    const { deviceState } = await kit().loginWeb3(vendor.token);
+    if (deviceState === 'Error') throw new Error('The kit could not log in');
+    return deviceState === 'RecoveryRequired';
+  });
 }
 
 /**

@@ -6,8 +6,8 @@ import {
   K_STORAGE_WEB3_WALLET_CREATED_DATE,
   K_TRACKING_DOVRA_WEB3_CREATE_WALLET_ERROR,
   K_TRACKING_DOVRA_WEB3_CREATE_WALLET_SUCCESS,
-  keepPassphrase,
   readBackup,
+  recoverKeys,
   savedPassphrase,
   secureKeys,
   sendWeb3,
@@ -54,8 +54,7 @@ async function fetchKeys(owner: WalletOwner): Promise<void> {
   const folder = await cloudStorage(K_CLOUD_SERVICE).requestSession();
   const passphrase = await readBackup(folder, owner);
   if (!passphrase) throw new CloudError('others');
-  await custodySession.recoverKeyset(passphrase);
-  keepPassphrase(owner, passphrase);
+  await recoverKeys(owner, passphrase);
 }
 
 /**

@@ -1,9 +1,8 @@
 import {
   type CloudService,
   cloudStorage,
-  custodySession,
-  keepPassphrase,
   readBackup,
+  recoverKeys,
   tellWhyNotSaved,
   useW3WStore,
   type WalletOwner,
@@ -18,8 +17,7 @@ async function restore(service: CloudService, owner: WalletOwner): Promise<boole
   const folder = await cloudStorage(service).requestSession(true);
   const passphrase = await readBackup(folder, owner);
   if (!passphrase) return false;
-  await custodySession.recoverKeyset(passphrase);
-  keepPassphrase(owner, passphrase);
+  await recoverKeys(owner, passphrase);
   if (!signIn.isOver()) useW3WStore.getState().W3WID.setHasCloudBackup(service, true);
   return true;
 }
