@@ -17,12 +17,9 @@ const FRESH_MS = 30_000;
 
 type Agreed = { params: SwapParams; at: number };
 
-/** At the price of this moment if the last one is old, and at the fee that was agreed to. */
-async function freshen({ params, at }: Agreed): Promise<SwapParams | undefined> {
-  if (Date.now() - at < FRESH_MS) return params;
-  const renewed = await renewAgreement(params);
-  return renewed && { ...renewed, swapFee: params.swapFee, approvalFee: renewed.approvalFee && params.approvalFee };
-}
+/** At the price of this moment if the last one is old. */
+const freshen = async ({ params, at }: Agreed): Promise<SwapParams | undefined> =>
+  Date.now() - at < FRESH_MS ? params : renewAgreement(params);
 
 /**
  * Asks for the PIN, unless an experiment has switched that off, and swaps exactly what the customer has said yes to,

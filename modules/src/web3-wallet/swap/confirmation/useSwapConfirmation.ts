@@ -66,7 +66,9 @@ export function useSwapConfirmation(params: RouteParams['W3WSwapConfirmationScre
     canPay,
     setApprovalAmount,
     /** All that the customer says yes to, and when it was so; nothing as long as it can't be swapped. */
-    ready: isReady ? { params: agreeTo(asked, shown.quotes, level), at: quote.at } : undefined,
+    ready: isReady
+      ? { params: { ...agreeTo(asked, shown.quotes, level), totalFee: fee.totalGasFee.toFixed() }, at: quote.at }
+      : undefined,
   };
 }
 

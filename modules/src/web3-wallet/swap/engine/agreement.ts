@@ -1,7 +1,7 @@
 import type { FeeLevel } from 'modules/web3-wallet/core/public';
 import { bn } from 'packages/utils/bn';
-import { gasChoiceOf, type SwapParams } from './moves';
-import { quoteSwap, type SwapQuoteRequest, type SwapQuotes } from './quotes';
+import { gasChoiceOf, type SwapParams, slippageOf } from './moves';
+import { getSwapFee, quoteSwap, type SwapQuoteRequest, type SwapQuotes } from './quotes';
 
 /** All that a customer says yes to: what they have asked for, and what they were promised for it. */
 export function agreeTo(asked: SwapQuoteRequest, quotes: SwapQuotes, level: FeeLevel = 'medium'): SwapParams {
@@ -34,20 +34,41 @@ export function agreeTo(asked: SwapQuoteRequest, quotes: SwapQuotes, level: FeeL
 }
 
 /**
- * The same swap at the price of this moment. Nothing if that gives less than was agreed to, less the slippage, or if it has
- * come to need a permission that nobody has spoken of.
+ * The same swap at the price of this moment, and at the fee that was agreed to. Nothing if that gives less than was agreed to,
+ * less the slippage, if the network wants more for it, or if it has come to need a permission that nobody has spoken of.
  */
 export async function renewAgreement(agreed: SwapParams, wallet?: string): Promise<SwapParams | undefined> {
   const { blockchain, inTokenToken: inToken, outTokenToken: outToken, inTokenAmount: amount, slippage } = agreed;
-  const { approvalAmount, isManualSlippage, level } = agreed;
+  const { approvalAmount, isManualSlippage, level, swapFee, totalFee } = agreed;
   const asked = { blockchain, inToken, outToken, amount, approvalAmount, slippage, isManualSlippage };
-  const quotes = await quoteSwap(asked, wallet);
-  if (!quotes) return undefined;
-  const renewed = agreeTo(asked, quotes, level);
-  const offered = bn(renewed.outTokenAmount);
-  const least = bn(agreed.outTokenAmount).times(bn(100).minus(slippage)).div(100);
-  if (!offered.gt(0) || offered.lt(least) || (renewed.approvalFee && !agreed.approvalFee)) return undefined;
-  // Where the price has fallen already, only the rest of what was agreed to is left.
-  const rest = bn(100).minus(least.div(offered).times(100)).dp(2);
-  return { ...renewed, slippage: bn.min(slippage, rest).toFixed() };
+  const least = bn(agreed.outTokenAmount)
+    .times(bn(100).minus(slippageOf(agreed)))
+    .div(100);
+
+  const ask = async (request: SwapQuoteRequest) => {
+    const quotes = await quoteSwap(request, wallet);
+    if (!quotes) return undefined;
+    const renewed = agreeTo(request, quotes, level);
+    const offered = bn(renewed.outTokenAmount);
+    if (!offered.gt(0) || offered.lt(least) || (renewed.approvalFee && !agreed.approvalFee)) return undefined;
+    // Where the price has fallen already, only the rest of what was agreed to is left.
+    const rest = bn(100).minus(least.div(offered).times(100)).dp(2, bn.ROUND_DOWN);
+    return { quotes, renewed, rest };
+  };
+
+  let offer = await ask(asked);
+  if (offer?.quotes.type === 'evm') {
+    const { renewed, rest } = offer;
+    const approvalFee = renewed.approvalFee && agreed.approvalFee;
+    return { ...renewed, swapFee, approvalFee, slippage: bn.min(slippage, rest).toFixed() };
+  }
+  // On Solana the transaction itself says how much less it may give.
+  if (offer?.rest.lt(slippageOf(offer.renewed))) {
+    offer = offer.rest.gt(0)
+      ? await ask({ ...asked, slippage: offer.rest.toFixed(), isManualSlippage: true })
+      : undefined;
+  }
+  if (!offer || offer.rest.lt(slippageOf(offer.renewed))) return undefined;
+  if (totalFee !== undefined && (await getSwapFee(offer.quotes, wallet)).totalGasFee.gt(totalFee)) return undefined;
+  return offer.renewed;
 }

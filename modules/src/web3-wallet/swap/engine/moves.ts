@@ -43,7 +43,13 @@ export type SwapParams = {
   base64Transaction?: string;
   rawQuoteId?: string;
   optimizedSlippage?: string;
+  /** On Solana: what the network takes for it, in its own coin. */
+  totalFee?: string;
 };
+
+/** How much less than promised a swap may give, in per cent: where the customer leaves it to the exchange, by its quote. */
+export const slippageOf = ({ isManualSlippage, slippage, optimizedSlippage = slippage }: SwapParams): string =>
+  isManualSlippage ? slippage : optimizedSlippage;
 
 type About = { amount: string; inSymbol: string; outSymbol: string };
 export type Web3Swap = About & ({ kind: 'evm'; swap: EvmSwap } | { kind: 'solana'; swap: SolanaSwap });
@@ -107,14 +113,14 @@ export function swapOf(params: SwapParams, wallet_id: string): Web3Swap | undefi
     };
     return { ...about, kind: 'evm', swap };
   }
-  const { base64Transaction, rawQuoteId, isManualSlippage, optimizedSlippage = slippage } = params;
+  const { base64Transaction, rawQuoteId } = params;
   if (!base64Transaction || !rawQuoteId) return undefined;
   const swap = {
     ...pair,
     base_64_transaction: base64Transaction,
     in_amount: spentAmount(amount, inToken),
     raw_quote_id: rawQuoteId,
-    slippage: isManualSlippage ? slippage : optimizedSlippage,
+    slippage: slippageOf(params),
   };
   return { ...about, kind: 'solana', swap };
 }

@@ -9,6 +9,7 @@ import { queryClient } from 'packages/network/query/queryClient';
 import type { ReactNode } from 'react';
 import { openWeb3Wallet } from '../../../../../tools/jest/openWeb3Wallet';
 import { getSwapTokens } from '../tokens/swapTokens';
+import { renewAgreement } from './agreement';
 import { useApprovalNotices } from './approvalWatch';
 import { getMaxAmount } from './maxAmount';
 import { gasChoiceOf, type SwapParams } from './moves';
@@ -94,6 +95,20 @@ test('on Solana just that is signed which the quote has shown, and only for a wh
   const late = await agree('SOL', '0.1', 'USDC', 'solana_mainnet');
   await control('clock', { minutes: 2 });
   expect(await swap(late)).toEqual({ is: 'left' });
+});
+
+test('a price on Solana that is asked for anew keeps to what was agreed to', async () => {
+  const agreed = await agree('SOL', '0.1', 'USDC', 'solana_mainnet');
+  const promised = Number(agreed.outTokenAmount);
+  // The exchange's choice was 0.5 %, whatever it might have been.
+  const half = { ...agreed, isManualSlippage: false, optimizedSlippage: '0.5' };
+  expect(await renewAgreement(half)).toMatchObject({ slippage: '3' });
+  const better = { ...half, outTokenAmount: String(promised * 1.002) };
+  const { slippage, isManualSlippage } = (await renewAgreement(better))!;
+  expect(isManualSlippage).toBe(true);
+  expect(Number(slippage)).toBeCloseTo(0.3, 1);
+  expect(await renewAgreement({ ...half, outTokenAmount: String(promised * 1.02) })).toBeUndefined();
+  expect(await renewAgreement({ ...half, totalFee: '0' })).toBeUndefined();
 });
 
 test('of the coin that pays the fee some is kept, and none of it where there is no such fee', async () => {
