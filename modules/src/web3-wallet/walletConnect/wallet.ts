@@ -44,6 +44,8 @@ function wallet(): Promise<WalletConnect> {
         const controller = new AbortController();
         open.set(proposal.id, { controller });
         const kit = await wallet();
+        // A link may have led here before any page has looked for the wallet.
+        await findWallet().catch(() => {});
         const isConnected = await answerProposal(kit, proposal, controller.signal).catch(() => false);
         open.delete(proposal.id);
         refresh(kit);

@@ -87,13 +87,15 @@ export async function answerRequest(kit: WalletConnect, request: SessionRequest,
         onSigning: (signature) => begun.set(id, { kind, id: signature }),
       })
   ).catch(() => ({ is: 'failed' }) as const);
+  let isDelivered: boolean | undefined;
   if (outcome.is === 'signed') {
     const isSolana = kind === 'messageSolana' || kind === 'transactionSolana';
     const { signature } = outcome;
     const result = isSolana ? { signature: toBase58(fromBase64(signature) ?? new Uint8Array()) } : signature;
-    await deliver(kit, request, () => kit.answer(request, result));
+    isDelivered = await deliver(kit, request, () => kit.answer(request, result));
   } else {
-    await refuse(outcome.is === 'refused' ? 'rejected' : 'failed');
+    isDelivered = await refuse(outcome.is === 'refused' ? 'rejected' : 'failed');
   }
-  begun.set(id);
+  // Without an answer it comes back with the next look at what is wanted, and must not be signed again.
+  if (isDelivered) begun.set(id);
 }
