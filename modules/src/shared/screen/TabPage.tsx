@@ -1,13 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { ScreenContainer } from 'packages/components';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import type { TabViewContainerProps } from 'packages/tessel-ui/tabs/types';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 type Props = Omit<TabViewContainerProps, 'currentIndex' | 'onIndexChange'> & {
   title: string;
-  /** The key of the tab to begin with. A link to another one opens that on the same page. */
+  /** The key of the tab that the page's parameters ask for. Each navigation chooses once; from there on the customer does. */
   first?: string;
   /** Runs when the customer has chosen. */
   onChange?: (key: string) => void;
@@ -16,10 +16,13 @@ type Props = Omit<TabViewContainerProps, 'currentIndex' | 'onIndexChange'> & {
 
 /** A page of nothing but tabs. */
 export function TabPage({ title, first, onChange, safeAreaBottom = false, routes, ...tabs }: Props) {
+  const { params } = useRoute();
+  const [openedWith, setOpenedWith] = useState(params);
   const [chosen, choose] = useState(first);
-  useEffect(() => {
+  if (openedWith !== params) {
+    setOpenedWith(params);
     if (first !== undefined) choose(first);
-  }, [first]);
+  }
   useNavigationHeader({ navigation: useNavigation(), title });
   return (
     <ScreenContainer safeAreaTop={false} safeAreaBottom={safeAreaBottom}>
