@@ -1,4 +1,11 @@
-import { BirthDateField, ChoiceField, findOption, LockedField, TextField } from 'modules/identity/ekyc/form/public';
+import {
+  BirthDateField,
+  ChoiceField,
+  findOption,
+  LockedField,
+  readBirthDate,
+  TextField,
+} from 'modules/identity/ekyc/form/public';
 import { FormField, useFormWatch } from 'modules/shared/form/form';
 import { FieldLabel } from 'modules/shared/form/LabelledInput';
 import type { KYCData } from 'packages/auth';
@@ -84,7 +91,7 @@ export function MissingDataPage({ choices, identity, ...page }: Omit<Props, 'rea
       ) : (
         <TextField name="pob" label={t('kyc.info.place_of_birth.label')} autoCapitalize="words" testID="input-pob" />
       )}
-      {dob ? (
+      {dob && readBirthDate(dob) ? (
         <LockedField label={t('kyc.form.dob.label')} value={dob} testID="link-date-of-birth" />
       ) : (
         <BirthDateField name="dob" label={t('kyc.form.dob.label')} testID="link-date-of-birth" />
