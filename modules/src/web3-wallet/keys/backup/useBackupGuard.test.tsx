@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { sendWeb3, useW3WStore, web3Request } from 'modules/web3-wallet/core/public';
 import { ConfigInit } from 'packages/config';
 import { AmplitudeExperimentContext } from 'packages/experiments/AmplitudeExperimentProvider';
+import { RetailQueryKeys } from 'packages/network';
 import { text } from 'packages/network/form';
 import { networkInit } from 'packages/network/networkInit';
 import { queryClient } from 'packages/network/query/queryClient';
@@ -80,6 +81,15 @@ test('what has to wait for a backup goes on after one, and only then', async () 
 
   await press('W3WReceiveScreen');
   expect(func).toHaveBeenCalledTimes(2);
+
+  // Nobody has looked for the backup yet, as after a link that leads past the home.
+  jest.spyOn(googleDrive, 'currentEmail').mockResolvedValue(account.email);
+  act(() => {
+    useW3WStore.getState().W3WID.setHasCloudBackup('gDrive', false);
+    void queryClient.resetQueries({ queryKey: [RetailQueryKeys.WEB3WALLET_WALLET_LIST_QUERY_KEY] });
+  });
+  await press('W3WReceiveScreen');
+  await waitFor(() => expect(func).toHaveBeenCalledTimes(3));
   expect(onReject).toHaveBeenCalledTimes(2);
 });
 

@@ -1,4 +1,9 @@
-import { isBackupSaved, K_TRACKING_DOVRA_WEB3_BACKUP_BOTTOM_SHEET_REJECT } from 'modules/web3-wallet/core/public';
+import {
+  isBackupSaved,
+  K_TRACKING_DOVRA_WEB3_BACKUP_BOTTOM_SHEET_REJECT,
+  useCheckBackup,
+} from 'modules/web3-wallet/core/public';
+import { coverWhile } from 'packages/components/popup/coverWhile';
 import { useQueryExperiment } from 'packages/experiments';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { BottomSheetService } from 'packages/tessel-ui';
@@ -33,6 +38,8 @@ type Guarded = {
 export function useBackupGuard(screen: GuardedScreen) {
   const tracking = useTracking();
   const { isEnabled, isBlocking } = useIsForceBackupEnabled(screen);
+  // A link may have led past the home, where somebody would have looked for a backup.
+  const { isFetching, refetch } = useCheckBackup();
 
   /** Whether a backup was saved. Another sheet may have taken the place of this one: that is no yes. */
   const ask = async (): Promise<boolean> => {
@@ -58,7 +65,10 @@ export function useBackupGuard(screen: GuardedScreen) {
         return;
       }
       const signIn = currentSignIn();
-      const isSaved = await ask();
+      // Whoever is quick isn't asked for what is about to be found.
+      if (isFetching) await coverWhile(() => refetch({ cancelRefetch: false }));
+      if (signIn.isOver()) return;
+      const isSaved = isBackupSaved() || (await ask());
       if (signIn.isOver()) return;
       if (isSaved) func();
       else onReject?.();

@@ -1,4 +1,4 @@
-import { K_SWAP_DEEPLINK_NATIVE_TOKEN_CONTRACT_ADDRESS as COIN, useCheckBackup } from 'modules/web3-wallet/core/public';
+import { K_SWAP_DEEPLINK_NATIVE_TOKEN_CONTRACT_ADDRESS as COIN } from 'modules/web3-wallet/core/public';
 import { useBackupGuard } from 'modules/web3-wallet/keys/public';
 import { chooseNetwork, W3WNetworkLogo } from 'modules/web3-wallet/parts/public';
 import { Section } from 'packages/components/states/Section';
@@ -72,8 +72,6 @@ function useFunnelSource({ chain, inToken, outToken }: SwapFormState, link: Swap
 function useContinue(form: SwapFormState, link?: SwapStart) {
   const { logEvent } = useTracking();
   const { handleBackupGuard } = useBackupGuard('W3WSwapScreen');
-  // A link may have led past the home, where somebody would have looked for a backup.
-  useCheckBackup();
   const funnelSource = useFunnelSource(form, link);
   const { chain, inToken, outToken, plain, received = '0', slippage } = form;
   return () => {
