@@ -8,9 +8,12 @@ import { queryClient } from 'packages/network/query/queryClient';
 import type { ReactNode } from 'react';
 import { openWeb3Wallet } from '../../../../tools/jest/openWeb3Wallet';
 import {
+  ScreenerFilterSortBy,
+  ScreenerFilterSortType,
   useInfiniteQueryNFTList,
   useMutateScreenerUpdateWatchlist,
   useQueryNFTDetail,
+  useQueryScreenerTokenList,
   useQueryScreenerWatchlist,
   useQueryTokenOverview,
   useQueryTransactionHistory,
@@ -56,6 +59,18 @@ test('a token has its balance, its figures and its past on one page', async () =
   await waitFor(() => expect(result.current.about.data?.token).toMatchObject({ symbol: 'USDC', balance: '500' }));
   expect(result.current.about.data?.overview?.market_cap).toMatch(/^\d+/);
   await waitFor(() => expect(result.current.past.data).toHaveLength(1));
+});
+
+test('the key of another wallet, pasted into the search, goes nowhere', async () => {
+  const search = { blockchainId: '', sortBy: ScreenerFilterSortBy.volume, sortType: ScreenerFilterSortType.desc };
+  const find = (query: string) =>
+    renderHook(() => useQueryScreenerTokenList({ ...search, query }).data, { wrapper }).result;
+  const [named, pasted] = [find('USDC'), find('4f'.repeat(32))];
+  await waitFor(() => expect(named.current?.length).toBeGreaterThan(0));
+  await waitFor(() => expect(pasted.current).toEqual([]));
+  const { data: log } = await axios.get(`${exchange}/sandbox/log`);
+  expect(JSON.stringify(log)).toContain('query=USDC');
+  expect(JSON.stringify(log)).not.toContain('4f4f4f');
 });
 
 test('the watchlist follows each change at once, and keeps its order', async () => {
