@@ -10,6 +10,8 @@ import {
   toBase64,
   toHex,
 } from 'modules/web3-wallet/dapps/public';
+import { useAuthBoundStore } from 'packages/auth';
+import { storePin } from 'packages/auth/credentials';
 import { ConfigInit } from 'packages/config';
 import { navigationService } from 'packages/navigation';
 import { Text } from 'react-native';
@@ -110,6 +112,25 @@ test('money moves once, also where the answer to the signature is lost', async (
   // And the fee.
   expect(before - (await heldEth())).toBeGreaterThan(0.01);
   expect(before - (await heldEth())).toBeLessThan(0.011);
+});
+
+test('a signature that comes while the app is locked reaches its dapp once it is open again', async () => {
+  const { user, setUser } = useAuthBoundStore.getState().auth;
+  await storePin('424242');
+  const wanted = { kind: 'messageEVM', message: 'Halo', network: '1', method: 'personal_sign' } as const;
+  // Nothing is there to be read before the lock.
+  await control('plan', { url: '/signed-value', status: 503, times: 2 });
+  const signed = askForSignature({ dapp, ...wanted });
+  await slide();
+  await press('Right PIN');
+  await waitFor(() => expect(screen.queryByText('Right PIN')).toBeNull());
+  const hasEnded = jest.fn();
+  void signed.then(hasEnded);
+  act(() => setUser(undefined));
+  await new Promise((resolve) => setTimeout(resolve, 2000));
+  expect(hasEnded).not.toHaveBeenCalled();
+  act(() => setUser(user));
+  expect(await signed).toMatchObject({ is: 'signed' });
 });
 
 test('a message of Solana is signed, but none that is a transaction in disguise', async () => {

@@ -1,6 +1,5 @@
 import i18n from 'packages/i18n';
-import { moveInTurn } from 'packages/network';
-import { currentSignIn } from 'packages/network/call/signIn';
+import { moveInTurn, sameCustomer } from 'packages/network';
 import { BottomSheetService, SnackbarService } from 'packages/tessel-ui';
 import { fetchWithRetries } from 'packages/utils/fetchWithRetries';
 import { SignMessageSheet } from '../sheets/SignMessageSheet';
@@ -32,7 +31,8 @@ export type SignatureOutcome =
   | { is: 'failed' };
 
 /** Said yes to. `isCertain` is false as long as nobody knows whether it is signed. */
-type Signed = { is: 'signed'; id: string; isCertain: boolean; preview?: Preview };
+type Signed = { is: 'signed'; id: string; isCertain: boolean; customer: Customer; preview?: Preview };
+type Customer = ReturnType<typeof sameCustomer>;
 
 const FAILED = { is: 'failed' } as const;
 const REFUSED = { is: 'refused' } as const;
@@ -40,12 +40,22 @@ const REFUSED = { is: 'refused' } as const;
 /** Signatures come with the next blocks; after a quarter of an hour no dapp waits for them. */
 const LATE = { maxRetries: 90, waitSeconds: 10 };
 
-/** Waits for the signature of what has been signed, or may have been. */
-export async function followSignature(kind: Wanted['kind'], id: string): Promise<SignatureOutcome> {
-  const signIn = currentSignIn();
+/**
+ * Waits for the signature of what has been signed, or may have been. Behind the lock it waits for the customer: a dapp that
+ * heard of a failure would ask for the same money again.
+ */
+export async function followSignature(
+  kind: Wanted['kind'],
+  id: string,
+  customer: Customer = sameCustomer(),
+): Promise<SignatureOutcome> {
+  let hasLeft = false;
   const search = {
-    retryableFunction: () => readSignature(kind, id),
-    isValidResponse: (signature?: string) => Boolean(signature) || signIn.isOver(),
+    async retryableFunction() {
+      hasLeft = !(await customer.isBack());
+      return hasLeft ? '' : readSignature(kind, id);
+    },
+    isValidResponse: (signature?: string) => Boolean(signature) || hasLeft,
   };
   const signature = (await fetchWithRetries(search)) || (await fetchWithRetries({ ...search, ...LATE }));
   return signature ? { is: 'signed', signature } : FAILED;
@@ -53,6 +63,7 @@ export async function followSignature(kind: Wanted['kind'], id: string): Promise
 
 /** Signs it as all money moves: once, and its outcome is looked for where the answer is lost. */
 async function sign(signing: DappSigning, onSigning?: (id: string) => void): Promise<Signed | typeof FAILED> {
+  const customer = sameCustomer();
   let id = '';
   const move: typeof dappSignature = {
     ...dappSignature,
@@ -64,7 +75,7 @@ async function sign(signing: DappSigning, onSigning?: (id: string) => void): Pro
     },
   };
   const { is } = await moveInTurn(move, async () => signing);
-  return is === 'done' || is === 'unknown' ? { is: 'signed', id, isCertain: is === 'done' } : FAILED;
+  return is === 'done' || is === 'unknown' ? { is: 'signed', id, isCertain: is === 'done', customer } : FAILED;
 }
 
 type Decision = { is: 'confirmed'; preview?: Preview } | typeof REFUSED | typeof FAILED;
@@ -135,10 +146,10 @@ export async function askForSignature({
   });
   if (decided?.is !== 'signed') return decided ?? REFUSED;
 
-  const { id, isCertain, preview } = decided;
+  const { id, isCertain, customer, preview } = decided;
   if (isCertain) {
     if (preview) SnackbarService.show({ type: 'success', description: i18n.t('web3.transact.confirmed.snackbar') });
     trackSigned(dapp, wanted, preview);
   }
-  return followSignature(wanted.kind, id);
+  return followSignature(wanted.kind, id, customer);
 }
