@@ -136,25 +136,32 @@ const soon = <Result>(work: Promise<Result>) =>
   ]);
 
 let isPairing = false;
+/** Until then the links of pages that open by themselves lead to nothing. */
+let deafUntil = 0;
+
+async function connect(uri: string): Promise<void> {
+  const proposed = new Promise<void>((resolve) => {
+    onProposed = resolve;
+  });
+  await soon(
+    wallet()
+      .then((kit) => kit.pair(uri))
+      .then(() => proposed),
+  );
+}
 
 export async function pair(uri: string, source: string): Promise<void> {
+  const isFromPage = source === 'W3WBrowserScreen';
   // The camera goes on seeing a code, and some pages open their link twice.
-  if (isPairing) return;
+  if (isPairing || (isFromPage && Date.now() < deafUntil)) return;
   isPairing = true;
   useW3WStore.getState().W3WID.setWalletConnectSource(source);
   try {
-    await coverWhile(async () => {
-      const proposed = new Promise<void>((resolve) => {
-        onProposed = resolve;
-      });
-      await soon(
-        wallet()
-          .then((kit) => kit.pair(uri))
-          .then(() => proposed),
-      );
-    });
+    // A page could open dead links again and again, and nobody would get out of it any more.
+    await (isFromPage ? connect(uri) : coverWhile(() => connect(uri)));
     void listen();
   } catch (error) {
+    if (isFromPage) deafUntil = Date.now() + PATIENCE_MS;
     // The link holds the key of the connection.
     const reason = String(error).replaceAll(uri, 'wc:…');
     app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_FAILED_WALLETCONNECT_CONNECTION, { reason, screen: source });
