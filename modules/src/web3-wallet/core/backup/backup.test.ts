@@ -66,6 +66,10 @@ test('the passphrase of another phone gives way only after the keys are locked w
   await failOnce('/custody/backup');
   await expect(saveBackup(folder, owner)).rejects.toThrow();
   expect(await readBackup(folder, owner)).toBe('of another phone');
+  // That has cast no doubt on what lies in other clouds.
+  await putFile(owner.walletId, saved(owner)!);
+  await expect(checkBackup(folder, owner)).resolves.toBe(true);
+  await putFile(owner.walletId, 'of another phone');
   await saveBackup(folder, owner);
   expect(await readBackup(folder, owner)).toBe(saved(owner));
 
@@ -78,6 +82,22 @@ test('the passphrase of another phone gives way only after the keys are locked w
   await failOnce('/custody/backup');
   await expect(saveBackup(folder, owner)).rejects.toThrow();
   expect(await readBackup(folder, owner)).toBe('older');
+});
+
+test('a phone that has lost its passphrase takes that of the cloud, and other phones keep a good backup', async () => {
+  const { owner, folder } = await newOwner();
+  await saveBackup(folder, owner);
+  const passphrase = saved(owner)!;
+  encryptedKVStore.delete(getPassphraseStorageKey(owner.userId, owner.walletId));
+  await expect(checkBackup(folder, owner)).resolves.toBe(false);
+  await saveBackup(folder, owner);
+  expect([saved(owner), await readBackup(folder, owner)]).toEqual([passphrase, passphrase]);
+
+  // What can be no passphrase is none.
+  encryptedKVStore.delete(getPassphraseStorageKey(owner.userId, owner.walletId));
+  await putFile(owner.walletId, 'broken');
+  await saveBackup(folder, owner);
+  expect(await readBackup(folder, owner)).toHaveLength(44);
 });
 
 test('a cloud that answers after a log-out leaves the keys of the next customer alone', async () => {

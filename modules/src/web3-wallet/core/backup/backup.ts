@@ -38,7 +38,7 @@ export const saveBackup = (folder: CloudFolder, owner: WalletOwner): Promise<voi
     const saved = savedPassphrase(owner);
     const inCloud = await Promise.all(namesOf(owner).map((name) => passphraseIn(folder, name)));
     const isSure = saved !== undefined && inCloud.every((each) => each === undefined || each === saved);
-    await writeBackup(folder, owner, isSure ? saved : await secureKeys(owner));
+    await writeBackup(folder, owner, isSure ? saved : await secureKeys(owner, inCloud[0] ?? inCloud[1]));
   });
 
 /** Whether a cloud has what opens the keys of this phone. Rejects as long as nobody can say. */

@@ -12,6 +12,8 @@ const keyOf = ({ userId, walletId }: WalletOwner) => getPassphraseStorageKey(use
 const nextKeyOf = (owner: WalletOwner) => `${keyOf(owner)}-next`;
 
 const PASSPHRASE_BYTES = 32;
+/** So many bytes as text. */
+const PASSPHRASE = /^[A-Za-z\d+/]{43}=$/;
 const generateSecret = () => btoa(String.fromCharCode(...getRandomBytes(PASSPHRASE_BYTES)));
 
 /**
@@ -42,13 +44,18 @@ export async function recoverKeys(owner: WalletOwner, passphrase: string): Promi
 
 /**
  * Locks the backup of the keys with the passphrase of this phone, and gives it back. A new one stands beside the old one
- * until the keys are really locked with it: only then does it count, and may it go to a cloud.
+ * until the keys are really locked with it: only then does it count, and may it go to a cloud. A phone that has lost its
+ * passphrase takes the one that it finds in the cloud, which other phones of the customer may still count on.
  */
-export async function secureKeys(owner: WalletOwner): Promise<string> {
+export async function secureKeys(owner: WalletOwner, inCloud?: string): Promise<string> {
   mustBeHere(owner);
+  const saved = encryptedKVStore.getString(keyOf(owner));
   const passphrase =
-    encryptedKVStore.getString(nextKeyOf(owner)) || encryptedKVStore.getString(keyOf(owner)) || generateSecret();
-  encryptedKVStore.set(nextKeyOf(owner), passphrase);
+    encryptedKVStore.getString(nextKeyOf(owner)) ||
+    saved ||
+    (inCloud && PASSPHRASE.test(inCloud) ? inCloud : generateSecret());
+  // The same once more leaves nothing in doubt, whatever comes of it.
+  if (passphrase !== saved) encryptedKVStore.set(nextKeyOf(owner), passphrase);
   await custodySession.backupKeyset(passphrase);
   keepPassphrase(owner, passphrase);
   return passphrase;
