@@ -6,7 +6,7 @@ export type Value = string | bigint | number | boolean | bigint[];
 
 const WORD = 64;
 
-export const keccak = (bytes: Uint8Array): string => Buffer.from(keccak_256(bytes)).toString('hex');
+export const keccak = (bytes: Uint8Array): string => Buffer.from(keccak_256(Uint8Array.from(bytes))).toString('hex');
 const idOf = (signature: string) => keccak(Buffer.from(signature));
 
 /** By which an event such as "Transfer(address,address,uint256)" is found among the logs. */
