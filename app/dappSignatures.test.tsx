@@ -133,11 +133,11 @@ test('a signature that comes while the app is locked reaches its dapp once it is
   expect(await signed).toMatchObject({ is: 'signed' });
 });
 
-test('a message of Solana is signed, but none that is a transaction in disguise', async () => {
+test('a message of Solana is signed, but none that is a transaction in disguise, or longer than anybody reads', async () => {
   const solana = addressOn('solana');
   const { data } = await axios.get(`${exchange}/dapps/facts?solana=${solana}`);
   const transaction = fromBase64(data.transfer)!;
-  for (const bytes of [transaction, transaction.slice(65)]) {
+  for (const bytes of [transaction, transaction.slice(65), new Uint8Array(200_000).fill(65)]) {
     expect(await askForSignature({ dapp, kind: 'messageSolana', message: toBase64(bytes) })).toEqual({ is: 'failed' });
   }
   const message = new TextEncoder().encode('Halo');

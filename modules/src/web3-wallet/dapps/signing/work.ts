@@ -67,6 +67,8 @@ const signatureReaders: Record<Wanted['kind'], (id: string) => Promise<string>> 
 export const readSignature = (kind: Wanted['kind'], id: string): Promise<string> => signatureReaders[kind](id);
 
 const MOST_GAS = 1e9;
+/** In letters. Nobody reads more, and a page could bring the app to a stop with it. */
+const LONGEST_MESSAGE = 200_000;
 
 function quantity(text?: string): bigint | undefined {
   try {
@@ -78,6 +80,7 @@ function quantity(text?: string): bigint | undefined {
 
 /** Undefined for what nobody may sign, as it isn't what it is called, or can't be read. */
 export function workFor(dapp: Dapp, wanted: Wanted): Work | undefined {
+  if ('message' in wanted && wanted.message.length > LONGEST_MESSAGE) return undefined;
   const wallet_id = useW3WStore.getState().W3WID.walletID;
   const common = { wallet_id, logo_url: safeIcon(dapp.icon), url: dapp.url };
   const { host } = dapp;
