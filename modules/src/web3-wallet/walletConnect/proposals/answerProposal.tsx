@@ -3,6 +3,7 @@ import { askInTurn, withPin } from 'modules/web3-wallet/dapps/public';
 import i18n from 'packages/i18n';
 import type { Proposal, WalletConnect } from 'packages/platform/walletConnect';
 import { BottomSheetService, SnackbarService } from 'packages/tessel-ui';
+import { waitFewSeconds } from 'packages/utils/fetchWithRetries';
 import { dappOf } from '../dappOf';
 import { ConnectSheet } from './ConnectSheet';
 import { isSolanaOn } from './isSolanaOn';
@@ -19,6 +20,9 @@ async function addressesFor({ families }: Proposal): Promise<Record<string, stri
   );
 }
 
+/** Without an answer of the relay it takes a minute, for which nobody has to look at a popup. */
+const PATIENCE_SECONDS = 15;
+
 const tell = (key: string, type: 'danger' | 'success' = 'danger') =>
   SnackbarService.show({ type, description: i18n.t(key) });
 
@@ -34,7 +38,8 @@ export async function answerProposal(kit: WalletConnect, proposal: Proposal, sig
     return false;
   }
 
-  const outcome = await askInTurn({
+  let approved: Promise<'connected' | 'failed'> | undefined;
+  const decision = await askInTurn({
     host: dapp.host,
     signal,
     isRefusal: (answer) => answer === 'rejected',
@@ -55,14 +60,18 @@ export async function answerProposal(kit: WalletConnect, proposal: Proposal, sig
       });
       over.removeEventListener('abort', end);
       if (!isWanted) return 'rejected';
-      const approve = () =>
-        kit.approve(proposal.id, addresses).then(
+      const approve = () => {
+        approved = kit.approve(proposal.id, addresses).then(
           () => 'connected',
           () => 'failed',
         );
-      return (await withPin(over, approve)) ?? 'rejected';
+        return Promise.race([approved, waitFewSeconds(PATIENCE_SECONDS)]);
+      };
+      await withPin(over, approve);
+      return approved ? 'accepted' : 'rejected';
     },
   });
+  const outcome = approved ? await approved : decision;
   if (outcome === 'connected') {
     tell('web3.wallet_connect.success.title', 'success');
     return true;
