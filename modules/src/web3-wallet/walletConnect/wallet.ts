@@ -5,6 +5,7 @@ import { activeEnvironmentConfig } from 'packages/config';
 import i18n, { loadPageTexts } from 'packages/i18n';
 import { app } from 'packages/network/call/app';
 import { currentSignIn } from 'packages/network/call/signIn';
+import { tellOtherTabs } from 'packages/platform/otherTabs';
 import { openWalletConnect, type WalletConnect } from 'packages/platform/walletConnect';
 import { encryptedKVStore } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
@@ -13,7 +14,7 @@ import {
   K_TRACKING_DOVRA_WEB3_SUCCESSFUL_WALLETCONNECT_CONNECTION,
 } from './events';
 import { answerProposal } from './proposals/answerProposal';
-import { answerRequest } from './requests/answerRequest';
+import { answerRequest, ELSEWHERE } from './requests/answerRequest';
 import { isOf, ownAddresses, useSessionStore } from './sessions';
 
 /** Longer than any dapp takes to say what it wants. */
@@ -22,6 +23,12 @@ const PATIENCE_MS = 15_000;
 let opening: Promise<WalletConnect> | undefined;
 /** What the customer is asked, or waits to be; by the id of the question. */
 const open = new Map<number, { topic?: string; controller: AbortController }>();
+/** Each tab of a browser hears of each request: what one signs for, or refuses, is no question in the others any more. */
+const taken = new Set<number>();
+const tellTaken = tellOtherTabs<number>('walletconnect-request', (id) => {
+  taken.add(id);
+  open.get(id)?.controller.abort(ELSEWHERE);
+});
 /** The pairing that is under way hears of the dapp's first word. */
 let onProposed = () => {};
 
@@ -105,10 +112,10 @@ async function attend(): Promise<void> {
   // Their ids begin with the moment at which they were sent.
   for (const request of kit.requests().sort((one, other) => one.id - other.id)) {
     const { id, topic } = request;
-    if (open.has(id) || foreign.some((session) => session.topic === topic)) continue;
+    if (open.has(id) || taken.has(id) || foreign.some((session) => session.topic === topic)) continue;
     const controller = new AbortController();
     open.set(id, { topic, controller });
-    void answerRequest(kit, request, controller.signal).finally(() => {
+    void answerRequest(kit, request, controller.signal, () => tellTaken(id)).finally(() => {
       open.delete(id);
       refresh(kit);
     });

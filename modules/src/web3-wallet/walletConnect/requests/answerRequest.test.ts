@@ -1,7 +1,7 @@
 import { ChainType, useW3WStore } from 'modules/web3-wallet/core/public';
 import { askForSignature, followSignature } from 'modules/web3-wallet/dapps/public';
 import type { SessionRequest, WalletConnect } from 'packages/platform/walletConnect';
-import { answerRequest } from './answerRequest';
+import { answerRequest, ELSEWHERE } from './answerRequest';
 
 jest.mock('modules/web3-wallet/dapps/public', () => ({
   ...jest.requireActual('modules/web3-wallet/dapps/public'),
@@ -30,14 +30,22 @@ test('what was signed is never asked for again, though its dapp could not be tol
   const answer = jest.fn().mockRejectedValue(new Error('No line'));
   const kit = { answer, sessions: () => [{ topic: 'topic' }] } as unknown as WalletConnect;
   const over = new AbortController().signal;
+  const take = jest.fn();
 
-  const first = answerRequest(kit, request, over);
+  const first = answerRequest(kit, request, over, take);
   await jest.advanceTimersByTimeAsync(600_000);
   await first;
   answer.mockResolvedValue(undefined);
-  await answerRequest(kit, request, over);
+  await answerRequest(kit, request, over, take);
   expect(askForSignature).toHaveBeenCalledTimes(1);
   expect(followSignature).toHaveBeenCalledWith('transactionEVM', '7');
   expect(answer).toHaveBeenLastCalledWith(request, '0x12');
   jest.useRealTimers();
+
+  // Another tab of the browser sees to this one.
+  jest.mocked(askForSignature).mockResolvedValue({ is: 'refused' });
+  take.mockClear();
+  answer.mockClear();
+  await answerRequest(kit, { ...request, id: 2 }, AbortSignal.abort(ELSEWHERE), take);
+  expect([take, answer].map(({ mock }) => mock.calls)).toEqual([[], []]);
 });

@@ -59,8 +59,16 @@ const deliver = (kit: WalletConnect, { topic }: SessionRequest, send: () => Prom
     waitSeconds: 5,
   });
 
-/** Every request gets one answer. */
-export async function answerRequest(kit: WalletConnect, request: SessionRequest, signal: AbortSignal): Promise<void> {
+/** Why a question is called off that another tab of the browser sees to. */
+export const ELSEWHERE = 'elsewhere';
+
+/** Every request gets one answer. `take` is called once it is for this tab alone to give it. */
+export async function answerRequest(
+  kit: WalletConnect,
+  request: SessionRequest,
+  signal: AbortSignal,
+  take: () => void,
+): Promise<void> {
   const { id, method } = request;
   const refuse = (why: Parameters<WalletConnect['refuse']>[1]) => deliver(kit, request, () => kit.refuse(request, why));
   if (method === SWITCH) {
@@ -84,9 +92,14 @@ export async function answerRequest(kit: WalletConnect, request: SessionRequest,
         ...wanted,
         dapp: dappOf(request.asker),
         signal,
-        onSigning: (signature) => begun.set(id, { kind, id: signature }),
+        onSigning: (signature) => {
+          take();
+          begun.set(id, { kind, id: signature });
+        },
       })
   ).catch(() => ({ is: 'failed' }) as const);
+  if (signal.reason === ELSEWHERE) return;
+  take();
   let isDelivered: boolean | undefined;
   if (outcome.is === 'signed') {
     const isSolana = kind === 'messageSolana' || kind === 'transactionSolana';
