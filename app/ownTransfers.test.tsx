@@ -28,6 +28,9 @@ const typeAmount = async (digits: string) => {
 const showsHeld = async (text: string) =>
   waitFor(async () => expect((await last('lbl-balance-tf')).textContent).toBe(text));
 
+/** What a page has kept is shown at once, and read again behind it. */
+const hasReadAll = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+
 /** A customer with 100 dollars in each wallet. */
 async function openApp() {
   const customer = await openAppAs({}, screens, {
@@ -55,7 +58,7 @@ beforeAll(() => {
 });
 afterEach(async () => {
   // An answer that finds the test gone would break the whole run.
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await hasReadAll();
   cleanup();
 });
 
@@ -97,6 +100,7 @@ test('what can’t go is never sent, and a lost answer is looked up', async () =
   await navigationService.back();
   await open('pro', 'perps');
   await showsHeld('USDT 100');
+  await hasReadAll();
   await typeAmount('101');
   await tap('btn-transfer');
   await screen.findByText('This transfer is in maintenance');
