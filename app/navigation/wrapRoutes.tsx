@@ -34,12 +34,14 @@ export function withThemeableViewBackground(Component: Screen): Screen {
   };
 }
 
-const WalletGate = lazy<{ children?: ReactNode }>(() => import('modules/web3-wallet/keys/gate/WalletGate'));
+const WalletGate = lazy<{ children?: ReactNode; hasHeader: boolean }>(
+  () => import('modules/web3-wallet/keys/gate/WalletGate'),
+);
 
-function withWallet(Component: Screen): Screen {
+function withWallet(Component: Screen, hasHeader: boolean): Screen {
   return function WalletScreen(props) {
     return (
-      <WalletGate>
+      <WalletGate hasHeader={hasHeader}>
         <Component {...props} />
       </WalletGate>
     );
@@ -47,10 +49,10 @@ function withWallet(Component: Screen): Screen {
 }
 
 function wrap(entry: RouteEntry): Screen {
-  const { screen, trackEvent, isWithPathAndParams, isForCustomers, isForWallet, isOpenInMaintenance } = entry;
+  const { screen, trackEvent, isWithPathAndParams, isForCustomers, isForWallet, isOpenInMaintenance, options } = entry;
   let wrapped: Screen = screen ? withErrorPage(screen) : NotInThisVersionScreen;
   if (trackEvent && screen) wrapped = withViewEvent(wrapped, trackEvent, undefined, isWithPathAndParams);
-  if (isForWallet) wrapped = withWallet(wrapped);
+  if (isForWallet) wrapped = withWallet(wrapped, options?.headerShown !== false);
   if (isForCustomers) wrapped = withAuthGuard(wrapped);
   if (!isOpenInMaintenance) wrapped = withMaintenanceMode(wrapped);
   return withGroupQuery(withThemeableViewBackground(wrapped));

@@ -1,15 +1,27 @@
+import { Header } from 'modules/shared/header/Header';
 import { RoadblockPicture } from 'modules/web3-wallet/parts/public';
 import { LoadingCircle } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, useTheme } from 'packages/tessel-ui';
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { Step } from '../Step';
 import { UnsupportedDevice } from './UnsupportedDevice';
 import { useWaitingLink } from './useWaitingLink';
 import { useWeb3Gate } from './useWeb3Gate';
 
+/** A page that draws its own header isn't there yet: whoever waits for it can still leave. */
+export const WithWayBack = ({ hasHeader = true, children }: { hasHeader?: boolean; children: ReactNode }) =>
+  hasHeader ? (
+    children
+  ) : (
+    <Box flex={1}>
+      <Header />
+      {children}
+    </Box>
+  );
+
 /** Lets customers to a page of the web3 wallet once they have one that this device can sign for. */
-export function withW3WOnboarding<Props extends object>(Screen: ComponentType<Props>) {
+export function withW3WOnboarding<Props extends { hasHeader?: boolean }>(Screen: ComponentType<Props>) {
   return function GuardedScreen(props: Props) {
     const { data: finding, isError, isFetching, refetch, who } = useWeb3Gate();
     const isWayOpen = finding === 'open';
@@ -21,8 +33,11 @@ export function withW3WOnboarding<Props extends object>(Screen: ComponentType<Pr
 
     if (isWayOpen || isKept) return <Screen {...props} />;
     if (finding === 'unsupported') return <UnsupportedDevice />;
-    if (isError && !isFetching) return <GateFailed onRetry={() => void refetch()} />;
-    return <Waiting />;
+    return (
+      <WithWayBack hasHeader={props.hasHeader}>
+        {isError && !isFetching ? <GateFailed onRetry={() => void refetch()} /> : <Waiting />}
+      </WithWayBack>
+    );
   };
 }
 
