@@ -89,8 +89,6 @@ async function showSheet(dapp: Dapp, work: Work, over: AbortSignal): Promise<Dec
   const preview = 'prepare' in work ? work.prepare() : undefined;
   // Told by the request that has failed; the sheet closes by it.
   preview?.catch(() => {});
-  // What was said of the last request would lie over the text of this one.
-  void SnackbarService.getSnackbar().then((bar) => bar.close());
   await BottomSheetService.show({
     renderContent({ close }) {
       closeSheet = close;

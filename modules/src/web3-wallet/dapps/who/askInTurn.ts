@@ -1,5 +1,6 @@
 import { waitForTurn } from 'packages/prompts';
 import { customerMemory, whenCustomerLeaves } from 'packages/storage';
+import { SnackbarService } from 'packages/tessel-ui';
 
 /**
  * How long a dapp waits after its requests were refused one after the other: whoever is asked again and again gets the time
@@ -52,6 +53,8 @@ export function askInTurn<Answer>({ host, signal, ask, isRefusal }: Question<Ans
     };
 
     const takeTurn = async () => {
+      // What was said of something else would lie over what this dapp wants.
+      void SnackbarService.getSnackbar().then((bar) => bar.close());
       try {
         const answer = await ask(over.signal);
         if (over.signal.aborted) return;
