@@ -89,6 +89,8 @@ export default function SplashScreenV3() {
         <ScrollView
           ref={pager}
           horizontal
+          // Its pages hold nothing to press, and can be read by keyboard, too.
+          tabIndex={0}
           pagingEnabled
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}

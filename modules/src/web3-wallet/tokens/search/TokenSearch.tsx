@@ -76,7 +76,7 @@ export function TokenSearch({
   const renderRow = useCallback(
     ({ item }: { item: ListedToken }) =>
       isManageToken ? (
-        <Box flexDirection="row" alignItems="center" pr="m" opacity={item.is_maintenance ? 0.4 : 1}>
+        <Box flexDirection="row" alignItems="center" pr="m">
           <Box flex={1} minWidth={0}>
             <W3WTokenItem item={item} enableObfuscation />
           </Box>
