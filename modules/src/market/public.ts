@@ -1,3 +1,2 @@
-export { TabToCome } from './TabToCome';
 export { MarketFavoriteIcon } from './watchlist/MarketFavoriteIcon';
 export { useQueryFavoriteMarkets } from './watchlist/queries';

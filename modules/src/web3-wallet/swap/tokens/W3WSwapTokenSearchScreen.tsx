@@ -6,11 +6,11 @@ import {
   K_TRACKING_DOVRA_WEB3_SWAP_SEARCH_TOKENS_LIST,
   useSearchDebounceDuration,
 } from 'modules/web3-wallet/core/public';
-import { PasteFromClipboardCard } from 'modules/web3-wallet/parts/public';
+import { PasteFromClipboardCard, SearchRow } from 'modules/web3-wallet/parts/public';
 import { ScreenContainer } from 'packages/components';
 import { SectionList } from 'packages/components/screen/SectionList';
 import { useListOf } from 'packages/components/states/useListOf';
-import { Box, Button, SearchBar, Text, useNavigationHeader } from 'packages/tessel-ui';
+import { Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { useSettled } from 'packages/utils/useSettled';
 import { useCallback, useEffect, useMemo, useState } from 'react';
@@ -49,25 +49,14 @@ export default function W3WSwapTokenSearchScreen() {
     },
     [onSelected, close],
   );
-  const hint = t('web3.swap.search.placeholder');
   return (
     <ScreenContainer safeAreaTop={false} safeAreaBottom={false}>
-      <Box flexDirection="row" alignItems="center" px="m" py="s" gap="s">
-        <Box flex={1}>
-          <SearchBar
-            value={search}
-            onChangeText={setSearch}
-            placeholder={hint}
-            accessibilityLabel={hint}
-            testID="search-bar-text-input"
-          />
-        </Box>
-        {search !== '' && (
-          <Button variant="text-button" height={40} onPress={close} testID="btn-cancel">
-            {t('wallet.search.cancel.cta')}
-          </Button>
-        )}
-      </Box>
+      <SearchRow
+        value={search}
+        onChangeText={setSearch}
+        hint={t('web3.swap.search.placeholder')}
+        onPressCancel={search === '' ? undefined : close}
+      />
       {type === 'out' && !search && (
         <PasteFromClipboardCard screenName="W3WSwapTokenSearchScreen" onPaste={setSearch} />
       )}

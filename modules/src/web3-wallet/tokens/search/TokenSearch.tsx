@@ -7,11 +7,17 @@ import {
   type W3WSearchDebounceScreen,
   type W3WToken,
 } from 'modules/web3-wallet/core/public';
-import { SelectNetworkButton, TokenSection, usePaginated, W3WTokenItem } from 'modules/web3-wallet/parts/public';
+import {
+  SearchRow,
+  SelectNetworkButton,
+  TokenSection,
+  usePaginated,
+  W3WTokenItem,
+} from 'modules/web3-wallet/parts/public';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
-import { Box, Button, SearchBar } from 'packages/tessel-ui';
+import { Box } from 'packages/tessel-ui';
 import { useSettled } from 'packages/utils/useSettled';
 import { type ReactElement, useCallback, useState } from 'react';
 import { AddTokenFooter } from '../AddTokenFooter';
@@ -87,35 +93,22 @@ export function TokenSearch({
       ),
     [isManageToken, onPress, showAddress],
   );
-  const hint = t('wallet.web3.token_search.placeholder');
   return (
     <>
-      <Box flexDirection="row" alignItems="center" px="m" py="s" gap="s">
-        <Box flex={1}>
-          <SearchBar
-            value={search}
-            onChangeText={setSearch}
-            placeholder={hint}
-            accessibilityLabel={hint}
-            autoFocus={autoFocus}
-            onFocus={onFocus}
-            testID="search-bar-text-input"
-          />
-        </Box>
-        {onPressCancel && (
-          <Button
-            variant="text-button"
-            height={40}
-            onPress={() => {
-              setSearch('');
-              onPressCancel();
-            }}
-            testID="btn-cancel"
-          >
-            {t('wallet.search.cancel.cta')}
-          </Button>
-        )}
-      </Box>
+      <SearchRow
+        value={search}
+        onChangeText={setSearch}
+        hint={t('wallet.web3.token_search.placeholder')}
+        autoFocus={autoFocus}
+        onFocus={onFocus}
+        onPressCancel={
+          onPressCancel &&
+          (() => {
+            setSearch('');
+            onPressCancel();
+          })
+        }
+      />
       <Box px="m" pb="xs">
         <SelectNetworkButton network={network} onChange={setNetwork} />
       </Box>

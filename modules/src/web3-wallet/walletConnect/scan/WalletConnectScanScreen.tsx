@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { ContentAwareCamera, ScanBand } from 'modules/identity/camera/public';
 import { useCloseItself } from 'modules/shared/screen/useCloseItself';
 import { K_W3W_EVENT_NAMES, w3wEventBus } from 'modules/web3-wallet/core/public';
+import { LampButton } from 'modules/web3-wallet/parts/public';
 import { ScreenContainer } from 'packages/components';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { Back } from 'packages/icons';
-import { Lightning } from 'packages/icons/Lightning';
 import { navigationService } from 'packages/navigation';
 import { readCopied } from 'packages/platform/clipboard';
 import { isCoveredByLayer } from 'packages/platform/layer/topmost';
@@ -56,16 +56,7 @@ export default function WalletConnectScanScreen() {
           {() => (
             <Box pointerEvents="box-none" style={StyleSheet.absoluteFill}>
               <ScanBand />
-              <Box alignSelf="center" mb="m" borderRadius="full" bg={isLampOn ? 'staticLight' : 'staticDark'}>
-                <IconButton
-                  onPress={() => setLampOn(!isLampOn)}
-                  accessibilityLabel={t('web3.send.scan.lamp.label')}
-                  accessibilityState={{ selected: isLampOn }}
-                  testID="btn-flash"
-                >
-                  <Lightning color={colors[isLampOn ? 'staticDark' : 'staticLight']} />
-                </IconButton>
-              </Box>
+              <LampButton isOn={isLampOn} onChange={setLampOn} testID="btn-flash" />
               <Box height={PANEL + bottom} />
             </Box>
           )}
