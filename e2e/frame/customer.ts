@@ -137,6 +137,10 @@ export class Customer {
   /** The first digit on the pad, once that is ready, the others on the keyboard. */
   typesPin(pin: string) {
     return step(`types the PIN ${pin}`, async () => {
+      // The page that is about to give way may show the same digit, as a number of its own.
+      await this.shown(this.page.getByRole('button', { name: pin[0]!, exact: true }))
+        .last()
+        .waitFor();
       await this.presses(pin[0]!);
       await this.page.keyboard.type(pin.slice(1));
     });
