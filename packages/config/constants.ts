@@ -106,10 +106,6 @@ export const LIMIT_ORDER_FAQ_RULES_LINK = byLanguage(
   `${K_LINK_WEB}/en/faq/is-there-a-limit-to-the-amount-of-orders-that-can-be-placed`,
   `${K_LINK_WEB}/faq/adakah-batas-jumlah-order-yang-bisa-dipasang`,
 );
-export const K_LINK_FAQ_WITHDRAWAL = byLanguage(
-  process.env.EXPO_PUBLIC_LINK_FAQ_WITHDRAWAL_EN,
-  process.env.EXPO_PUBLIC_LINK_FAQ_WITHDRAWAL_ID,
-);
 export const K_LINK_LEGAL_BASIS = byLanguage(
   process.env.EXPO_PUBLIC_LINK_LEGAL_BASIS_EN,
   process.env.EXPO_PUBLIC_LINK_LEGAL_BASIS_ID,

@@ -1,8 +1,6 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { K_STORAGE_NOTIF_BANNER_HOME_STATUS } from 'packages/config/constants';
 import { defaultKVStore } from 'packages/storage';
-
-/** Belongs to the device. */
-const K_STORAGE_NOTIF_BANNER_HOME_STATUS = 'notif_banner_home_status';
 
 /** How often the banner was put away, and when it may come back, in seconds. */
 export type NotifBannerStatus = { closeCount: number; nextShowTimestamp: number };

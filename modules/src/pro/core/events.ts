@@ -10,14 +10,7 @@ export const K_TRACKING_CLICK_PRO_MARKET_BUY_BUTTON = 'Pro: Click Market Buy But
 export const K_TRACKING_CLICK_PRO_MARKET_SELL_BUTTON = 'Pro: Click Market Sell Button';
 export const K_TRACKING_CLICK_PRO_LIMIT_BUY_BUTTON = 'Pro: Click Limit Buy Button';
 export const K_TRACKING_CLICK_PRO_LIMIT_SELL_BUTTON = 'Pro: Click Limit Sell Button';
-export const K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_INTRO = 'Page View: Perps KYC - Introduction Page';
 export const K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_MAIN = 'Page View: Perps KYC - Form Page';
-export const K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_USER_BANK_ACCOUNTS = 'Page View: Perps KYC - User Bank Accounts';
-export const K_TRACKING_DOVRA_PERPS_KYC_CLICK_CTA_UPDATE_PERSONAL_INFO =
-  'Click: Perps KYC Introduction - Click CTA Update Personal Info';
-export const K_TRACKING_DOVRA_PERPS_KYC_INTRO_CLICK_CTA = 'Perps KYC - Introduction: Click CTA';
-export const K_TRACKING_DOVRA_PERPS_KYC_INTRO_CLICK_VIDEO = 'Perps KYC - Introduction: Click Video';
-export const K_TRACKING_DOVRA_PERPS_KYC_SUBMIT_FORM = 'Perps KYC: Submit Form';
 export const K_TRACKING_CLICK_LIMIT_BUY_PERPS = 'Pro Futures: Click - Limit Buy Button';
 export const K_TRACKING_CLICK_LIMIT_SELL_PERPS = 'Pro Futures: Click - Limit Sell Button';
 export const K_TRACKING_CLICK_MARKET_BUY_PERPS = 'Pro Futures: Click - Market Buy Button';

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { K_STORAGE_FIAT_DEPOSIT_INTRO_VISIBLE_KEY } from 'modules/homes/public';
 import { useAuth } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
 import { FeatureFlagStatus, useFeatureControl } from 'packages/navigation/featureControl';
@@ -8,9 +9,6 @@ import { Box, Button, lightTheme, TesselUIThemeProvider, Text } from 'packages/t
 import { Surface } from 'packages/tessel-ui/surface/Surface';
 import { type ComponentRef, type RefObject, useEffect, useState } from 'react';
 import type { View } from 'react-native';
-
-/** Belongs to the device, and is false once the guide has been read. */
-const K_STORAGE_FIAT_DEPOSIT_INTRO_VISIBLE_KEY = 'K_STORAGE_FIAT_DEPOSIT_INTRO_VISIBLE_KEY';
 
 const ARROW = 14;
 

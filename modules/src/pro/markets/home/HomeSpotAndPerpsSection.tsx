@@ -2,6 +2,7 @@ import {
   K_PERPS_TAB_KEY,
   K_SPOT_TAB_KEY,
   K_STORAGE_HOME_MARKET_DEFAULT_TAB_KEY,
+  K_STORAGE_PERPS_HOMEPAGE_LAST_OPEN_KEY,
   K_STORAGE_SPOT_LAST_OPEN_HOMEPAGE_KEY,
   K_TRACKING_FIRST_DAY_OPEN_HOMEPAGE_PRO_SPOT,
   K_WATCHLIST_TAB_KEY,
@@ -17,8 +18,6 @@ import { getMarketTabIndex, useMarketTabs } from '../list/marketTabs';
 import { ProWatchlistCategory } from '../watchlist/api';
 import { HomeMarkets } from './HomeMarkets';
 import { HomeWatchlistMarket } from './HomeWatchlistMarket';
-
-const K_STORAGE_PERPS_HOMEPAGE_LAST_OPEN_KEY = 'K_STORAGE_PERPS_HOMEPAGE_LAST_OPEN_KEY';
 
 const lists: Record<string, (isLive: boolean) => ReactNode> = {
   [K_WATCHLIST_TAB_KEY]: (isLive) => <HomeWatchlistMarket isLive={isLive} />,

@@ -5,6 +5,7 @@ import {
   K_PERPS_TAB_KEY,
   K_SPOT_TAB_KEY,
   K_STORAGE_MARKET_DEFAULT_TAB_KEY,
+  K_STORAGE_PERPS_MARKET_LAST_OPEN_KEY,
   K_STORAGE_SPOT_LAST_OPEN_MARKET_KEY,
   K_TRACKING_FIRST_DAY_OPEN_MARKET_PRO_SPOT,
   K_TRACKING_PAGE_VIEW_MARKET_PERPS,
@@ -27,8 +28,6 @@ import { TrendingFooter } from '../topMarkets/TrendingFooter';
 import { ProWatchlistCategory } from '../watchlist/api';
 import { ProWatchlistHeader } from '../watchlist/ProWatchlistHeader';
 import { useChoice } from './useChoice';
-
-const K_STORAGE_PERPS_MARKET_LAST_OPEN_KEY = 'K_STORAGE_PERPS_MARKET_LAST_OPEN_KEY';
 
 /** Where somebody was led: each new record brings them there, also when it says the same as the last one. */
 export type Visit = { marketTab?: string; filterTab?: MarketFilter };

@@ -1,5 +1,6 @@
 import { useCountdown } from 'modules/shared/controls/useCountdown';
 import { Bullets } from 'modules/shared/rows/Bullets';
+import { K_STORAGE_HAS_SEEN_BOTTOM_SHEET_BCA } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { usePrompt } from 'packages/prompts';
 import { defaultKVStore } from 'packages/storage';
@@ -7,8 +8,6 @@ import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
 import { useEffect, useRef } from 'react';
 import { UniqueAmount } from './UniqueAmount';
 
-/** Belongs to the device. */
-const K_STORAGE_HAS_SEEN_BOTTOM_SHEET_BCA = 'has_seen_bottom_sheet_bca';
 const READING_S = 5;
 
 type Props = { transferAmount: string; fullNameUser: string };

@@ -1,4 +1,5 @@
 import {
+  K_STORAGE_WEB3_HAS_CLOSED_RECEIVE_NETWORK_NOTICE,
   K_TRACKING_DOVRA_WEB3_CLICK_COPY_ADDRESS,
   K_TRACKING_DOVRA_WEB3_CLICK_QR_CODE_ADDRESS,
   useQueryBlockchains,
@@ -97,7 +98,6 @@ function BlockchainAddress({ chain }: { chain: W3WBlockchain }) {
   );
 }
 
-const K_STORAGE_WEB3_HAS_CLOSED_RECEIVE_NETWORK_NOTICE = 'WEB3_HAS_CLOSED_RECEIVE_NETWORK_NOTICE';
 const isClosed = () => defaultKVStore.getBoolean(K_STORAGE_WEB3_HAS_CLOSED_RECEIVE_NETWORK_NOTICE) === true;
 
 /** Stands there until it has been read. */
