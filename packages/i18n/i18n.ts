@@ -1,4 +1,4 @@
-import { createInstance } from 'i18next';
+import { createInstance, type i18n as Translations } from 'i18next';
 import { firstScreen } from 'packages/platform/firstScreen';
 import { initReactI18next } from 'react-i18next';
 import { type Language, rememberLanguage, startLanguage } from './startLanguage';
@@ -12,7 +12,10 @@ export type LoadTexts = (language: Language) => Texts | Promise<Texts>;
 const NAMESPACE = 'translation';
 const FALLBACK: Language = 'en';
 
-export const i18n = createInstance();
+/** The texts in the language that the app speaks now, which is one of ours from the start on. */
+export type I18n = Omit<Translations, 'language'> & { language: Language };
+
+export const i18n = createInstance() as I18n;
 
 let add = (_language: Language): Promise<void> | undefined => undefined;
 
@@ -20,7 +23,7 @@ let add = (_language: Language): Promise<void> | undefined => undefined;
 export const loadLanguage = async (language: Language) => add(language);
 
 /** What pages say. Phones have it at once; in browsers a page waits for it as for its code. */
-export const loadPageTexts = () => add(i18n.language as Language);
+export const loadPageTexts = () => add(i18n.language);
 
 /**
  * Makes `i18n.t` speak the start language. Where it returns a promise, nothing may render before that is fulfilled: the

@@ -7,6 +7,13 @@
  * 2. In `app/texts/en.ts` one import of the folder's `en.json` and its name in the list below.
  * 3. The same for Indonesian in `app/texts/id.ts`.
  */
-export { I18nextProvider, Trans, useTranslation } from 'react-i18next';
+import type { TFunction } from 'i18next';
+import { useTranslation as useTexts } from 'react-i18next';
+import type { I18n } from './i18n';
+
+export { I18nextProvider, Trans } from 'react-i18next';
+
+export const useTranslation = useTexts as () => { t: TFunction; i18n: I18n };
+
 export { i18n as default, type LoadTexts, loadLanguage, loadPageTexts, startTranslations, type Texts } from './i18n';
 export type { Language } from './startLanguage';

@@ -6,7 +6,7 @@ import { serializeErrorMessage } from './serializeErrorMessage';
 export function reasonOf(error: unknown): string | undefined {
   const { response, message } = (error ?? {}) as Partial<ApiError>;
   const body = response?.data;
-  const own = body?.error?.message?.[i18n.language as 'en' | 'id'];
+  const own = body?.error?.message?.[i18n.language];
   const text: unknown = own || body?.reason || body?.message || message;
   return text === undefined || typeof text === 'string' ? text : JSON.stringify(text);
 }

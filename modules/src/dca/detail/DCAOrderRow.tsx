@@ -19,7 +19,7 @@ export const DCAOrderRow = memo(function DCAOrderRow({ order }: { order: DCAOrde
   const { colors } = useTheme();
   const { created_at, amount, status, total_order: total, failed_order: failed } = order;
   const isBought = status === 'all_success' || status === 'partial_success';
-  const { date, month, time } = getFormattedDate(new Date(created_at), i18n.language === 'id' ? 'id' : 'en');
+  const { date, month, time } = getFormattedDate(new Date(created_at), i18n.language);
   const note = notes[status];
   return (
     <Box flexDirection="row" alignItems="center" gap="s" minHeight={64} px="m" py="xs" testID="row-purchase">

@@ -8,7 +8,7 @@ export const dayNames = {
   id: ['Minggu', 'Senin', 'Selasa', 'Rabu', 'Kamis', 'Jumat', 'Sabtu'],
 };
 
-const useLanguage = () => (useTranslation().i18n.language === 'id' ? 'id' : 'en');
+const useLanguage = () => useTranslation().i18n.language;
 
 export const useDayNames = (): string[] => dayNames[useLanguage()];
 

@@ -36,7 +36,7 @@ function EarnTermConditionBottomSheet({ close, onAccept }: { close: () => void; 
   const [isTicked, setIsTicked] = useState(false);
   const openTerms = () => {
     close();
-    void openWebViewScreen(K_LINK_EARN_TNC[i18n.language === 'id' ? 'id' : 'en'], t('earn.tnc.title'));
+    void openWebViewScreen(K_LINK_EARN_TNC[i18n.language], t('earn.tnc.title'));
   };
   return (
     <SheetMessage

@@ -72,8 +72,7 @@ function Confirmation({ preview, currencyGroup, isAskedAnew, askAnew }: Confirma
       isLocked: true,
     });
   };
-  const openTerms = () =>
-    void openWebViewScreen(K_LINK_LOCKED_EARN_TNC[i18n.language === 'id' ? 'id' : 'en'], t('earn.tnc.title'));
+  const openTerms = () => void openWebViewScreen(K_LINK_LOCKED_EARN_TNC[i18n.language], t('earn.tnc.title'));
   return (
     <>
       <StyledScrollView px="m" contentContainerStyle={{ flexGrow: 1, paddingBottom: 16 }}>

@@ -16,7 +16,7 @@ function Explanation({ title, text, article, close }: Props) {
           variant="text-button"
           onPress={() => {
             close();
-            void openWebViewScreen(article[i18n.language === 'id' ? 'id' : 'en']);
+            void openWebViewScreen(article[i18n.language]);
           }}
         >
           {t('general.cta.learnmore')}

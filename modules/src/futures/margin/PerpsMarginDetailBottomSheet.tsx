@@ -52,7 +52,7 @@ export function PerpsMarginDetailBottomSheet({ close, isExplanation = false }: P
         variant="text-button"
         onPress={() => {
           close();
-          void openWebViewScreen(K_PERPS_MARGIN_LINKS[i18n.language === 'id' ? 'id' : 'en']);
+          void openWebViewScreen(K_PERPS_MARGIN_LINKS[i18n.language]);
         }}
       >
         {t('pro.futures.margin_usage_details.cta2')}

@@ -11,7 +11,7 @@ const chosen = { en: 111, id: 113 };
 
 function usePosts(queryKey: string, categories: typeof learning) {
   const { language } = useTranslation().i18n;
-  const categoryId = String(categories[language === 'en' ? 'en' : 'id']);
+  const categoryId = String(categories[language]);
   return useQuery({
     queryKey: [queryKey, categoryId],
     queryFn: () => fetchPosts({ categoryId }),

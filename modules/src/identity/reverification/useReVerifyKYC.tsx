@@ -24,7 +24,7 @@ export function useReVerifyKYC(context: ReVerifyContext) {
 
   // A date that nobody can read has not passed.
   const isPastDueDate = Date.now() > dueDate.getTime();
-  const month = getMonthName(dueDate.getMonth(), i18n.language === 'id' ? 'id' : 'en', true);
+  const month = getMonthName(dueDate.getMonth(), i18n.language, true);
   /** Absent while the exchange names none. */
   const formattedDueDate = Number.isNaN(dueDate.getTime())
     ? undefined

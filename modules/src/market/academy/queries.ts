@@ -13,7 +13,7 @@ function useQueryMarketAcademyCategoryId({ currencyGroup }: { currencyGroup: str
     queryFn: () => fetchCategories({ currencyGroup }),
     enabled: ACADEMY_API_URL !== '',
   });
-  return data?.[0]?.translations[i18n.language === 'en' ? 'en' : 'id'];
+  return data?.[0]?.translations[i18n.language];
 }
 
 /** What the academy has written about a coin. */

@@ -74,7 +74,7 @@ export function MarketDetailShareBottomSheet({
   const width = useColumnWidth() - 32;
   // A signed-in customer's invitation needs room.
   const height = useChartHeight(isLoggedIn ? 400 : 350);
-  const language = i18n.language === 'id' ? 'id' : 'en';
+  const language = i18n.language;
   const period = periodOf({ interval, startDate, endDate }, language) ?? t('sharing.label.alltime');
 
   return (

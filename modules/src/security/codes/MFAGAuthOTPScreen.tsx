@@ -85,7 +85,7 @@ export default function MFAGAuthOTPScreen() {
       await confirm(codes);
     } catch (error) {
       const message = (error as ApiError | undefined)?.response?.data?.error?.message;
-      const text = message?.[i18n.language as 'en' | 'id']?.toLowerCase() ?? '';
+      const text = message?.[i18n.language]?.toLowerCase() ?? '';
       if (text.includes('code')) tracking.logEvent(K_TRACKING_DOVRA_MFA_GOOGLE_AUTH_INVALID);
       else if (text.includes('otp')) tracking.logEvent(K_TRACKING_DOVRA_MFA_OTP_INVALID);
       return;

@@ -6,8 +6,7 @@ import { Text } from 'packages/tessel-ui';
 /** Who goes on agrees to the terms, which are one press away. */
 export function TermsLine() {
   const { t, i18n } = useTranslation();
-  const open = () =>
-    void openWebViewScreen(K_LINK_TNC_BY_LANG[i18n.language === 'id' ? 'id' : 'en'], t('settings.button.tnc'));
+  const open = () => void openWebViewScreen(K_LINK_TNC_BY_LANG[i18n.language], t('settings.button.tnc'));
   return (
     <Text variant="label12" color="inkTertiary" testID="lbl-term-conditions">
       {t('sign_up.label.tnc_1')}{' '}

@@ -15,7 +15,7 @@ type Props = { value?: Date; startValue?: Date; onCancel: () => void; onConfirm:
 /** Day, month and year on wheels. Without a date they stand at `startValue`, or today. */
 export function DatePickerComponent({ value, startValue, onCancel, onConfirm }: Props) {
   const { t, i18n } = useTranslation();
-  const language = i18n.language === 'id' ? 'id' : 'en';
+  const language = i18n.language;
   // The day as it was chosen: a shorter month on the way to another one does not change it.
   const [{ year, month, wanted }, setDate] = useState(() => {
     const start = value ?? startValue ?? new Date();

@@ -17,7 +17,7 @@ type Props = FieldSettings &
 export function DayField({ value, min, max, onChange, onClear, ...settings }: Props) {
   const { i18n } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
-  const language = i18n.language === 'id' ? 'id' : 'en';
+  const language = i18n.language;
   const open = () => {
     setIsOpen(true);
     void BottomSheetService.show({

@@ -27,7 +27,7 @@ export function MonthCalendar({ value, min, max, onChange }: CalendarProps) {
     <Box px="m" pb="m">
       <MonthHeader month={month} canGo={canGo} onGo={(months) => setMonth(month.add(months, 'month'))} />
       <Box flexDirection="row" mt="xs" aria-hidden>
-        {getWeekdayNames(i18n.language === 'id' ? 'id' : 'en').map((name) => (
+        {getWeekdayNames(i18n.language).map((name) => (
           <Text key={name} flex={1} variant="label12" color="inkTertiary" textAlign="center">
             {name}
           </Text>

@@ -18,7 +18,7 @@ type Props = {
 /** The days of a month, of which some can be chosen. */
 export function MonthGrid({ month, firstWeekday, value, marked, isOpen, onChange }: Props) {
   const { i18n } = useTranslation();
-  const monthName = getMonthName(month.month(), i18n.language === 'id' ? 'id' : 'en', true);
+  const monthName = getMonthName(month.month(), i18n.language, true);
   return weeksOf(month, firstWeekday).map((week, index) => (
     <Box key={index} flexDirection="row">
       {week.map((day, place) => {

@@ -38,7 +38,7 @@ export function MonthHeader({ month, canGo, onGo, testID }: Props) {
         aria-live="polite"
         testID={testID}
       >
-        {`${getMonthName(month.month(), i18n.language === 'id' ? 'id' : 'en', true)} ${month.year()}`}
+        {`${getMonthName(month.month(), i18n.language, true)} ${month.year()}`}
       </Text>
       {step(t('calendar.next_month.label'), ChevronRight, 1)}
       {step(t('calendar.next_year.label'), DoubleChevronRight, 12)}

@@ -40,7 +40,7 @@ function StakingConfirmationBottomSheet({ amount, maxDurationDays, close, onAcce
   const [isAccepted, setIsAccepted] = useState(false);
   const openTerms = () => {
     close();
-    void openWebViewScreen(K_LINK_STAKING_TNC[i18n.language === 'id' ? 'id' : 'en'], t('staking.terms.title'));
+    void openWebViewScreen(K_LINK_STAKING_TNC[i18n.language], t('staking.terms.title'));
   };
   const warnings = [t('staking.confirmation_tray.warning_desc1')];
   if (maxDurationDays > 0) {

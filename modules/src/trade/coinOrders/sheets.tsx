@@ -32,7 +32,7 @@ export function BottomSheetBuySell({ close, side, coin }: Sheet & { side: LimitO
 export function BottomSheetFAQ({ close }: Sheet) {
   const { t, i18n } = useTranslation();
   const readMore = () => {
-    void openWebViewScreen(K_LINK_FAQ_TRADING[i18n.language === 'id' ? 'id' : 'en']);
+    void openWebViewScreen(K_LINK_FAQ_TRADING[i18n.language]);
     close();
   };
   return (

@@ -37,7 +37,7 @@ export function ShareImageContent({ transaction, isShowAsset, captionNumber }: P
   }, [logEvent, result, direction]);
 
   const dateOf = (date: Date) => {
-    const { date: day, month, year } = getFormattedDate(date, i18n.language === 'id' ? 'id' : 'en');
+    const { date: day, month, year } = getFormattedDate(date, i18n.language);
     return `${day} ${month} ${year}`;
   };
   const tint = direction === 'SELL' ? 'inkTertiary' : outcome?.isUp ? 'alertSuccess' : 'alertDanger';

@@ -24,7 +24,7 @@ export function TaxBottomSheet({ close, isBuy }: Sheet & { isBuy: boolean }) {
 export function CFXFeeBottomSheet({ close }: Sheet) {
   const { t, i18n } = useTranslation();
   const readMore = () => {
-    void openWebViewScreen(K_LINK_FAQ_TRADING[i18n.language === 'id' ? 'id' : 'en']);
+    void openWebViewScreen(K_LINK_FAQ_TRADING[i18n.language]);
     close();
   };
   return (

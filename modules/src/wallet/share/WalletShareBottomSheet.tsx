@@ -51,7 +51,7 @@ function usePeriod({ interval, totalAccountValue: points }: WalletShare): string
     startDate: new Date(first.date),
     endDate: new Date(last.date),
     isShowDate: withDays.includes(interval),
-    language: i18n.language === 'id' ? 'id' : 'en',
+    language: i18n.language,
   });
 }
 

@@ -42,10 +42,7 @@ export default function W3WOnboardingBackupScreen() {
         </Button>
       }
     >
-      <Button
-        variant="text-button"
-        onPress={() => void openWebViewScreen(K_LINK_MPC_WALLET_BY_LANG[i18n.language === 'en' ? 'en' : 'id'])}
-      >
+      <Button variant="text-button" onPress={() => void openWebViewScreen(K_LINK_MPC_WALLET_BY_LANG[i18n.language])}>
         {t('web3.onboard.back_up_key.mpc.button_text')}
       </Button>
     </Step>

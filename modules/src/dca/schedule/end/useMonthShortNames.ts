@@ -4,5 +4,5 @@ import { getMonthName } from 'packages/utils/dates';
 /** From January to December. */
 export function useMonthShortNames(): string[] {
   const { i18n } = useTranslation();
-  return Array.from({ length: 12 }, (_, month) => getMonthName(month, i18n.language === 'id' ? 'id' : 'en')!);
+  return Array.from({ length: 12 }, (_, month) => getMonthName(month, i18n.language)!);
 }

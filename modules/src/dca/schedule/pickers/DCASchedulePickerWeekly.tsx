@@ -7,7 +7,7 @@ import { K_DCA_WEEKLY_SCHEDULE_OPTION, type Weekday } from './weekdays';
 /** The weekday of a purchase. */
 export function DCASchedulePickerWeekly({ value, onChange }: { value: Weekday; onChange: (day: Weekday) => void }) {
   const { i18n } = useTranslation();
-  const language = i18n.language === 'id' ? 'id' : 'en';
+  const language = i18n.language;
   const dayOf = (value: number) =>
     K_DCA_WEEKLY_SCHEDULE_OPTION.find((day) => day.value === value) ?? K_DCA_WEEKLY_SCHEDULE_OPTION[0]!;
   return (

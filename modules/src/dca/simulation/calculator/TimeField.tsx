@@ -53,7 +53,7 @@ function DCAYearSelector({ active, onPress, children: months }: SelectorProps) {
       textColor="inkTertiary"
     >
       {t('dca.calculator.button.year', {
-        start_month: getMonthName(start.month(), i18n.language === 'id' ? 'id' : 'en'),
+        start_month: getMonthName(start.month(), i18n.language),
         start_year: start.year(),
       })}
     </Pills>

@@ -51,7 +51,7 @@ const renderEvent = ({ item, index }: { item: CryptoEvent; index: number }) => (
 );
 
 function CryptoEventCalendarItem({ data, index }: { data: CryptoEvent; index: number }) {
-  const language = useTranslation().i18n.language === 'en' ? 'en' : 'id';
+  const language = useTranslation().i18n.language;
   const start = new Date(data.start_date);
   return (
     <TouchableHighlight

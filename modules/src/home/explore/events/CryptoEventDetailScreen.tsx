@@ -40,7 +40,7 @@ function Event({ of: { crypto_event: event, reminder } }: { of: CryptoEventDetai
   const navigation = useNavigation();
   const { i18n } = useCommonProps();
   const { isRefresh, refetchAll } = useGroupQuery();
-  const language = i18n.language === 'en' ? 'en' : 'id';
+  const language = i18n.language;
   const coin = event.call_to_actions[0];
   const name = event.name[language];
   const [nameEnd, setNameEnd] = useState(Number.POSITIVE_INFINITY);

@@ -15,7 +15,7 @@ type Props = { date: string; id: number | string; reminder?: CryptoEventReminder
 /** When it is, and whether the exchange shall tell the customer then. */
 export function EventReminder({ date, id, reminder }: Props) {
   const { t, i18n } = useTranslation();
-  const language = i18n.language === 'en' ? 'en' : 'id';
+  const language = i18n.language;
   const start = new Date(date);
   const days = Math.trunc((start.getTime() - Date.now()) / DAY_MS);
   return (

@@ -51,7 +51,7 @@ export function OverviewCryptoEventSlider({ onPressSeeAll }: { onPressSeeAll: ()
 }
 
 function CryptoEventSliderItem({ data, index }: { data: CryptoEvent; index: number }) {
-  const language = useTranslation().i18n.language === 'en' ? 'en' : 'id';
+  const language = useTranslation().i18n.language;
   const { logEvent } = useTracking();
   const start = new Date(data.start_date);
   const name = data.name[language];

@@ -27,7 +27,7 @@ export function TermsPage({ onReady }: { onReady: (isReady: boolean) => void }) 
   const { i18n } = useTranslation();
   const [hasFailed, setHasFailed] = useState(false);
   const view = useRef<WebViewHandle>(null);
-  const terms = K_LINK_EKYC_TNC_BY_LANG[i18n.language === 'id' ? 'id' : 'en'];
+  const terms = K_LINK_EKYC_TNC_BY_LANG[i18n.language];
   const isElsewhere = (address: string) => isOnDomain(address, EXCHANGE_WEB_DOMAIN) && bare(address) !== bare(terms);
 
   if (hasFailed) return <ErrorView ctaAction={() => setHasFailed(false)} />;

@@ -59,7 +59,7 @@ const VideoCardItem = memo(function VideoCardItem({ video, index }: { video: New
   const videoId = videoIdIn(url);
   if (!videoId) return null;
   const date = new Date(getDateFromEpoch(updated_at));
-  const month = getMonthName(date.getMonth(), i18n.language === 'en' ? 'en' : 'id', true);
+  const month = getMonthName(date.getMonth(), i18n.language, true);
   return (
     <TouchableOpacity
       p="m"

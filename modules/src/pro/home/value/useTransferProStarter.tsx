@@ -62,7 +62,7 @@ function ProStarterBottomSheet({ close }: { close: () => void }) {
         variant="text-button"
         onPress={() => {
           close();
-          void openWebViewScreen(K_LINK_PRO_WEB[i18n.language === 'en' ? 'en' : 'id']);
+          void openWebViewScreen(K_LINK_PRO_WEB[i18n.language]);
         }}
         testID="btn-learn-more"
       >

@@ -24,7 +24,7 @@ function ExplanationSheet({ title, text, detail, article, close }: Explanation &
   const { t, i18n } = useTranslation();
   const readOn = () => {
     close();
-    void openWebViewScreen(article!.links[i18n.language === 'id' ? 'id' : 'en']);
+    void openWebViewScreen(article!.links[i18n.language]);
   };
   return (
     <SheetMessage title={t(title)} text={t(text)}>

@@ -39,7 +39,7 @@ function Buttons({ close, symbol }: Props) {
       <TouchableOpacity {...button(showFees)}>
         <MenuContent Icon={Document} label={t('pro.futures.drawer.contract_fees.label')} />
       </TouchableOpacity>
-      <TouchableOpacity {...button(() => void openWebViewScreen(PERPS_FAQ_LINK[i18n.language === 'id' ? 'id' : 'en']))}>
+      <TouchableOpacity {...button(() => void openWebViewScreen(PERPS_FAQ_LINK[i18n.language]))}>
         <MenuContent Icon={Document} label={t('pro.futures.drawer.learn_futures.label')} />
       </TouchableOpacity>
       <TouchableOpacity {...button(() => void navigationService.navigate('PerpsTradePreferencesScreen'))}>

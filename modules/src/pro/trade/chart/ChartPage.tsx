@@ -23,7 +23,7 @@ export const ChartPage = memo(function ChartPage({ symbol, interval }: { symbol:
     symbol,
     interval,
     theme: theme === darkTheme ? 'dark' : 'light',
-    locale: i18n.language === 'id' ? 'id' : 'en',
+    locale: i18n.language,
   });
   const [visit, setVisit] = useState(0);
   return (

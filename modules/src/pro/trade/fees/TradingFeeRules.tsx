@@ -24,7 +24,7 @@ export function TradingFeeRules({ close, symbol }: { close: () => void; symbol: 
   const write = (currency: string, value: Decimal = bn(0)) => `${currency} ${value.toFormat()}`.trim();
   const learnMore = () => {
     close();
-    void openWebViewScreen(MAKER_TAKER_FEE_DOVRA_ACADEMY_LINK[i18n.language === 'id' ? 'id' : 'en']);
+    void openWebViewScreen(MAKER_TAKER_FEE_DOVRA_ACADEMY_LINK[i18n.language]);
   };
   return (
     <Box px="m" pb="m" gap="xs">

@@ -73,7 +73,7 @@ export function MovementDetail({ title, asset, amount, ids, children }: Props) {
 export function useMoment() {
   const { i18n } = useTranslation();
   return (moment: number) => {
-    const { date, month, year, time } = getFormattedDate(new Date(moment), i18n.language === 'id' ? 'id' : 'en');
+    const { date, month, year, time } = getFormattedDate(new Date(moment), i18n.language);
     return `${date} ${month} ${year}, ${time}`;
   };
 }

@@ -23,7 +23,7 @@ type Props = {
 export const MovementRow = memo(function MovementRow({ title, amount, asset, createdAt, status, ids, onPress }: Props) {
   const { i18n } = useTranslation();
   const { colors } = useTheme();
-  const { date, month, year, time } = getFormattedDate(new Date(createdAt), i18n.language === 'id' ? 'id' : 'en');
+  const { date, month, year, time } = getFormattedDate(new Date(createdAt), i18n.language);
   return (
     <TouchableHighlight
       flexDirection="row"

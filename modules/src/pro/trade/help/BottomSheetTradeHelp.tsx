@@ -125,7 +125,7 @@ function Page({ close, link, children }: PageProps & { link: LinkByLanguage; chi
   const { t, i18n } = useTranslation();
   const learnMore = () => {
     close();
-    void openWebViewScreen(link[i18n.language === 'id' ? 'id' : 'en']);
+    void openWebViewScreen(link[i18n.language]);
   };
   return (
     <Box flex={1}>

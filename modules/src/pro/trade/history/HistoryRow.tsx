@@ -15,7 +15,7 @@ type RowProps = {
 /** Something that has happened on a market: what, when, and its figures. */
 export function HistoryRow({ market, badge, moment, children, ids = {} }: RowProps) {
   const { i18n } = useTranslation();
-  const { date, month, year, time } = getFormattedDate(new Date(moment), i18n.language === 'id' ? 'id' : 'en');
+  const { date, month, year, time } = getFormattedDate(new Date(moment), i18n.language);
   return (
     <Box px="m" py="s" gap="xxs" borderBottomWidth={1} borderColor="borderSecondary" testID={ids.row}>
       {/* On a small phone the date goes below. */}

@@ -34,7 +34,7 @@ export function getFooterWording(start: Date | number, end: Date | number, timeR
   const name = names[timeRange];
   if (name) return i18n.t(name);
   const [fromDate, toDate] = [start, end].map((day) => {
-    const { date, month, year } = getFormattedDate(new Date(day), i18n.language === 'id' ? 'id' : 'en');
+    const { date, month, year } = getFormattedDate(new Date(day), i18n.language);
     return `${date} ${month} ${year}`;
   });
   return fromDate === toDate

@@ -44,7 +44,7 @@ export const OpenOrderCard = memo(function OpenOrderCard({
   const isBuy = side === 'BUY';
   const isMarket = type === K_ORDER_TYPE_MARKET;
   const share = filledShare(order);
-  const { date, month, year, time } = getFormattedDate(new Date(created_at), i18n.language === 'id' ? 'id' : 'en');
+  const { date, month, year, time } = getFormattedDate(new Date(created_at), i18n.language);
   const numbered = (id: string) => id.replace('$index', String(index));
   const ids = isOrderHistory
     ? {

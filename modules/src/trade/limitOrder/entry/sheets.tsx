@@ -98,7 +98,7 @@ export function ExceededOpenOrderBottomSheet({
   const Chevron = isOpen ? ChevronUp : ChevronDown;
 
   const readMore = () => {
-    void openWebViewScreen(LIMIT_ORDER_FAQ_RULES_LINK[i18n.language === 'id' ? 'id' : 'en']);
+    void openWebViewScreen(LIMIT_ORDER_FAQ_RULES_LINK[i18n.language]);
     close();
   };
   const takeRest = () => {

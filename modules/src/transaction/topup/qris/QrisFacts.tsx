@@ -31,7 +31,7 @@ export function QrisFacts({ of: deposit, username }: Props) {
         label={t('deposit.qris.countdown.label')}
         value={
           <Figure of={deposit} textAlign="right" testID="lbl-valid-until">
-            {({ expired_at }) => formatMoment(expired_at, i18n.language as 'en' | 'id')}
+            {({ expired_at }) => formatMoment(expired_at, i18n.language)}
           </Figure>
         }
       />

@@ -57,7 +57,7 @@ function FooterLink({ title, link, testID, textTestID }: LinkProps) {
       minHeight={44}
       justifyContent="center"
       accessibilityRole="link"
-      onPress={() => void openWebViewScreen(link[i18n.language === 'id' ? 'id' : 'en'], title)}
+      onPress={() => void openWebViewScreen(link[i18n.language], title)}
       testID={testID}
     >
       <Text variant="label12" fontFamily="Inter-SemiBold" color="productPrimary" testID={textTestID}>

@@ -18,7 +18,7 @@ const isApple = K_CLOUD_SERVICE === CloudService.iCloud;
 export default function W3WCloudBackupScreen() {
   const { t, i18n } = useTranslation();
   useNavigationHeader({ navigation: useNavigation() });
-  const open = (link: LinkByLanguage) => () => void openWebViewScreen(link[i18n.language === 'en' ? 'en' : 'id']);
+  const open = (link: LinkByLanguage) => () => void openWebViewScreen(link[i18n.language]);
   const linkTo = (link: LinkByLanguage) => (
     <Text key="link" fontFamily="Inter-SemiBold" color="productPrimary" accessibilityRole="link" onPress={open(link)} />
   );

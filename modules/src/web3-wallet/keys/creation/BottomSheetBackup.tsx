@@ -61,7 +61,7 @@ export function BottomSheetBackup({ close }: { close: () => void }) {
               color="productPrimary"
               fontFamily="Inter-SemiBold"
               accessibilityRole="link"
-              onPress={() => void openWebViewScreen(K_LINK_MPC_WALLET_BY_LANG[i18n.language === 'en' ? 'en' : 'id'])}
+              onPress={() => void openWebViewScreen(K_LINK_MPC_WALLET_BY_LANG[i18n.language])}
             >
               {t(keys.link)}
             </Text>

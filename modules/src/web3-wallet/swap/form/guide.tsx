@@ -39,7 +39,7 @@ function BottomSheetOnboardingSwap({ close }: { close: () => void }) {
   };
   const learnMore = () => {
     leave();
-    void openWebViewScreen(K_LINK_WEB3_SWAP_GUIDE_BY_LANG[i18n.language === 'en' ? 'en' : 'id']);
+    void openWebViewScreen(K_LINK_WEB3_SWAP_GUIDE_BY_LANG[i18n.language]);
   };
   return (
     <SheetMessage title={t('web3.swap.bottom_sheet.title')} text={t('web3.swap.bottom_sheet.desc')}>

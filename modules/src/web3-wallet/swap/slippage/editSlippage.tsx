@@ -146,7 +146,7 @@ function Explanation({ close }: { close: () => void }) {
   const { t, i18n } = useTranslation();
   const learnMore = () => {
     close();
-    void openWebViewScreen(K_LINK_WEB3_SWAP_SLIPPAGE_FAQ_BY_LANG[i18n.language === 'en' ? 'en' : 'id']);
+    void openWebViewScreen(K_LINK_WEB3_SWAP_SLIPPAGE_FAQ_BY_LANG[i18n.language]);
   };
   return (
     <Box px="m" py="xxs" borderRadius="s" bg="canvasSecondary">

@@ -11,7 +11,7 @@ import { DateRow, Rule, StatusRow, TransactionIdRow } from '../rows';
 export function AdjustmentTransactionDetailScreen({ transaction }: BodyProps) {
   const { t, i18n } = useTranslation();
   const { colors } = useTheme();
-  const language = i18n.language === 'id' ? 'id' : 'en';
+  const language = i18n.language;
   const reason = transaction.correspondent_address?.adjustment_message?.[language];
   return (
     <>

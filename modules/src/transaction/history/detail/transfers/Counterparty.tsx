@@ -19,7 +19,7 @@ export function Counterparty({ title, party, ...body }: Props) {
   const { transaction } = body;
   if (!party) return null;
   const { address, username, currency = '', memo } = party;
-  const campaign = party.benefitInfo?.campaignName?.[i18n.language === 'id' ? 'id' : 'en'];
+  const campaign = party.benefitInfo?.campaignName?.[i18n.language];
   return (
     <>
       <Heading>{title}</Heading>

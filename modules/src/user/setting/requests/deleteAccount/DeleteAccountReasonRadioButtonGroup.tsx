@@ -33,7 +33,7 @@ export function DeleteAccountReasonRadioButtonGroup({ options, value, onChange }
 function Answer({ reason: { description, webviewLink } }: { reason: AccountDeletionReason }) {
   const { i18n } = useTranslation();
   const card = useCardName();
-  const link = webviewLink?.[i18n.language === 'en' ? 'en' : 'id'];
+  const link = webviewLink?.[i18n.language];
   return (
     <MarkedText
       i18nKey={description}
