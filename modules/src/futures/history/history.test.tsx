@@ -80,8 +80,6 @@ test('a month has 30 days, and ends today', () => {
     startDate: new Date(2026, 2, 1),
     endDate: new Date(2026, 2, 31, 23, 59, 59, 999),
   });
-  const chosen = { ...filter, timeRange: 'CUSTOM' };
-  expect(currentDays(chosen)).toEqual(chosen);
   jest.useRealTimers();
 });
 

@@ -12,12 +12,7 @@ import {
   useLoginPro,
   usePerpsStore,
 } from 'modules/pro/core/public';
-import {
-  type HistoryFilters,
-  type HistoryWindow,
-  K_HISTORY_FILTER_TIME_RANGE_CUSTOM,
-  lastPage,
-} from 'modules/pro/trade/history/public';
+import { type HistoryFilters, type HistoryWindow, keyOfDays, lastPage } from 'modules/pro/trade/history/public';
 import { useVerified } from 'packages/account/useVerified';
 import { readOn, useInfiniteQuery, useQuery } from 'packages/network';
 import { currentDays } from './days';
@@ -44,10 +39,8 @@ const hasKey = () => usePerpsStore.getState().auth.isLoggedInPerps;
 function useHistory<Row>({ key, limit, days, asked, read, earlier }: Source<Row>) {
   const { ensureLogin } = useLoginPro();
   const { isVerified, state } = useVerified(none as Row[]);
-  const { timeRange, startDate, endDate } = days;
-  const range = timeRange === K_HISTORY_FILTER_TIME_RANGE_CUSTOM ? [startDate, endDate] : timeRange;
   const query = useInfiniteQuery({
-    queryKey: [key, 'pages', asked, range],
+    queryKey: [key, 'pages', asked, keyOfDays(days)],
     queryFn: ({ pageParam }) =>
       ensureLogin(async () => {
         if (!hasKey()) return [];

@@ -5,7 +5,6 @@ import { Trans, useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { combineQueries } from 'packages/network';
 import { Box, Text } from 'packages/tessel-ui';
-import { useMemo } from 'react';
 import { K_HISTORY_FILTER_ALL, setHistoryFilter, useHistoryFilter } from '../history/filters';
 import { HistoryList } from '../history/HistoryList';
 import { QuickFilter } from '../history/QuickFilter';
@@ -43,17 +42,9 @@ export function SendReceiveContent() {
   const { t } = useTranslation();
   const openHelp = useOpenFaqWebview(UserFlow.PRO);
   const filter = useHistoryFilter('sendReceive');
-  const { asset, chainType, status, startDate, endDate } = filter;
-  const wanted = useMemo(
-    () => ({
-      from: startDate.getTime(),
-      to: endDate.getTime(),
-      type: getAPIChainTypes(chainType),
-      ...(status !== K_HISTORY_FILTER_ALL && { status }),
-    }),
-    [startDate, endDate, chainType, status],
-  );
-  const funds = combineQueries([useFundsHistory(wanted)], (history) =>
+  const { asset, chainType, status } = filter;
+  const wanted = { type: getAPIChainTypes(chainType), ...(status !== K_HISTORY_FILTER_ALL && { status }) };
+  const funds = combineQueries([useFundsHistory(filter, wanted)], (history) =>
     fundsIn(history).filter((entry) => asset === K_HISTORY_FILTER_ALL || entry.asset === asset),
   );
 

@@ -2,7 +2,6 @@ import { type TransferType, transfersIn, transferTypes } from 'modules/pro/share
 import { navigationService } from 'packages/navigation';
 import { combineQueries } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
-import { useMemo } from 'react';
 import { K_HISTORY_FILTER_ALL, setHistoryFilter, useHistoryFilter } from '../history/filters';
 import { HistoryList } from '../history/HistoryList';
 import { QuickFilter } from '../history/QuickFilter';
@@ -28,16 +27,9 @@ const pills = [
 /** What the customer has moved between their own wallets. */
 export function TransferContent() {
   const filter = useHistoryFilter('transfers');
-  const { asset, type, startDate, endDate } = filter;
-  const wanted = useMemo(
-    () => ({
-      from: startDate.getTime(),
-      to: endDate.getTime(),
-      type: transferTypes.filter((each) => type === K_HISTORY_FILTER_ALL || each === type),
-    }),
-    [startDate, endDate, type],
-  );
-  const transfers = combineQueries([useFundsHistory(wanted)], (history) =>
+  const { asset, type } = filter;
+  const wanted = { type: transferTypes.filter((each) => type === K_HISTORY_FILTER_ALL || each === type) };
+  const transfers = combineQueries([useFundsHistory(filter, wanted)], (history) =>
     transfersIn(history).filter((entry) => asset === K_HISTORY_FILTER_ALL || entry.asset === asset),
   );
   return (

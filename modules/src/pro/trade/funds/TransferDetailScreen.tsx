@@ -2,10 +2,9 @@ import { renameIDRT } from 'modules/pro/core/public';
 import { type TransferHistoryEntry, transfersIn, transferTypes } from 'modules/pro/shared/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useState } from 'react';
 import { useFundsHistory } from '../history/queries';
 import { TRANSFER_HISTORY_TEST_LABELS as ids } from '../history/testIds';
-import { getHistoryFilterMinimumDate } from '../history/window';
+import { getHistoryFilterMinimumDate, K_HISTORY_FILTER_TIME_RANGE_3M } from '../history/window';
 import { HelpSection } from './HelpSection';
 import { MovementDetail, MovementPage, StatusValue, useMoment } from './MovementDetail';
 import { getTransferDataByStatus } from './transferStatus';
@@ -13,8 +12,12 @@ import { getTransferDataByStatus } from './transferStatus';
 /** One transfer between the customer's own wallets. */
 export default function TransferDetailScreen() {
   const { id, details } = useCommonProps<'TransferDetailScreen'>().route.params;
-  const [days] = useState(() => ({ from: getHistoryFilterMinimumDate().getTime(), to: Date.now() }));
-  const all = useFundsHistory({ ...days, type: transferTypes });
+  const days = {
+    timeRange: K_HISTORY_FILTER_TIME_RANGE_3M,
+    startDate: getHistoryFilterMinimumDate(),
+    endDate: new Date(),
+  };
+  const all = useFundsHistory(days, { type: transferTypes });
   // Null once the exchange has answered without it: then there is nothing left to wait for.
   const found = all.data && (transfersIn(all.data).find((each) => each.id === id) ?? null);
   return (

@@ -1,5 +1,5 @@
 import { navigationService } from 'packages/navigation';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useState } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { OpenOrderCard } from '../orders/OpenOrderCard';
 import type { SpotOrder } from '../orders/spotOrder';
@@ -8,9 +8,10 @@ import { useHistoryFilter } from './filters';
 import { HistoryList } from './HistoryList';
 import { matchesOrder } from './matches';
 import { OrderStatus } from './OrderStatus';
-import { useQueryOrderHistory, wantedBy } from './queries';
+import { useQueryOrderHistory } from './queries';
 import { ORDER_HISTORY_TEST_LABELS } from './testIds';
 import { useMatching } from './useMatching';
+import { currentDays } from './window';
 
 const idOf = ({ order_id }: SpotOrder) => order_id;
 
@@ -18,12 +19,11 @@ const idOf = ({ order_id }: SpotOrder) => order_id;
 export function OrderHistoryContent() {
   const filter = useHistoryFilter('orders');
   const [isCanceledHidden, setIsCanceledHidden] = useState(false);
-  const wanted = useMemo(() => wantedBy(filter), [filter]);
   const matches = useCallback(
     (order: SpotOrder) => matchesOrder(order, filter, isCanceledHidden),
     [filter, isCanceledHidden],
   );
-  const orders = useMatching(useQueryOrderHistory(wanted), matches);
+  const orders = useMatching(useQueryOrderHistory(filter), matches);
 
   const renderOrder = ({ item: order, index }: ListRenderItemInfo<SpotOrder>) => (
     <OpenOrderCard
@@ -32,14 +32,15 @@ export function OrderHistoryContent() {
       isOrderHistory
       status={<OrderStatus status={order.status} />}
       testID={ORDER_HISTORY_TEST_LABELS.LIST_ORDERHISTORY.replace('$index', String(index))}
-      onPress={() =>
+      onPress={() => {
+        const { startDate, endDate } = currentDays(filter);
         void navigationService.push('ProOrderDetailScreen', {
           orderId: order.order_id,
           symbol: order.symbol,
-          timeStart: wanted.t_start,
-          timeEnd: wanted.t_end,
-        })
-      }
+          timeStart: startDate.getTime(),
+          timeEnd: endDate.getTime(),
+        });
+      }}
     />
   );
 

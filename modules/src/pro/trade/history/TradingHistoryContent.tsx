@@ -1,12 +1,12 @@
 import { navigationService } from 'packages/navigation';
 import { Box } from 'packages/tessel-ui';
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import type { SpotTrade } from '../orders/spotTrade';
 import { K_HISTORY_FILTER_ALL, setHistoryFilter, useHistoryFilter } from './filters';
 import { HistoryList } from './HistoryList';
 import { QuickFilter } from './QuickFilter';
-import { useQueryTradeHistory, wantedBy } from './queries';
+import { useQueryTradeHistory } from './queries';
 import { sides } from './sides';
 import { TradingHistoryCard } from './TradingHistoryCard';
 import { useMatching } from './useMatching';
@@ -19,12 +19,11 @@ const renderTrade = ({ item, index }: ListRenderItemInfo<SpotTrade>) => (
 /** Everything that was bought and sold. */
 export function TradingHistoryContent() {
   const filter = useHistoryFilter('trades');
-  const wanted = useMemo(() => wantedBy(filter), [filter]);
   const matches = useCallback(
     ({ side }: SpotTrade) => filter.side === K_HISTORY_FILTER_ALL || filter.side === side,
     [filter.side],
   );
-  const trades = useMatching(useQueryTradeHistory(wanted), matches);
+  const trades = useMatching(useQueryTradeHistory(filter), matches);
   return (
     <HistoryList
       of={trades}

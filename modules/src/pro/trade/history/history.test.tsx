@@ -1,8 +1,17 @@
-import { act, renderHook } from '@testing-library/react';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import dayjs from 'dayjs';
 import { transfersIn } from 'modules/pro/shared/public';
+import { KYCContext, unknownKYC } from 'packages/auth';
+import { ConfigInit } from 'packages/config';
 import i18n from 'packages/i18n';
+import { networkInit } from 'packages/network/networkInit';
+import { instance } from 'packages/network/outsideClient';
+import type { PropsWithChildren } from 'react';
+import { signIn } from '../../../../../tools/jest/signIn';
 import { setHistoryFilter, useFreshHistoryFilters, useHistoryFilter } from './filters';
-import { getFooterWording, getHistoryFilterMinimumDate } from './window';
+import { useFundsHistory } from './queries';
+import { getFooterWording, getHistoryFilterMinimumDate, lastWeek } from './window';
 
 beforeAll(() => void i18n.changeLanguage('en'));
 afterEach(() => void jest.useRealTimers());
@@ -37,6 +46,30 @@ test('a history that opens after midnight reaches to the end of the new day', ()
     startDate: new Date(2026, 6, 30),
     endDate: new Date(2026, 7, 6, 23, 59, 59, 999),
   });
+});
+
+test('a history that stays open past midnight asks for the new day, too', async () => {
+  const asked: { to: number }[] = [];
+  instance.interceptors.request.use((config) => {
+    if (config.url?.includes('get-funding-history')) asked.push(config.data.params);
+    return config;
+  });
+  ConfigInit();
+  networkInit({ showEKYCRenewalBottomSheet: () => {} });
+  await signIn('past-midnight@dovra.test', { kyc: { status: 'approved' } });
+  const client = new QueryClient();
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={client}>
+      <KYCContext value={{ ...unknownKYC, status: 'approved', data: null }}>{children}</KYCContext>
+    </QueryClientProvider>
+  );
+  const lastDays = lastWeek();
+  renderHook(() => useFundsHistory(lastDays, { type: [] }), { wrapper });
+  await waitFor(() => expect(asked).toHaveLength(1));
+  const tomorrow = dayjs().add(1, 'day');
+  jest.useFakeTimers({ now: tomorrow.valueOf(), advanceTimers: true });
+  void client.refetchQueries();
+  await waitFor(() => expect(asked.at(-1)?.to).toBe(tomorrow.endOf('day').valueOf()));
 });
 
 test('a transfer that two wallets tell of counts once', () => {

@@ -7,17 +7,12 @@ import { getOrderHistory, getTradeHistory, type HistoryPage } from '../orders/ap
 import { type SpotOrder, spotOrder } from '../orders/spotOrder';
 import { type SpotTrade, spotTrade } from '../orders/spotTrade';
 import { lastPage } from './useMatching';
-import type { HistoryWindow } from './window';
+import { currentDays, type HistoryWindow, keyOfDays } from './window';
 
 const noEntries: never[] = [];
 
-/** What the exchange is asked for: the market, and the days. */
-export const wantedBy = ({ pair, startDate, endDate }: HistoryWindow & { pair: string }) => ({
-  symbol: pair === K_DEFAULT_PAIR ? '' : pair.replace('/', '-'),
-  t_start: startDate.getTime(),
-  t_end: endDate.getTime(),
-});
-type Wanted = ReturnType<typeof wantedBy>;
+/** The market and the days that are wanted. */
+type Wanted = HistoryWindow & { pair: string };
 
 type Source<Entry> = {
   key: string;
@@ -30,9 +25,14 @@ type Source<Entry> = {
 function usePages<Entry>({ key, pageSize, read, idOf }: Source<Entry>, wanted: Wanted) {
   const { ensureLogin } = useLoginPro();
   const { isVerified, state } = useVerified(noEntries as Entry[]);
+  const symbol = wanted.pair === K_DEFAULT_PAIR ? '' : wanted.pair.replace('/', '-');
   const query = useInfiniteQuery({
-    queryKey: [key, wanted],
-    queryFn: ({ pageParam: page }) => ensureLogin(() => read({ ...wanted, page, page_size: pageSize })),
+    queryKey: [key, symbol, keyOfDays(wanted)],
+    queryFn: ({ pageParam: page }) => {
+      const { startDate, endDate } = currentDays(wanted);
+      const days = { t_start: startDate.getTime(), t_end: endDate.getTime() };
+      return ensureLogin(() => read({ symbol, ...days, page, page_size: pageSize }));
+    },
     initialPageParam: 0,
     getNextPageParam: (last: Entry[], pages) => (last.length ? pages.length : undefined),
     select: ({ pages }) => onceBy(idOf)(pages),
@@ -77,13 +77,17 @@ const noFunds = {
 };
 
 /** Money that has moved into and out of the Pro wallets, as much of it as one answer holds. */
-export function useFundsHistory(wanted: FundsWanted) {
+export function useFundsHistory(days: HistoryWindow, wanted: Omit<FundsWanted, 'from' | 'to'>) {
   const fetchHistory = useFetch(getFundingHistory);
   const { ensureLogin } = useLoginPro();
   const { isVerified, state } = useVerified(noFunds);
   const query = useQuery({
-    queryKey: [RetailQueryKeys.K_PRO_FUNDS_TRANSFER_HISTORY_QUERY_KEY, wanted],
-    queryFn: () => ensureLogin(async () => (await fetchHistory(wanted)).data.data ?? noFunds),
+    queryKey: [RetailQueryKeys.K_PRO_FUNDS_TRANSFER_HISTORY_QUERY_KEY, wanted, keyOfDays(days)],
+    queryFn: () => {
+      const { startDate, endDate } = currentDays(days);
+      const asked = { ...wanted, from: startDate.getTime(), to: endDate.getTime() };
+      return ensureLogin(async () => (await fetchHistory(asked)).data.data ?? noFunds);
+    },
     enabled: isVerified,
   });
   return isVerified ? query : state;

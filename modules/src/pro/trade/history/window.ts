@@ -48,15 +48,17 @@ export const wholeDays = ({ startDate, endDate }: Pick<HistoryWindow, 'startDate
   endDate: dayjs(endDate).endOf('day').toDate(),
 });
 
-const spans: Record<string, [number, 'day' | 'month'] | undefined> = {
+type Spans = Record<string, [number, 'day' | 'month'] | undefined>;
+
+const spans: Spans = {
   [K_HISTORY_FILTER_TIME_RANGE_1W]: [7, 'day'],
   [K_HISTORY_FILTER_TIME_RANGE_1M]: [1, 'month'],
   [K_HISTORY_FILTER_TIME_RANGE_3M]: [MAXIMUM_HISTORY_FILTER_MONTH, 'month'],
 };
 
 /** The days up to now that a range stands for; chosen days stay as they are. */
-export function windowOf(timeRange: string): Partial<HistoryWindow> {
-  const span = spans[timeRange];
+export function windowOf(timeRange: string, lengths = spans): Partial<HistoryWindow> {
+  const span = lengths[timeRange];
   return span
     ? {
         timeRange,
@@ -67,3 +69,13 @@ export function windowOf(timeRange: string): Partial<HistoryWindow> {
       }
     : { timeRange };
 }
+
+/** The whole days that a filter means at this moment: a history that stays open past midnight shows the new day, too. */
+export function currentDays<Filter extends HistoryWindow>(filter: Filter, lengths?: Spans): Filter {
+  const days = { ...filter, ...windowOf(filter.timeRange, lengths) };
+  return { ...days, ...wholeDays(days) };
+}
+
+/** What tells the answers for some days from those for others. */
+export const keyOfDays = ({ timeRange, startDate, endDate }: HistoryWindow) =>
+  timeRange === K_HISTORY_FILTER_TIME_RANGE_CUSTOM ? [startDate, endDate] : timeRange;
