@@ -16,7 +16,7 @@ import { isMarketPriced, type PerpsEntry } from './entry';
 import type { Estimate } from './estimate';
 import type { Family } from './family';
 import { usePerpsConfirmationSettings, usePerpsShowMarginUsageWarning } from './questions';
-import { calculateEstimatedLiquidationPrice } from './triggerPrices';
+import { liquidationPriceOf } from './triggerPrices';
 
 type Answer = { answer: (isYes: boolean) => void };
 
@@ -27,6 +27,8 @@ type Order = {
   /** The margin that it needs, and what there is. */
   cost: Decimal;
   availableMargin: Decimal;
+  /** What is held there already: above zero for a long position, below it for a short one. */
+  held: number;
   /** "25x" */
   leverage: string | undefined;
   assets: Assets;
@@ -35,29 +37,19 @@ type Order = {
 /** Shows an order as it will be sent. */
 export const confirmOrder = (order: Order) => askInSheet((answer) => <OrderConfirmation {...order} answer={answer} />);
 
-/** Nothing where it can't be worked out, or where no price is low enough. */
-function liquidationPriceOf({ availableMargin, estimate: { price, sizeBase }, family }: Order) {
-  try {
-    const { side } = family.order;
-    const liquidation = calculateEstimatedLiquidationPrice({ availableMargin, notional: sizeBase, price, side });
-    return liquidation.isFinite() && liquidation.gt(0) ? liquidation : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
 function OrderConfirmation({ answer, ...order }: Order & Answer) {
   const { t } = useTranslation();
   const { formatPrice, formatQuantity } = usePerpsFormatter();
   const settings = usePerpsConfirmationSettings();
   const [isLast, setIsLast] = useState(false);
-  const { entry, estimate, family, cost, leverage, assets } = order;
+  const { entry, estimate, family, cost, availableMargin, held, leverage, assets } = order;
   const { symbol, side, stopPrice } = family.order;
   const isLong = side === 'BUY';
   const write = (price: Decimal | string) => `${assets.quote} ${formatPrice(symbol, price)}`;
   const atBasis = (price: string | undefined, basis: PerpsEntry['stopBasis']) =>
     price && `${t(`pro.futures.tpsl.advanced.dropdown.${basis === 'LAST' ? 'last' : 'mark'}`)} ${write(price)}`;
-  const liquidation = liquidationPriceOf(order);
+  const { price, sizeBase: notional } = estimate;
+  const liquidation = liquidationPriceOf({ availableMargin, held, notional, price, side });
   const { takeProfit, stopLoss } = family;
   const rows: [string, string | undefined][] = [
     ['pro.futures.order_conf.market.label', symbol],

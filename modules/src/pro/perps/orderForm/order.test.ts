@@ -5,7 +5,7 @@ import { chooseSizeIn, chooseType, emptyEntry, type PerpsEntry, type PerpsSide, 
 import { type BestPrices, estimateOrder } from './estimate';
 import { familyOf } from './family';
 import { measure, type TriggerSide, typePercent, typeTriggerPrice } from './triggerEntry';
-import { calculateEstimatedLiquidationPrice } from './triggerPrices';
+import { calculateEstimatedLiquidationPrice, liquidationPriceOf } from './triggerPrices';
 
 const symbol = 'BTCUSDT-PERP';
 const rules = rulesOf({
@@ -194,4 +194,16 @@ test('the price of liquidation lies as far away as the margin lasts', () => {
   expect(() => calculateEstimatedLiquidationPrice({ ...position, availableMargin: bn(0), side: 'BUY' })).toThrow(
     'Invalid availableMargin: must be a positive finite number.',
   );
+});
+
+test.each<[string, number, PerpsSide, string?, number?]>([
+  ['the first order', 0, 'BUY', '95'],
+  ['an order that adds to a position', -1, 'SELL', '105'],
+  ['an order that turns a position round', -1, 'BUY', '95'],
+  ['an order that makes a long position smaller', 3, 'SELL', undefined],
+  ['an order that ends a short position', -2, 'BUY', undefined],
+  ['an order without a price', 0, 'BUY', undefined, 0],
+])('the confirmation of %s names the right price of liquidation', (_, held, side, expected, price = 100) => {
+  const order = { availableMargin: bn(10), notional: bn(2), price: bn(price) };
+  expect(liquidationPriceOf({ ...order, held, side })?.toFixed()).toBe(expected);
 });

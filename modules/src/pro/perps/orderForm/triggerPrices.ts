@@ -31,3 +31,23 @@ export function calculateEstimatedLiquidationPrice({ availableMargin, notional, 
   const room = availableMargin.div(notional);
   return side === 'BUY' ? price.minus(room) : price.plus(room);
 }
+
+/**
+ * What a confirmation names. `held` is the size of the position there, below zero for a short one. Nothing for an order that
+ * only makes it smaller, where it can't be worked out, and where no price is low enough.
+ */
+export function liquidationPriceOf({ held, ...order }: Position & { held: number }): Decimal | undefined {
+  const { notional, side } = order;
+  if (
+    bn(side === 'BUY' ? held : -held)
+      .plus(notional)
+      .lte(0)
+  )
+    return undefined;
+  try {
+    const price = calculateEstimatedLiquidationPrice(order);
+    return price.isFinite() && price.gt(0) ? price : undefined;
+  } catch {
+    return undefined;
+  }
+}

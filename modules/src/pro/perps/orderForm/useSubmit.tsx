@@ -96,7 +96,8 @@ export function useSubmit(form: FormState) {
     }
     if (confirmations.isShow()) {
       const leverage = leverageText(instrument);
-      if (!(await confirmOrder({ ...pressed, cost, availableMargin, leverage, assets }))) return;
+      const held = holdings.positions.find(({ symbol }) => symbol === instrument.symbol)?.size ?? 0;
+      if (!(await confirmOrder({ ...pressed, cost, availableMargin, held, leverage, assets }))) return;
     }
     await place(pressed);
   };
