@@ -51,7 +51,7 @@ journey('Sari brings money into futures', async ({ customer, exchange }) => {
   await expect(customer.page.getByText('Pro -> Futures')).toHaveCount(1);
 });
 
-journey('Sari looks through her spot wallet', async ({ customer, exchange }) => {
+journey('Sari looks through her Pro wallet', async ({ customer, exchange }) => {
   const { page } = customer;
   const { at, read } = readerOf(page);
   const sari = await exchange.hasSari();
@@ -103,4 +103,10 @@ journey('Sari looks through her spot wallet', async ({ customer, exchange }) => 
     'lbl-available-BTC',
   ];
   for (const figure of figures) await expect(at(figure)).toHaveText(/^[Rp\s]*•+$/);
+
+  await exchange.placesInFutures(sari, { symbol: 'BTCUSDT-PERP', side: 'BUY', type: 'MARKET', size: '0.01' });
+  await at('tab-futures').click();
+  await expect(at('lbl-position-pnl')).toHaveText(/^•+$/);
+  await at('btn-hide').click();
+  await expect(at('lbl-position-pnl')).toHaveText(/\d/);
 });

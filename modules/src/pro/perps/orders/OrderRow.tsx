@@ -6,6 +6,7 @@ import {
   usePerpsFormatter,
 } from 'modules/pro/core/public';
 import { HistoryRow, RowFigure } from 'modules/pro/trade/history/public';
+import { HiddenAmount } from 'modules/shared/amount/HiddenAmount';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
@@ -16,12 +17,14 @@ import { useTriggerText } from './useTriggerText';
 
 type Props = {
   order: PerpsOrder;
+  /** Without its size. */
+  isHidden?: boolean;
   /** At the end of the last line. */
   children?: ReactNode;
 };
 
 /** A futures order in a list: what it is for, its price, and how much of it is filled. */
-export function OrderRow({ order, children }: Props) {
+export function OrderRow({ order, isHidden = false, children }: Props) {
   const { t } = useTranslation();
   const { formatPrice, formatQuantity } = usePerpsFormatter();
   const { symbol, side, type, size, cum_size = '0' } = order;
@@ -38,10 +41,14 @@ export function OrderRow({ order, children }: Props) {
         <RowFigure
           label={t('pro.futures.size.label')}
           value={
-            <Text>
-              {`${underlying} ${formatQuantity(symbol, cum_size)}`}
-              {size !== undefined && <Text color="inkTertiary">{` / ${formatQuantity(symbol, size)}`}</Text>}
-            </Text>
+            isHidden ? (
+              <HiddenAmount />
+            ) : (
+              <Text>
+                {`${underlying} ${formatQuantity(symbol, cum_size)}`}
+                {size !== undefined && <Text color="inkTertiary">{` / ${formatQuantity(symbol, size)}`}</Text>}
+              </Text>
+            )
           }
         />
         <RowFigure

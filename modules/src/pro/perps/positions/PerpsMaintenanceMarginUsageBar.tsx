@@ -1,5 +1,6 @@
 import { marginUsageColors, writeUsage } from 'modules/futures/margin/public';
 import { K_DEFAULT_USDT_DP, K_MARGIN_USAGE_TEXT, K_PERPS_MARGIN_LINKS } from 'modules/pro/core/public';
+import { HiddenAmount } from 'modules/shared/amount/HiddenAmount';
 import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons/HelpOutline';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
@@ -14,6 +15,7 @@ type Props = {
   usage: Decimal | undefined;
   share: Decimal | undefined;
   asset: string;
+  isHidden?: boolean;
   /** Of the usage. */
   decimals?: number;
 };
@@ -29,9 +31,10 @@ const explainUsage = () =>
   });
 
 /** How much of the margin a position takes, and how much the others take beside it. */
-export function PerpsMaintenanceMarginUsageBar({ margin, usage, share, asset, decimals }: Props) {
+export function PerpsMaintenanceMarginUsageBar({ margin, asset, decimals, isHidden = false, ...known }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const { usage, share } = isHidden ? {} : known;
   const { ink, fill, background } = marginUsageColors(usage);
   const own = share?.toNumber() ?? 0;
   const others = Math.max(0, Math.min(100, usage?.toNumber() ?? 0) - own);
@@ -71,13 +74,14 @@ export function PerpsMaintenanceMarginUsageBar({ margin, usage, share, asset, de
         <Text variant="label10" color="inkSecondary" flex={1}>
           {`${t('pro.futures.positions.this_pos.label')} `}
           <Text fontFamily="Inter-Medium" color="inkPrimary">
-            {margin.toFormat(K_DEFAULT_USDT_DP)}
+            {isHidden ? <HiddenAmount /> : margin.toFormat(K_DEFAULT_USDT_DP)}
           </Text>
           {share && ` (${share.toFormat(1)}%)`}
         </Text>
         <Box borderWidth={1} borderColor={ink} borderRadius={3} px="xxxs">
           <Text variant="label10" fontFamily="Inter-SemiBold" color={ink}>
-            {`${K_MARGIN_USAGE_TEXT} ${usage?.isFinite() ? writeUsage(usage, decimals) : '-'}`}
+            {`${K_MARGIN_USAGE_TEXT} `}
+            {isHidden ? <HiddenAmount length={3} /> : usage?.isFinite() ? writeUsage(usage, decimals) : '-'}
           </Text>
         </Box>
       </Box>

@@ -7,15 +7,21 @@ import { OrderRow } from '../orders/OrderRow';
 import { useMutatePerpsCancelOrder } from './canceling';
 import { openPerpsMarket } from './openPerpsMarket';
 
+type Props = {
+  order: PerpsOrder;
+  /** The customer hides what they have. */
+  isHidden?: boolean;
+};
+
 /** A futures order that still waits. A press opens its market; beside that it can be canceled. */
-export const PerpsOpenOrderCard = memo(function PerpsOpenOrderCard({ order }: { order: PerpsOrder }) {
+export const PerpsOpenOrderCard = memo(function PerpsOpenOrderCard({ order, isHidden }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { cancel, isBusy } = useMutatePerpsCancelOrder();
   return (
     <Box testID="card-open-order">
       <TouchableHighlight borderRadius="none" onPress={() => openPerpsMarket(order.symbol)}>
-        <OrderRow order={order} />
+        <OrderRow order={order} isHidden={isHidden} />
       </TouchableHighlight>
       <Box position="absolute" right={8} bottom={4}>
         <IconButton

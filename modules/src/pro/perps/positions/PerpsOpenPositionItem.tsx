@@ -18,12 +18,18 @@ const PerpsSharePnLBottomSheet = lazy(() => import('./PerpsSharePnLBottomSheet')
 
 type Props = {
   position: PerpsPosition;
+  /** The customer hides what they have. */
+  isHidden?: boolean;
   /** An order that closes the position waits among the open ones now. */
   onConfirmLimitClose?: () => void;
 };
 
 /** An open position, with all that can be done about it. A press opens its market. */
-export const PerpsOpenPositionItem = memo(function PerpsOpenPositionItem({ position, onConfirmLimitClose }: Props) {
+export const PerpsOpenPositionItem = memo(function PerpsOpenPositionItem({
+  position,
+  isHidden,
+  onConfirmLimitClose,
+}: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { symbol, initialMarginRequirement } = position;
@@ -61,6 +67,7 @@ export const PerpsOpenPositionItem = memo(function PerpsOpenPositionItem({ posit
   return (
     <PerpsPositionCard
       of={{ ...position, leverage }}
+      isHidden={isHidden}
       onPress={() => openPerpsMarket(symbol)}
       corner={
         <IconButton
@@ -73,7 +80,13 @@ export const PerpsOpenPositionItem = memo(function PerpsOpenPositionItem({ posit
         </IconButton>
       }
     >
-      <PerpsMaintenanceMarginUsageBar margin={margin} usage={wallet?.percentage} share={share} asset={settlement} />
+      <PerpsMaintenanceMarginUsageBar
+        margin={margin}
+        usage={wallet?.percentage}
+        share={share}
+        asset={settlement}
+        isHidden={isHidden}
+      />
       <Box flexDirection="row" gap="xs">
         <Box flex={1}>
           <Button {...button} loading={isBusy} onPress={closeAtMarket} testID="btn-market-close">

@@ -1,4 +1,5 @@
 import { getPercentageColor, getPnlPlusMinusSign, K_DEFAULT_USDT_DP, usePerpsFormatter } from 'modules/pro/core/public';
+import { HiddenAmount } from 'modules/shared/amount/HiddenAmount';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text, TouchableHighlight } from 'packages/tessel-ui';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
@@ -23,6 +24,8 @@ export type PositionFigures = {
 
 type Props = {
   of: PositionFigures;
+  /** The customer hides what they have. */
+  isHidden?: boolean;
   onPress?: () => void;
   /** At the end of the title. */
   corner?: ReactNode;
@@ -31,7 +34,7 @@ type Props = {
 };
 
 /** How a position looks: what it holds, how it stands, and where it ends. */
-export function PerpsPositionCard({ of: position, onPress, corner, children }: Props) {
+export function PerpsPositionCard({ of: position, isHidden = false, onPress, corner, children }: Props) {
   const { t } = useTranslation();
   const { formatPrice, formatQuantity } = usePerpsFormatter();
   const { symbol, size, leverage } = position;
@@ -39,6 +42,7 @@ export function PerpsPositionCard({ of: position, onPress, corner, children }: P
   const isLong = size > 0;
   const result = bn(position.unrealizedPnL);
   const write = (price: number) => formatPrice(symbol, price);
+  const own = (amount: string) => (isHidden ? <HiddenAmount /> : amount);
   return (
     <Box borderBottomWidth={1} borderColor="borderSecondary" pb="s" testID={`card-position-${symbol}`}>
       <TouchableHighlight borderRadius="none" px="m" py="s" gap="xs" onPress={onPress}>
@@ -54,17 +58,17 @@ export function PerpsPositionCard({ of: position, onPress, corner, children }: P
         <Box flexDirection="row" alignItems="flex-end" gap="xs">
           <Figure
             label={t('pro.futures.positions.value_token.label', { token: settlement })}
-            value={bn(position.value).abs().toFormat(K_DEFAULT_USDT_DP)}
+            value={own(bn(position.value).abs().toFormat(K_DEFAULT_USDT_DP))}
           />
           <Figure
             label={`${t('pro.futures.positions.size.label')} (${underlying})`}
-            value={formatQuantity(symbol, Math.abs(size))}
+            value={own(formatQuantity(symbol, Math.abs(size)))}
           />
           <Figure
             label={`${t('pro.futures.positions.unrealized_pnl.label')} (${settlement})`}
-            color={getPercentageColor(position.unrealizedPnL)}
+            color={isHidden ? 'inkTertiary' : getPercentageColor(position.unrealizedPnL)}
             testID="lbl-position-pnl"
-            value={`${getPnlPlusMinusSign(result)}${result.abs().toFormat(K_DEFAULT_USDT_DP)}`}
+            value={own(`${getPnlPlusMinusSign(result)}${result.abs().toFormat(K_DEFAULT_USDT_DP)}`)}
           />
         </Box>
         <Box flexDirection="row" alignItems="flex-end" gap="xs">
@@ -95,7 +99,7 @@ export function PerpsPositionCard({ of: position, onPress, corner, children }: P
   );
 }
 
-type FigureProps = { label: string; value: string; color?: ColorToken; testID?: string };
+type FigureProps = { label: string; value: ReactNode; color?: ColorToken; testID?: string };
 
 const Figure = ({ label, value, color, testID }: FigureProps) => (
   <Box flex={1}>

@@ -26,6 +26,7 @@ import {
 } from 'modules/pro/perps/positions/public';
 import { isOfKind, type OrderKind, orderKinds } from 'modules/pro/perps/public';
 import { QuickFilter } from 'modules/pro/trade/history/public';
+import { useBalanceObfuscation } from 'modules/shared/amount/balanceHiding';
 import { SegmentedControl } from 'modules/shared/controls/SegmentedControl';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
@@ -84,14 +85,15 @@ function PerpsWallet() {
   );
   const shown = list === POSITIONS ? positions : { ...orders, data: shownOrders };
   const rows = useListOf(shown, { empty: <EmptyPerpsOrdersList type={type} kind={kind} /> });
+  const { isObfuscated } = useBalanceObfuscation();
   const renderRow = useCallback(
     ({ item }: { item: PerpsPosition | PerpsOrder }) =>
       'order_id' in item ? (
-        <PerpsOpenOrderCard order={item} />
+        <PerpsOpenOrderCard order={item} isHidden={isObfuscated} />
       ) : (
-        <PerpsOpenPositionItem position={item} onConfirmLimitClose={showOrders} />
+        <PerpsOpenPositionItem position={item} isHidden={isObfuscated} onConfirmLimitClose={showOrders} />
       ),
-    [showOrders],
+    [showOrders, isObfuscated],
   );
   return (
     <Box flex={1}>
