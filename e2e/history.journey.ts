@@ -61,8 +61,8 @@ journey('Sari narrows her history down, and widens it again', async ({ customer,
   await chooseDay({ en: 'To, Any day', id: 'Sampai, Semua hari' }, new Date());
   await customer.presses({ en: 'Type, All types', id: 'Jenis, Semua jenis' });
   await customer.presses('Send');
-  await customer.sees('Show transactions');
-  await customer.presses('Show transactions');
+  await customer.sees('Apply');
+  await customer.presses('Apply');
   await expect(page.getByTestId('icon-filter-transaction-history').last()).toHaveText('3');
   await customer.sees('- ETH 0,1');
   await customer.doesNotSee('Reward');
@@ -70,10 +70,10 @@ journey('Sari narrows her history down, and widens it again', async ({ customer,
   await customer.presses('Filter 3');
   await page.getByRole('button', { name: /^(To|Sampai), \d/ }).click();
   await customer.presses({ en: 'Any day', id: 'Semua hari' });
-  await customer.presses('Show transactions');
+  await customer.presses('Apply');
   await expect(page.getByTestId('icon-filter-transaction-history').last()).toHaveText('2');
   await customer.presses('Filter 2');
-  await customer.presses('Reset filter');
+  await customer.presses('Reset');
   await customer.scrollsUntil(() => expect(page.getByTestId('lbl-purchase')).toBeInViewport({ timeout: 100 }));
   await customer.presses('Instant buy (ETH)');
   await customer.sees('Total paid');

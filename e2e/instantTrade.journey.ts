@@ -46,7 +46,7 @@ journey('Buys Bitcoin at once', async ({ customer, exchange }) => {
   await customer.sees('- Rp 19,97');
   await customer.page.getByRole('button', { name: /Buy now|Beli sekarang/ }).dblclick();
   await customer.sees('You bought 0,00009967 Bitcoin');
-  await customer.presses('OK');
+  await customer.presses('Done');
   await customer.isOnTab('Wallet');
   await customer.sees('Rp 900.000');
   await customer.sees('BTC 0,00009967');
@@ -72,7 +72,7 @@ journey('A price that has moved buys nothing, and an answer that is lost buys on
   await customer.sees('Buy now');
   await exchange.plans({ url: '/v2/trade', loseAnswer: true });
   await customer.presses('Buy now');
-  await customer.sees('OK');
+  await customer.sees('Done');
   const { payload } = await exchange.does(sari, 'GET', '/v1/wallet/history/list?txType=trading');
   expect(payload).toHaveLength(1);
 
@@ -169,7 +169,7 @@ journey('Sells all of a coin, and says what could be better', async ({ customer,
   await customer.types('Write a review', 'Grafiknya kecil');
   await customer.presses('Send');
   await customer.sees('Thank you for telling us');
-  await customer.presses('OK');
+  await customer.presses('Done');
   await customer.isOnTab('Wallet');
 });
 

@@ -19,7 +19,7 @@ journey('Sari steps into Pro and sees what she has there', async ({ customer, ex
   await customer.opens('/dashboard');
   await customer.presses('Pro');
   await customer.sees('Deposit straight to Pro');
-  await customer.presses('OK');
+  await customer.presses('Got it');
   await customer.isOnTab('Pro');
 
   const total = customer.page.getByTestId('lbl-total-asset');
@@ -43,7 +43,7 @@ journey(
     await exchange.paysIntoPro(sari, { IDR: '1000000', USDT: '100' });
     await logIn(customer, sari);
     await customer.opens('/pro');
-    await customer.presses('OK');
+    await customer.presses('Got it');
     await customer.sees('Rp 2.600.000');
     await exchange.setsPrices({ USDT: 17_000 });
     await customer.sees('Rp 2.700.000');
@@ -64,7 +64,7 @@ journey('During a maintenance Pro says so, and is back without a log-in', async 
   await logIn(customer, await hasProCustomer(exchange));
   await customer.opens('/dashboard');
   await customer.presses('Pro');
-  await customer.presses('OK');
+  await customer.presses('Got it');
   await customer.sees('Markets');
 
   await exchange.offersInPro({ status: 'MAINTENANCE' });
@@ -102,7 +102,7 @@ journey('Links lead to pages of Pro, and back to its home', async ({ customer, e
   await customer.isOnTab('Futures');
   await customer.goesBack();
   await customer.isOnTab('Pro');
-  await customer.presses('OK');
+  await customer.presses('Got it');
   await customer.opens('/pro/setting');
   await customer.sees('Switch to the exchange');
   await customer.presses('Back');
@@ -117,7 +117,7 @@ journey('A customer of Pro chooses a username', async ({ customer, exchange }) =
   const sari = await hasProCustomer(exchange);
   await logIn(customer, sari);
   await customer.opens('/pro');
-  await customer.presses('OK');
+  await customer.presses('Got it');
 
   await customer.presses('Profile and settings');
   await customer.presses('Sari Lestari');

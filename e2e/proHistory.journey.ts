@@ -43,7 +43,7 @@ journey('Sari looks up what became of her orders in Pro', async ({ customer, exc
   await customer.presses('Filter');
   await customer.presses('Sell');
   await customer.presses('Apply');
-  await customer.sees('Nothing happened in these days');
+  await customer.sees('Nothing in this period');
 });
 
 journey('Sari finds a deposit to Pro, and its id', async ({ customer, exchange, context }) => {

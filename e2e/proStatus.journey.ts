@@ -29,7 +29,7 @@ journey('A customer sees whether Pro is open', async ({ customer, exchange }) =>
   await customer.page.clock.install();
   await customer.opens('/pro');
   await customer.isOnTab('Pro');
-  await customer.presses('OK');
+  await customer.presses('Got it');
   const renewal = customer.page.waitForResponse(/token\/refresh/);
   await customer.page.clock.fastForward(300_000);
   const token = await (await renewal).headerValue('authorization');

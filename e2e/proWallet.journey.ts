@@ -19,7 +19,7 @@ journey('Sari brings money into futures', async ({ customer, exchange }) => {
   await customer.opens('/pro/wallet');
   await at('btn-history').click();
   await customer.presses('Transfers');
-  await customer.sees('Nothing happened in these days');
+  await customer.sees('Nothing in this period');
   await customer.goesBack();
 
   const spotBefore = await read('lbl-total-USDT');

@@ -199,7 +199,7 @@ journey('A send waits for fresh identity data, a trade does not', async ({ custo
   await typesAmount(customer, '100000');
   await customer.presses('Continue');
   await customer.presses('Buy now');
-  await customer.presses('OK');
+  await customer.presses('Done');
 
   await reviewsBitcoin(customer, '0,1');
   await page.getByTestId('btn-send').click();

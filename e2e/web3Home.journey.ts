@@ -11,7 +11,7 @@ journey('Sari sees what her own wallet holds, and is told when nobody knows', as
   // 0.75 ETH, 500 USDC and 2 SOL.
   await customer.sees('Rp 59.000.000');
   await customer.sees('Rp 45.000.000');
-  await customer.presses('Networks: 2');
+  await customer.presses('2 networks');
   await customer.sees('Rp 30.000.000');
   await customer.sees('Rp 15.000.000');
 

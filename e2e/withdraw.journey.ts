@@ -33,7 +33,7 @@ journey('Sari adds a bank account and withdraws', async ({ customer, exchange })
   await customer.sees('Is this a phone number?');
   await customer.presses("It's an account number");
   await customer.sees('Account saved');
-  await customer.presses('OK');
+  await customer.presses('Got it');
   await customer.sees('Being checked');
   await page.getByTestId('card-bank-MANDIRI').click();
   await customer.sees('The bank is still checking this account');

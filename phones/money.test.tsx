@@ -92,7 +92,7 @@ test('Sari adds a bank account and withdraws rupiah', async () => {
   await press('btn-MANDIRI');
   await type('Account number', '1234567890');
   await press('Save account');
-  await press('OK');
+  await press('Got it');
   await missSoon('Account saved');
   // The bank has looked at it.
   await tellExchange('clock', { minutes: 2 });

@@ -59,8 +59,9 @@ export function AddressForm({ entry, taken, asset, networkField, network, check,
     </IconButton>
   );
   const paste = { enableClipboard: true, clipboardText: t('general.button.paste') };
+  const missingAddress = typedAddress === '' ? t('form.error.required') : undefined;
   const wrongAddress =
-    verdict === false ? t('send.camera.form.wallet_address.error', { blockchain_name: network?.name }) : undefined;
+    verdict === false ? t('send.camera.form.wallet_address.error', { blockchain_name: network?.name }) : missingAddress;
 
   return (
     <Box flex={1} gap="l">
@@ -84,13 +85,15 @@ export function AddressForm({ entry, taken, asset, networkField, network, check,
         value={name}
         onChange={setName}
         error={wrongName}
+        isShowErrorMessage={Boolean(wrongName)}
         testID="input-contact-name"
       />
       <LabelledInput
         label={t('settings.addressbook.new_address.wallet_address')}
         value={typedAddress}
         onChange={setAddress}
-        error={wrongAddress ?? (typedAddress === '' ? t('form.error.required') : undefined)}
+        error={wrongAddress}
+        isShowErrorMessage={Boolean(wrongAddress)}
         autoCapitalize="none"
         autoCorrect={false}
         {...paste}

@@ -99,6 +99,7 @@ function Detail({ order, fees, hasFills }: DetailProps) {
           <Box alignItems="flex-end">
             <OrderStatus
               status={status}
+              variant="label14"
               percentage={bn(size ?? 0).gt(0) ? bn(cum_size).div(size!).times(100).dp(0).toNumber() : 0}
             />
           </Box>

@@ -40,7 +40,7 @@ export default function ReferralCommissionClaimProcessedScreen() {
       >
         <Button
           buttonColor="staticLight"
-          textColor="productPrimary"
+          textColor="staticDark"
           onPress={() => void navigationService.resetWithHomeScreen('WalletDetailScreen', { currencyGroup: 'IDR' })}
           testID="btn-commission-claim-confirmation-primary"
         >

@@ -14,7 +14,7 @@ export default function GoogleAuthActivateSuccessScreen() {
     >
       <Button
         buttonColor="staticLight"
-        textColor="productPrimary"
+        textColor="staticDark"
         onPress={() => void navigationService.resetToFeatureStack()}
         testID="btn-finish"
       >

@@ -19,7 +19,7 @@ export default function TradeSuccessScreen() {
     >
       <Button
         buttonColor="staticLight"
-        textColor="productPrimary"
+        textColor="staticDark"
         onPress={() => void navigationService.replace('WalletScreen')}
       >
         {t(isBuy ? 'buy_success.button.ok' : 'sell_success.button.ok')}

@@ -17,7 +17,7 @@ export default function TradingPendingScreen() {
     >
       <Button
         buttonColor="staticLight"
-        textColor="productPrimary"
+        textColor="staticDark"
         onPress={() => void navigationService.replace('HomeScreen')}
         testID="btn-back-home"
       >

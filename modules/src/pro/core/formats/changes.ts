@@ -19,6 +19,6 @@ export function getPercentageConfig({ changes, withSymbol = true }: { changes: A
 
 /** "-USDT 12,50" */
 export function formatSignedCurrency({ currency, value }: { currency: string; value: Amount }): string {
-  const amount = bn(value);
+  const amount = bn(value).dp(2);
   return `${getPnlPlusMinusSign(amount)}${currency} ${amount.abs().toFormat(2)}`;
 }

@@ -20,7 +20,8 @@ export function perpsFigures(ticker: PerpsTicker, decimals: number | undefined) 
   return {
     price: write(lastPrice),
     change: `${getPnlPlusMinusSign(change)}${write(change.abs())} (${percentage})`,
-    percentage,
+    /** Alone, it tells the direction itself. */
+    percentage: `${getPnlPlusMinusSign(bn(changes))}${percentage}`,
     color,
     high: write(high),
     low: write(low),

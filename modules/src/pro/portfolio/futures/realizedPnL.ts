@@ -10,6 +10,7 @@ import {
 import { useQuery } from 'packages/network';
 import { useClock } from 'packages/network/query/useClock';
 import { bn, type Decimal } from 'packages/utils/bn';
+import { writeDate } from 'packages/utils/writeDate';
 import { useMemo } from 'react';
 
 const MOST_REQUESTS = 7;
@@ -51,7 +52,7 @@ export type DayOfPnL = { label: string; pnl: Decimal };
 /** What the fills of each day have brought or cost, in local days. Funding has no part in it. */
 export const sumByDay = (fills: Fill[], days: dayjs.Dayjs[]): DayOfPnL[] =>
   days.map((day) => ({
-    label: day.format('DD MMM'),
+    label: writeDate(day, 'DD MMM'),
     pnl: fills
       .filter(({ traded_at }) => day.isSame(traded_at, 'day'))
       .reduce((sum, { realised_pnl = '0' }) => sum.plus(realised_pnl), bn(0)),

@@ -7,6 +7,7 @@ import { Close } from 'packages/icons/Close';
 import { Box, IconButton, Text, useTheme } from 'packages/tessel-ui';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { type LabelledFigure, SmallFigure } from '../page/FigureRow';
 import { ChartPage } from './ChartPage';
 
@@ -72,13 +73,16 @@ function Head({ asset, name, detail, figures }: Pick<Props, 'asset' | 'name' | '
       <Text variant="label16" fontFamily="Inter-SemiBold">
         {price}
       </Text>
-      <Text variant="label12" color={color}>
+      <Text variant="label12" color={color} numberOfLines={1}>
         {change}
       </Text>
-      <Box flex={1} />
-      {others.map((figure) => (
-        <SmallFigure key={figure.label} {...figure} />
-      ))}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.figures}>
+        {others.map((figure) => (
+          <SmallFigure key={figure.label} {...figure} />
+        ))}
+      </ScrollView>
     </>
   );
 }
+
+const styles = StyleSheet.create({ figures: { flexGrow: 1, justifyContent: 'flex-end', gap: 16 } });

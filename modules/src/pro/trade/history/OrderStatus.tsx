@@ -20,14 +20,16 @@ const looks: Record<string, { label: string; color: ColorToken; isHalf?: boolean
   [K_OPEN_ORDER_STATUS_FILLED]: { label: 'pro.history.filled.status', color: 'productPrimary' },
 };
 
+type Props = { status: string; percentage?: number; variant?: 'label12' | 'label14' };
+
 /** What has become of an order, and how much of it was filled. */
-export function OrderStatus({ status, percentage }: { status: string; percentage?: number }) {
+export function OrderStatus({ status, percentage, variant = 'label12' }: Props) {
   const { t } = useTranslation();
   const { label, color = 'canvasSecondary', isHalf } = looks[status] ?? {};
   return (
     <Box flexDirection="row" alignItems="center" gap="xxs">
       <CircleV2 primaryColor={color} isHalf={isHalf} />
-      <Text variant="label12">
+      <Text variant={variant}>
         {[label && t(label), percentage !== undefined && `(${percentage}%)`].filter(Boolean).join(' ')}
       </Text>
     </Box>

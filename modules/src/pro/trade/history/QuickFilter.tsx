@@ -39,7 +39,8 @@ export function QuickFilter({
           horizontal
           bounces={false}
           showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.pills}
+          style={label ? styles.toEdges : undefined}
+          contentContainerStyle={[styles.pills, label ? styles.inPage : undefined]}
         >
           {filterList.map(({ id, title, testID: pillID }) => (
             <Pills
@@ -67,4 +68,9 @@ export function QuickFilter({
   );
 }
 
-const styles = StyleSheet.create({ pills: { gap: 8 } });
+const styles = StyleSheet.create({
+  pills: { gap: 8 },
+  // Filter pages have a margin, which a long row slides under.
+  toEdges: { marginHorizontal: -16 },
+  inPage: { paddingHorizontal: 16 },
+});

@@ -19,9 +19,9 @@ afterEach(() => void jest.useRealTimers());
 const at = (day: number, hour: number) => new Date(2026, 7, day, hour);
 
 test.each([
-  ['1W', at(5, 10), at(5, 18), 'This is the last week.'],
-  ['CUSTOM', at(5, 10), at(5, 18), 'This is 5 Aug 2026.'],
-  ['CUSTOM', at(5, 23), at(6, 1), 'This is from 5 Aug 2026 to 6 Aug 2026.'],
+  ['1W', at(5, 10), at(5, 18), 'Showing the last week'],
+  ['CUSTOM', at(5, 10), at(5, 18), 'Showing 5 Aug 2026'],
+  ['CUSTOM', at(5, 23), at(6, 1), 'Showing 5 Aug 2026 to 6 Aug 2026'],
 ])('a history of %s from %s to %s says which days it shows', (timeRange, start, end, words) => {
   expect(getFooterWording(start, end, timeRange)).toBe(words);
 });

@@ -102,6 +102,7 @@ function TypedRecipient({ entry, change, named, isOwnUsername, isValid, network,
         // A code or a message may hold a link that asks for a payment.
         onChange={(text) => change({ typed: getAddress(text) })}
         error={error}
+        isShowErrorMessage={Boolean(error)}
         autoCapitalize="none"
         autoCorrect={false}
         enableClipboard
@@ -137,6 +138,7 @@ function OnNetwork({ recipient, asset }: Props) {
   const { colors } = useTheme();
   const { entry, change, network, canHaveMemo, isMemoMissing } = recipient;
   const [isMemoWanted, setMemoWanted] = useState(false);
+  const memoError = isMemoWanted && isMemoMissing ? t('form.error.required') : undefined;
   const memoName = K_BLOCKCHAIN_MEMO_NAME[network ?? ''] ?? 'Memo';
   const choose = () => {
     Keyboard.dismiss();
@@ -159,7 +161,8 @@ function OnNetwork({ recipient, asset }: Props) {
             value={entry.memo}
             onChange={(memo) => change({ memo })}
             onBlur={() => setMemoWanted(true)}
-            error={isMemoWanted && isMemoMissing ? t('form.error.required') : undefined}
+            error={memoError}
+            isShowErrorMessage={Boolean(memoError)}
             editable={!entry.hasNoMemo}
             autoCapitalize="none"
             autoCorrect={false}

@@ -19,6 +19,8 @@ export const NetworkTags = memo(function NetworkTags({ isNFT = false, network, s
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
+      // The list below it would take its room.
+      style={{ flexGrow: 0, flexShrink: 0 }}
       contentContainerStyle={{ paddingHorizontal: 16, paddingVertical: 8, columnGap: 8 }}
     >
       {[K_ALL_NETWORK_ITEM, ...data].map((each) => {

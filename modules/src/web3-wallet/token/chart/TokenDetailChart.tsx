@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { ChartLineV3 } from 'modules/coins/charts/public';
 import { ChartTimelineButtons } from 'modules/shared/charts/ChartTimelineButtons';
 import { useSelectedPoint } from 'modules/shared/charts/useSelectedPoint';
@@ -18,6 +17,7 @@ import { Refresh } from 'packages/icons/Refresh';
 import { hasNoAnswer } from 'packages/network';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
+import { writeDate } from 'packages/utils/writeDate';
 import { useMemo, useState } from 'react';
 import { TokenHead } from '../head/TokenHead';
 import { useTrackTokenDetailActivities } from '../useTrackTokenDetailActivities';
@@ -63,7 +63,7 @@ export function TokenDetailChart({ token }: { token: W3WToken }) {
           {change && <W3WDiffPriceToken {...change} textProps={{ fontFamily: 'Inter-SemiBold' }} />}
           {touched && (
             <Text variant="label12" color="inkTertiary">
-              {dayjs(touched.date).format(timeframe === TimeframeChart.ONE_YEAR ? 'DD MMM YYYY' : 'DD MMM HH:mm')}
+              {writeDate(touched.date, timeframe === TimeframeChart.ONE_YEAR ? 'DD MMM YYYY' : 'DD MMM HH:mm')}
             </Text>
           )}
         </Box>

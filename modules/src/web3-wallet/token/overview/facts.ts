@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { writeDate } from 'packages/utils/writeDate';
 
 const HOUR = 3_600_000;
 
@@ -7,7 +8,7 @@ export function ageOf(created: string, now = Date.now()): { date: string; hours?
   const time = dayjs(created);
   if (!time.isValid()) return undefined;
   const hours = Math.floor((now - time.valueOf()) / HOUR);
-  const date = time.format('DD MMM YYYY HH:mm');
+  const date = writeDate(time, 'DD MMM YYYY HH:mm');
   if (hours > 24) return { date };
   return { date, hours: hours < 1 ? '< 1H' : `${hours} hours ago` };
 }

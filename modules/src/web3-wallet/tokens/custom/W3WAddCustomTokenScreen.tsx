@@ -128,6 +128,7 @@ export default function W3WAddCustomTokenScreen() {
             accessibilityLabel={t('web3.add_token.contract.label')}
             placeholder={t('web3.add_token.contract.label')}
             error={error}
+            isShowErrorMessage={Boolean(error)}
             autoCapitalize="none"
             autoCorrect={false}
             spellCheck={false}

@@ -45,6 +45,7 @@ export function ChoiceField({ label, value, choices, all, searchHint, onChange, 
       Field={TextInputBase}
       label={label}
       value={chosen.label}
+      isShowErrorMessage={false}
       isOpen={isOpen}
       onOpen={open}
       testID={testID}

@@ -63,6 +63,7 @@ export function TimeRangeSection({ value: { startDate, endDate, timeRange }, onC
             value={startDate}
             min={min}
             max={endDate}
+            isShowErrorMessage={false}
             onChange={(day) => choose({ startDate: day })}
             testID={HISTORY_FILTER_TEST_LABELS.BTN_START_DATE}
           />
@@ -76,6 +77,7 @@ export function TimeRangeSection({ value: { startDate, endDate, timeRange }, onC
             value={endDate}
             min={min}
             max={new Date()}
+            isShowErrorMessage={false}
             onChange={(day) => choose({ endDate: day, startDate: day < startDate ? day : startDate })}
             testID={HISTORY_FILTER_TEST_LABELS.BTN_END_DATE}
           />

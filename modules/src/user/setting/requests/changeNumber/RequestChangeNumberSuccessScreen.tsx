@@ -15,7 +15,7 @@ export default function RequestChangeNumberSuccessScreen() {
     >
       <Button
         buttonColor="staticLight"
-        textColor="productPrimary"
+        textColor="staticDark"
         onPress={() => void navigationService.reset(isLoggedIn ? 'MainStack' : 'LoginScreen')}
         testID="btn-done"
       >

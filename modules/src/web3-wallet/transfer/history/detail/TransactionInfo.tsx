@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { getGasFeeDetail, type W3WTransactionDetail } from 'modules/web3-wallet/core/public';
 import { W3WNetworkLogo } from 'modules/web3-wallet/parts/public';
 import { useTranslation } from 'packages/i18n';
@@ -8,6 +7,7 @@ import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import { truncateAddress, useClipboard } from 'packages/utils';
 import { bn } from 'packages/utils/bn';
+import { writeDate } from 'packages/utils/writeDate';
 import type { ReactNode } from 'react';
 import { isCancelable } from '../cancel/isCancelable';
 import { type Phase, phaseColors, phaseOf } from '../phase';
@@ -48,7 +48,7 @@ export function TransactionInfo({ of, type }: { of: W3WTransactionDetail; type: 
       {of.created_at && (
         <Row
           label="web3.history.details.time.label"
-          value={dayjs(of.created_at).format('DD MMM YYYY, HH:mm')}
+          value={writeDate(of.created_at, 'DD MMM YYYY, HH:mm')}
           testID="item-transaction-time"
         />
       )}

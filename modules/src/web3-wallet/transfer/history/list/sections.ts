@@ -1,9 +1,5 @@
-import dayjs from 'dayjs';
 import { byDay } from 'modules/records/public';
 import { mapStatus, type W3WHistoryItem } from 'modules/web3-wallet/core/public';
-
-/** Days have the same names in both languages. */
-const nameOf = (moment: string | number) => dayjs(moment).format('DD MMMM YYYY');
 
 const isUnderWay = ({ transaction }: W3WHistoryItem) => {
   const { isInprogress, isCancelling } = mapStatus(transaction.transaction_status);
@@ -14,7 +10,7 @@ const isUnderWay = ({ transaction }: W3WHistoryItem) => {
 export function toSections(items: W3WHistoryItem[], underWayTitle: string) {
   const underWay = items.filter(isUnderWay);
   const over = items.filter((item) => !isUnderWay(item));
-  const days = byDay(over, ({ transaction }) => transaction.created_at, nameOf);
+  const days = byDay(over, ({ transaction }) => transaction.created_at);
   return [...(underWay.length ? [{ title: underWayTitle.toUpperCase(), data: underWay }] : []), ...days].map(
     (section) => ({ ...section, key: section.title }),
   );
