@@ -1,7 +1,11 @@
 import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { deleteLast, hasRoom, pressKey } from './entry';
 
 const ignore = () => {};
+
+/** On a shorter phone the last row of large keys would lie below the fold. */
+const ROOM_FOR_LARGE_KEYS = 740;
 
 /**
  * The keypad below an amount in entry form, and the field that shows what it types. A key that would make the amount too
@@ -9,9 +13,10 @@ const ignore = () => {};
  */
 export function useKeypad(entry: string, decimals: number, enter: (change: (entry: string) => string) => void) {
   const [isTooLong, setIsTooLong] = useState(false);
+  const { height } = useWindowDimensions();
   const keys = {
     keyboardType: decimals > 0 ? 'decimal' : 'numeric',
-    keyboardSize: 'large',
+    keyboardSize: height < ROOM_FOR_LARGE_KEYS ? 'normal' : 'large',
     onPress: (key: string) => {
       setIsTooLong(!hasRoom(entry + key, decimals));
       enter((before) => pressKey(before, key, decimals));

@@ -76,7 +76,12 @@ function Head({ asset, name, detail, figures }: Pick<Props, 'asset' | 'name' | '
       <Text variant="label12" color={color} numberOfLines={1}>
         {change}
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.figures}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.rest}
+        contentContainerStyle={styles.figures}
+      >
         {others.map((figure) => (
           <SmallFigure key={figure.label} {...figure} />
         ))}
@@ -85,4 +90,7 @@ function Head({ asset, name, detail, figures }: Pick<Props, 'asset' | 'name' | '
   );
 }
 
-const styles = StyleSheet.create({ figures: { flexGrow: 1, justifyContent: 'flex-end', gap: 16 } });
+const styles = StyleSheet.create({
+  rest: { flex: 1 },
+  figures: { flexGrow: 1, justifyContent: 'flex-end', gap: 16 },
+});

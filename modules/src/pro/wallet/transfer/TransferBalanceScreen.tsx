@@ -20,7 +20,7 @@ import { useGroupQuery } from 'packages/network';
 import { Box, Button, HeaderTitleWithSubtitle, IconButton, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { useCallback } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { ScrollView } from 'react-native';
 import { AssetLine, SkeletonLoadingTransferText } from './AssetLine';
 import { openWithdrawableBalance } from './sheets';
 import { useTransferForm } from './useTransferForm';
@@ -40,8 +40,6 @@ export default function TransferBalanceScreen() {
   const { field, keys } = useKeypad(entry, decimals, setEntry);
   const { isRefresh, refetchAll } = useGroupQuery();
   const known = useOnceKnown(available);
-  // The wallets take the room that other amount pages have for the keypad.
-  const isShort = useWindowDimensions().height < 740;
   useMarketRules();
 
   const title = t('pro.trade.transfer.title');
@@ -120,7 +118,7 @@ export default function TransferBalanceScreen() {
             disabled={!source || !asset || funds === undefined}
             onSelect={(fraction) => setEntry(() => shareOf(funds ?? '0', fraction, decimals))}
           />
-          <OnScreenKeyboardV2 {...keys} keyboardSize={isShort ? 'normal' : 'large'} />
+          <OnScreenKeyboardV2 {...keys} />
         </DisabledArea>
       </ScrollView>
       <Button
