@@ -7,7 +7,7 @@ const refuse = (statusCode: number, reason: string) =>
   Object.assign(new Error(reason), { statusCode, google: { error: { code: statusCode, errors: [{ reason }] } } });
 
 const choice = (session: object, label: string) =>
-  `<button onclick='opener.postMessage(${JSON.stringify(session)}, "*"); window.close()'>${label}</button>`;
+  `<button onclick='opener.postMessage(${JSON.stringify(session)}, "*")'>${label}</button>`;
 
 /** Stands in for Google: a choice of accounts, in a window of its own, and the hidden folder that each has for the app. */
 export function google(server: FastifyInstance, { googleFiles }: Exchange) {

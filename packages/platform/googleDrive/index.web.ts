@@ -24,6 +24,8 @@ function chooseAccount(): Promise<DriveSession> {
     };
     const listen = ({ source, data }: MessageEvent) => {
       if (source !== choice) return;
+      // It stays open until here, so that one that closes by itself is one that the customer has closed.
+      choice?.close();
       settle(() => (data.accessToken ? resolve(data) : reject(refusal('permissionNotGranted'))));
     };
     window.addEventListener('message', listen);
