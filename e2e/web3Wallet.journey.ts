@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { Customer } from './frame/customer.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 import { ACCOUNT, choosesAccount } from './frame/ownWallet.ts';
@@ -81,3 +82,26 @@ journey('Sari makes a wallet of her own, and gets it back on another phone', asy
   await customer.sees("We couldn't connect the site. Get a new code there and try again.");
   expect(customer.page.url()).not.toContain('58a1');
 });
+
+journey(
+  "Sari can't finish a wallet where its key isn't",
+  async ({ customer, exchange, browser, baseURL, language }) => {
+    const sari = await exchange.hasSari();
+    const other = new Customer(await browser.newPage({ baseURL }), language);
+    for (const phone of [customer, other]) await logIn(phone, sari);
+    const begins = async (phone: Customer) => {
+      await phone.opens('/web3wallet');
+      await phone.presses('Set up wallet');
+      await choosesAccount(phone, 'Continue', ACCOUNT);
+    };
+    await exchange.plans({ url: '/custody/backup', status: 503 });
+    await begins(other);
+    await other.sees("Your wallet isn't ready yet");
+    await begins(customer);
+    await customer.sees('Your key is on another phone');
+    await other.presses('Try again');
+    await other.sees(HOME);
+    await choosesAccount(customer, 'Try again', ACCOUNT);
+    await customer.sees(HOME);
+  },
+);

@@ -26,7 +26,8 @@ export default function W3WOnboardingCreateWalletScreen() {
   }, [state, t]);
 
   if (K_IS_UNSUPPORTED_DEVICE) return <UnsupportedDevice />;
-  return state === 'failed' ? <CreateWalletFailed /> : <CreateWalletProcess step={step} />;
+  if (state === 'failed' || state === 'elsewhere') return <CreateWalletFailed why={state} />;
+  return <CreateWalletProcess step={step} />;
 }
 
 function CreateWalletProcess({ step }: { step: number }) {
@@ -82,14 +83,14 @@ const Bullet = ({ isDone, isActive }: { isDone: boolean; isActive: boolean }) =>
   />
 );
 
-function CreateWalletFailed() {
+function CreateWalletFailed({ why }: { why: 'failed' | 'elsewhere' }) {
   const { t } = useTranslation();
   const { handleOnSwitchProRetail } = useAppSwitcher();
   return (
     <Step
       picture={<RoadblockPicture />}
-      title={t('web3.onboard.creation.failed.title')}
-      text={t('web3.onboard.creation.failed.desc')}
+      title={t(`web3.onboard.creation.${why}.title`)}
+      text={t(`web3.onboard.creation.${why}.desc`)}
       buttons={
         <>
           <Button onPress={() => void createWallet()}>{t('web3.onboard.creation.failed.cta1')}</Button>

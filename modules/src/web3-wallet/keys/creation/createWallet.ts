@@ -1,5 +1,4 @@
 import {
-  CloudError,
   cloudStorage,
   custodySession,
   K_CLOUD_SERVICE,
@@ -34,7 +33,8 @@ export const steps = [
   'web3.onboard.almost_ready.label',
 ] as const;
 
-type Creation = { state: 'none' | 'running' | 'failed' | 'done'; step: number };
+/** "elsewhere": another phone has made the keys, and their backup isn't where the customer has let us look. */
+type Creation = { state: 'none' | 'running' | 'failed' | 'elsewhere' | 'done'; step: number };
 
 /** One creation at a time, whatever page shows it. It belongs to the customer who began it. */
 export const useCreation = customerStore(create<Creation>(() => ({ state: 'none', step: 0 })));
@@ -49,11 +49,13 @@ const postWallet = (name: string) =>
 const refreshWallets = () =>
   web3Request({ url: '/v3/web3wallet/wallets/refresh', answer: { data: { wallets: [wallet] } } });
 
+class KeysElsewhere extends Error {}
+
 /** Keys that another phone has made come from the backup; without one, nobody has them here. */
-async function fetchKeys(owner: WalletOwner): Promise<void> {
-  const folder = await cloudStorage(K_CLOUD_SERVICE).requestSession();
+async function fetchKeys(owner: WalletOwner, isNewAccount: boolean): Promise<void> {
+  const folder = await cloudStorage(K_CLOUD_SERVICE).requestSession(isNewAccount);
   const passphrase = await readBackup(folder, owner);
-  if (!passphrase) throw new CloudError('others');
+  if (!passphrase) throw new KeysElsewhere('The keys are on another phone');
   await recoverKeys(owner, passphrase);
 }
 
@@ -61,7 +63,7 @@ async function fetchKeys(owner: WalletOwner): Promise<void> {
  * Each step can be repeated, so that whoever was cut off goes on from where they were. The exchange lists the wallet only
  * after the last one: a wallet whose key isn't safe is none.
  */
-async function make(userId: string, fullname: string, onStep: (step: number) => void): Promise<void> {
+async function make(userId: string, fullname: string, isNewAccount: boolean, onStep: (step: number) => void) {
   const signIn = currentSignIn();
   const begin = (step: number) => {
     if (signIn.isOver()) throw new Error('The customer has left');
@@ -73,7 +75,7 @@ async function make(userId: string, fullname: string, onStep: (step: number) => 
   const { id: walletId, status } = data.data;
   const owner = { userId, walletId };
   begin(1);
-  if (await custodySession.needRecovery()) await fetchKeys(owner);
+  if (await custodySession.needRecovery()) await fetchKeys(owner, isNewAccount);
   begin(2);
   if (status !== 'SUCCESS' || !savedPassphrase(owner)) await secureKeys(owner);
   begin(3);
@@ -90,19 +92,20 @@ async function make(userId: string, fullname: string, onStep: (step: number) => 
 /** Begins, or goes on after a failure. Whoever comes while it runs finds it running. */
 export async function createWallet(): Promise<void> {
   const { user } = useAuthBoundStore.getState().auth;
-  if (!user || useCreation.getState().state === 'running') return;
+  const { state } = useCreation.getState();
+  if (!user || state === 'running') return;
   const signIn = currentSignIn();
   const show = (news: Partial<Creation>) => {
     if (!signIn.isOver()) useCreation.setState(news);
   };
   show({ state: 'running', step: 0 });
   try {
-    await make(user.user_id, user.fullname ?? '', (step) => show({ step }));
+    await make(user.user_id, user.fullname ?? '', state === 'elsewhere', (step) => show({ step }));
     defaultKVStore.set(K_STORAGE_WEB3_WALLET_CREATED_DATE, new Date().toISOString());
     app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_CREATE_WALLET_SUCCESS);
     show({ state: 'done' });
   } catch (error) {
     app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_CREATE_WALLET_ERROR, { errorMessage: reasonOf(error) });
-    show({ state: 'failed' });
+    show({ state: error instanceof KeysElsewhere ? 'elsewhere' : 'failed' });
   }
 }
