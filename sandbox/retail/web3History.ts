@@ -24,8 +24,10 @@ function groupOf({ kind, isIncoming }: Entry): string {
   return kind === 'call' ? 'contract_call' : 'swap';
 }
 
-const assetsOf = (entry: Entry): (Token | Nft)[] =>
-  entry.kind === 'call' ? [] : entry.kind === 'swap' ? [entry.asset, entry.received] : [entry.asset];
+function assetsOf(entry: Entry): (Token | Nft)[] {
+  if (entry.kind === 'call') return entry.changes.map(({ asset }) => asset);
+  return entry.kind === 'swap' ? [entry.asset, entry.received] : [entry.asset];
+}
 
 /** What has happened in a web3 wallet, as its chains tell it. */
 export function web3History(server: FastifyInstance, exchange: Exchange) {

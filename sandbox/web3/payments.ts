@@ -189,9 +189,11 @@ export class Payments {
     // Of what has taken its place, only the fee was real.
     const done = found?.id === hash ? found : undefined;
     const fee = { ...payment.fee, paid: found?.fee.paid };
+    // What a dapp has asked for stays a call, with all that its trial before the signature has told.
+    const isCall = deed.kind === 'call';
     return {
       ...deed,
-      ...done,
+      ...(isCall ? done?.state === 'failed' && { changes: [] } : done),
       id,
       time,
       fee,
