@@ -1,4 +1,5 @@
 import { bn } from 'packages/utils/bn';
+import { coinText, rupiahText } from '../amounts/figures';
 import {
   type GasFees,
   getFixedGasPrice,
@@ -36,6 +37,13 @@ test('a fee is the limit times the highest price, and is sent as it was written'
 
 test('without the decimals of its coin a fee is not rounded away', () => {
   expect(getFixedGasPrice(legacy, 21_000).gasFeePrice.toFixed()).toBe('0.000042');
+});
+
+test('a fee that nobody knows is no fee of 0, and no price of one rupiah', () => {
+  const { gasFeePrice, gasFeeFiatPrice } = getFixedGasPrice({ ...legacy, fee_type: 'blob' });
+  expect([coinText('ETH', gasFeePrice), rupiahText(gasFeeFiatPrice)]).toEqual(['-', '-']);
+  const transactionFees = { ...legacy, fiat_price: undefined };
+  expect(rupiahText(getTotalGasFee({ level: 'medium', transactionFees }).fiatPrice)).toBe('-');
 });
 
 test.each([

@@ -60,7 +60,8 @@ export function getTotalGasFee({ level, transactionFees, customizedFee, customiz
   const units = isTyped ? customizedLimit : transactionFees?.gas_limit;
   const own = isTyped ? customizedFee : transactionFees?.[level];
   const totalGasFee = bn(highestPrice(transactionFees?.fee_type, own) ?? 0).times(units ?? 0);
-  return { totalGasFee, fiatPrice: totalGasFee.times(transactionFees?.fiat_price ?? 0) };
+  const { fiat_price = Number.NaN } = transactionFees ?? { fiat_price: 0 };
+  return { totalGasFee, fiatPrice: totalGasFee.times(fiat_price) };
 }
 
 /** The fee as a transfer carries it, in the very texts in which it was estimated or typed. */
@@ -82,10 +83,11 @@ export function getGasFeePayload({
 /** Nobody reads more of them. */
 export const MOST_DECIMALS = 8;
 
-/** For transactions whose speed nobody chooses. */
-export function getFixedGasPrice({ fee_type, medium, native_token, fiat_price = '0' }: GasFees, gasLimit = 0) {
+/** For transactions whose speed nobody chooses. No number where the exchange doesn't tell the price. */
+export function getFixedGasPrice(fees: GasFees, gasLimit = fees.gas_limit) {
+  const { fee_type, medium, native_token, fiat_price = Number.NaN } = fees;
   const places = Math.min(MOST_DECIMALS, native_token?.decimal ?? MOST_DECIMALS);
-  const gasFeePrice = bn(highestPrice(fee_type, medium) ?? 0)
+  const gasFeePrice = bn(highestPrice(fee_type, medium) ?? Number.NaN)
     .times(gasLimit)
     .dp(places);
   return { gasFeePrice, gasFeeFiatPrice: gasFeePrice.times(fiat_price) };

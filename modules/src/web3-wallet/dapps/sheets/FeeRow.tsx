@@ -1,3 +1,4 @@
+import { coinText, rupiahText } from 'modules/web3-wallet/core/public';
 import { useTranslation } from 'packages/i18n';
 import { Car } from 'packages/icons';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
@@ -21,8 +22,8 @@ export function FeeRow({ fee: { symbol, amount, rupiah, isMedium } }: { fee: Pre
         )}
       </Box>
       <Box alignItems="flex-end">
-        <Text fontFamily="Inter-Medium">{`~ ${symbol} ${amount.toFormat()}`}</Text>
-        <Text variant="label12" color="inkTertiary">{`~ Rp ${rupiah.toFormat()}`}</Text>
+        <Text fontFamily="Inter-Medium">{`~ ${coinText(symbol, amount)}`}</Text>
+        <Text variant="label12" color="inkTertiary">{`~ ${rupiahText(rupiah)}`}</Text>
       </Box>
     </Box>
   );

@@ -2,7 +2,6 @@ import {
   getFixedGasPrice,
   getGasFeePayload,
   getTransactionDetail,
-  roundUpRupiahAmount,
   sendWeb3,
   useW3WStore,
 } from 'modules/web3-wallet/core/public';
@@ -35,7 +34,7 @@ export type Wanted =
 
 export type Preview = {
   call: ContractCall;
-  /** At the most, in the chain's coin and in rupiah. */
+  /** At the most, in the chain's coin and in rupiah; no numbers where nobody knows. */
   fee: { symbol: string; amount: Decimal; rupiah: Decimal; isMedium: boolean };
 };
 
@@ -117,7 +116,7 @@ export function workFor(dapp: Dapp, wanted: Wanted): Work | undefined {
         const fees = (await sendWeb3(() => postCallFeesSolana({ wallet_id, data }))).data.data;
         const call = (await sendWeb3(() => postCallSolana({ ...common, data }))).data.data;
         const amount = bn(fees.fee);
-        const rupiah = roundUpRupiahAmount(amount.times(fees.fiat_price ?? 0));
+        const rupiah = amount.times(fees.fiat_price ?? Number.NaN);
         return { call, fee: { symbol: fees.native_token?.symbol ?? '', amount, rupiah, isMedium: false } };
       },
       signing: transaction,
@@ -136,8 +135,7 @@ export function workFor(dapp: Dapp, wanted: Wanted): Work | undefined {
       const gas = getGasFeePayload({ level: 'medium', transactionFees: { ...fees, gas_limit } });
       const asCall = { ...common, from, contract_address: to, data, value, network, gas };
       const call = (await sendWeb3(() => postCallEVM(asCall))).data.data;
-      const { gasFeePrice: amount, gasFeeFiatPrice } = getFixedGasPrice(fees, gas_limit);
-      const rupiah = roundUpRupiahAmount(gasFeeFiatPrice);
+      const { gasFeePrice: amount, gasFeeFiatPrice: rupiah } = getFixedGasPrice(fees, gas_limit);
       return { call, fee: { symbol: fees.native_token?.symbol ?? '', amount, rupiah, isMedium: true } };
     },
     signing: transaction,

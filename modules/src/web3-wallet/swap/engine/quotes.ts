@@ -110,7 +110,6 @@ export async function getSwapFee(quotes: SwapQuotes, wallet = currentWallet()): 
     });
   }
   const { base_64_transaction } = quotes.swap;
-  const { fee = '0', fiat_price = '0' } = (await sendWeb3(() => postSwapFeeSolana(base_64_transaction, wallet))).data
-    .data;
-  return { totalGasFee: bn(fee), fiatPrice: bn(fiat_price).times(fee) };
+  const { fee = '0', fiat_price } = (await sendWeb3(() => postSwapFeeSolana(base_64_transaction, wallet))).data.data;
+  return { totalGasFee: bn(fee), fiatPrice: bn(fee).times(fiat_price ?? Number.NaN) };
 }

@@ -2,7 +2,7 @@ import { formatRupiah } from 'modules/coins/public';
 import { AmountInput } from 'modules/shared/amount/AmountInput';
 import { fromShown, toEntry } from 'modules/shared/amount/entryForm';
 import { StepSlider } from 'modules/shared/controls/StepSlider';
-import { roundUpRupiahAmount, type W3WFunnelSource, w3wFormatCryptoAmount } from 'modules/web3-wallet/core/public';
+import { rupiahText, type W3WFunnelSource, w3wFormatCryptoAmount } from 'modules/web3-wallet/core/public';
 import { LoadingBubble } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
 import { Lightning } from 'packages/icons/Lightning';
@@ -119,7 +119,7 @@ export default function QuickSwapSheet({ token, funnelSource, close }: Props) {
           />
           <Line
             label={t('quick_swap.fee.label')}
-            value={quote.shown ? `~ ${formatRupiah(roundUpRupiahAmount(quote.shown.fee.fiatPrice))}` : '-'}
+            value={quote.shown ? `~ ${rupiahText(quote.shown.fee.fiatPrice)}` : '-'}
           />
         </Box>
       </ScrollView>

@@ -96,7 +96,7 @@ function SummaryOnEvm({ payment }: { payment: Payment }) {
               <Box mx="m" pt="s" borderTopWidth={1} borderColor="outline">
                 <Total
                   amount={`${coinText(token.symbol, bn.max(sent, 0))} + ${coinText(coin.symbol, fee)}`}
-                  rupiah={rupiahText(fiatPrice.plus(bn.max(sent, 0).times(token.price ?? 0)))}
+                  rupiah={rupiahText(fiatPrice.plus(bn.max(sent, 0).times(token.price ?? Number.NaN)))}
                 />
               </Box>
             )}
@@ -119,7 +119,7 @@ function SummaryOnSolana({ payment }: { payment: Payment }) {
     const fee = bn(fees.fee);
     return {
       fee,
-      fiatPrice: fee.times(fees.fiat_price ?? 0),
+      fiatPrice: fee.times(fees.fiat_price ?? Number.NaN),
       sent: sentOf(payment, held, fee),
       isShort: !canPayFee(payment, held)(fee),
     };
