@@ -30,7 +30,9 @@ journey(
     await customer.presses('Bitcoin');
     await customer.sees("Your web3 wallet is on none of BTC's networks.");
     await page.keyboard.press('Escape');
+    await exchange.opensTokens({ ETH_OP: { isSendBlockchainEnabled: false } });
     await customer.presses('Ethereum');
+    await expect(page.getByTestId('btn-network-Optimism')).toBeDisabled();
     await page.getByTestId('btn-network-Ethereum').click();
     await customer.sees('Available balance');
     await page.getByTestId('pin_1').filter({ visible: true }).click();

@@ -31,7 +31,9 @@ export function ReceiveFromRetailSection({ token }: { token: W3WToken }) {
           variant="cell-24"
           icon={<Switch color={colors.productPrimary} aria-hidden />}
           title={t('web3.receive.topup.transfer.title', { exchange: 'Dovra' })}
-          description={t('web3.receive.topup.transfer.desc', { exchange: 'Dovra' })}
+          description={own.isClosed ? 'Maintenance' : t('web3.receive.topup.transfer.desc', { exchange: 'Dovra' })}
+          disabled={own.isClosed}
+          opacity={own.isClosed ? 0.6 : 1}
           decoration={{ variant: 'icon-button' }}
           onPress={() => void topUp()}
           testIDProps={{ cell: 'btn-receive-from-retail' }}

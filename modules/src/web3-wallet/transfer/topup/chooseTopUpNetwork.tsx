@@ -1,4 +1,3 @@
-import { useQueryWallets } from 'modules/coins/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useQueryBlockchains } from 'modules/web3-wallet/core/public';
 import { W3WNetworkLogo } from 'modules/web3-wallet/parts/public';
@@ -6,7 +5,7 @@ import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { combineQueries } from 'packages/network';
 import { BottomSheetService, Box, Cell, Text } from 'packages/tessel-ui';
-import { inCatalogue, offeredNetworks, type RetailToken } from './retailTokens';
+import { offeredNetworks, type RetailToken, useWaysOut } from './retailTokens';
 import { useTopUpNavigationHelper } from './useTopUpNavigationHelper';
 
 /** Asks on which network a coin is to come into the web3 wallet. */
@@ -18,9 +17,9 @@ export const chooseTopUpNetwork = (token: RetailToken) =>
 function BottomSheetChooseTokenNetwork({ token, onClose }: { token: RetailToken; onClose: () => void }) {
   const { t } = useTranslation();
   const { navigateTopUpFromRetail } = useTopUpNavigationHelper();
-  const ways = combineQueries([useQueryBlockchains(), useQueryWallets()], (chains, wallets) =>
+  const ways = combineQueries([useQueryBlockchains(), useWaysOut()], (chains, wayOf) =>
     offeredNetworks(token, chains).flatMap(({ network, chain }) => {
-      const own = inCatalogue(wallets, network);
+      const own = wayOf(network);
       return own ? [{ chain, own }] : [];
     }),
   );
@@ -49,6 +48,9 @@ function BottomSheetChooseTokenNetwork({ token, onClose }: { token: RetailToken;
               variant="cell-32"
               icon={<W3WNetworkLogo imageUrl={chain.image_url} size={32} />}
               title={chain.name}
+              description={own.isClosed && 'Maintenance'}
+              disabled={own.isClosed}
+              opacity={own.isClosed ? 0.6 : 1}
               decoration={{ variant: 'icon-button' }}
               onPress={() => {
                 onClose();

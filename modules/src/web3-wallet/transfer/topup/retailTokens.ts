@@ -1,4 +1,10 @@
-import { type SupportedCurrency, useQueryWallets, type WalletChild } from 'modules/coins/public';
+import {
+  type SupportedCurrency,
+  type TokenSettings,
+  useQueryWallets,
+  useQueryWalletTokenSettings,
+  type WalletChild,
+} from 'modules/coins/public';
 import {
   ChainType,
   useAuthW3W,
@@ -65,13 +71,25 @@ export function findRetailNetwork(
 }
 
 export type OnNetwork = { wallet: SupportedCurrency; walletChild: WalletChild };
+/** `isClosed`: nothing leaves the exchange on that network for the moment. */
+type Way = OnNetwork & { isClosed: boolean };
 
 /** What the retail send needs to know; nothing for what the exchange doesn't offer by now. */
-export function inCatalogue(wallets: SupportedCurrency[], found: RetailNetwork): OnNetwork | undefined {
-  const wallet = wallets.find(({ currencyGroup }) => currencyGroup === found.retail_token_group);
-  const walletChild = wallet?.wallets.find(({ tokenSymbol }) => tokenSymbol === found.retail_token_symbol);
-  return wallet && walletChild && { wallet, walletChild };
+function inCatalogue(wallets: SupportedCurrency[], settings: TokenSettings[], found: RetailNetwork): Way | undefined {
+  const { retail_token_group: group, retail_token_symbol: symbol } = found;
+  const wallet = wallets.find(({ currencyGroup }) => currencyGroup === group);
+  const walletChild = wallet?.wallets.find(({ tokenSymbol }) => tokenSymbol === symbol);
+  const own = settings.find(({ token }) => token === symbol);
+  if (!wallet || !walletChild || !own?.isSendBlockchainVisible) return undefined;
+  return { wallet, walletChild, isClosed: !own.isSendBlockchainEnabled };
 }
+
+/** Finds the way out of the exchange for each of its networks. */
+export const useWaysOut = () =>
+  combineQueries(
+    [useQueryWallets(), useQueryWalletTokenSettings()],
+    (wallets, settings) => (found: RetailNetwork) => inCatalogue(wallets, settings, found),
+  );
 
 /** The same token in the customer's wallet at the exchange; null where there is none. */
 export function useQueryUserRetailWallet(token: W3WToken) {
@@ -81,9 +99,9 @@ export function useQueryUserRetailWallet(token: W3WToken) {
     queryFn: async () => (await fetchNetworks(token.symbol)).data.data.networks,
     enabled: token.symbol !== '',
   });
-  return combineQueries([networks, useQueryWallets()], (list, wallets) => {
+  return combineQueries([networks, useWaysOut()], (list, wayOf) => {
     const found = findRetailNetwork(token, list);
-    return (found && inCatalogue(wallets, found)) ?? null;
+    return (found && wayOf(found)) ?? null;
   });
 }
 
