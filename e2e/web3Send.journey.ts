@@ -131,6 +131,15 @@ journey('Sari sends all that she has of a coin, and one of three NFTs', async ({
   await exchange.holdsBlocks(false);
   await customer.presses('See details');
   await customer.sees({ en: 'Truntum', id: 'Truntum' });
+
+  // Budi is offered for others of that collection, and for no other: a stranger's may tell of sends that never were.
+  const recipient = shown('lbl-recipient-address');
+  await customer.opensPage('W3WSelectRecipientScreen', { nft });
+  await expect(recipient).toHaveText(destination.address);
+  const { collection } = nft as { collection: object };
+  const stranger = { ...nft, id: '1', collection: { ...collection, id: 'free-airdrop' } };
+  await customer.opensPage('W3WSelectRecipientScreen', { nft: stranger });
+  await expect(recipient).toHaveCount(0);
   await customer.opensPage('W3WNFTDetailScreen', { collectionId: 'batik-blocks', tokenId: '3' });
   await customer.sees('(2x)');
 });

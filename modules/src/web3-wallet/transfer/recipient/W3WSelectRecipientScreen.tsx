@@ -4,12 +4,7 @@ import { RecipientRow, Tile } from 'modules/contacts/public';
 import { AddressField } from 'modules/shared/addresses/AddressField';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import {
-  getNFTName,
-  useQueryTransactionHistory,
-  useSearchDebounceDuration,
-  type W3WToken,
-} from 'modules/web3-wallet/core/public';
+import { getNFTName, useSearchDebounceDuration, type W3WToken } from 'modules/web3-wallet/core/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingLine } from 'packages/components/loaders';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
@@ -30,10 +25,10 @@ import { truncateAddress } from 'packages/utils';
 import { useSettled } from 'packages/utils/useSettled';
 import { useCallback, useState } from 'react';
 import { DovraWalletRow } from './DovraWalletRow';
-import { latestRecipients } from './latestRecipients';
 import { RecipientAddress } from './RecipientAddress';
 import { chainOf, type ToSend, useChooseRecipient } from './useChooseRecipient';
 import { useDovraWallet } from './useDovraWallet';
+import { useLatestRecipients } from './useLatestRecipients';
 
 /** To whom a token or an NFT goes. */
 export default function W3WSelectRecipientScreen() {
@@ -141,12 +136,8 @@ type LatestProps = { what: ToSend; typed: string; onChoose: (address: string) =>
 function Latest({ what, typed, onChoose }: LatestProps) {
   const { t } = useTranslation();
   const keyword = useSettled(typed, useSearchDebounceDuration('W3WSelectRecipientScreen')).toLowerCase();
-  const token = 'token' in what ? what.token : undefined;
-  const history = useQueryTransactionHistory({ token_id: token?.id });
-  const ownAddress = useDovraWallet(token).data?.address;
-  const latest =
-    history.data && latestRecipients(history.data, { isNFT: !token, chainType: chainOf(what).chain_type, ownAddress });
-  const found = latest?.filter((address) => address.toLowerCase().includes(keyword));
+  const latest = useLatestRecipients(what);
+  const found = latest.data?.filter((address) => address.toLowerCase().includes(keyword));
   const isSearch = keyword !== '';
   return (
     <>
@@ -155,7 +146,7 @@ function Latest({ what, typed, onChoose }: LatestProps) {
           {t(isSearch ? 'send.select_address.section_title.search_result' : 'web3.send.latest_address.section_title')}
         </Title>
       )}
-      <Section of={{ ...history, data: found }} loading={loading}>
+      <Section of={{ ...latest, data: found }} loading={loading}>
         {(addresses) =>
           addresses.map((address) => (
             <TouchableHighlight
