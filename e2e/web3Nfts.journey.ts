@@ -20,6 +20,15 @@ journey('Sari tidies her NFTs, and finds the last one again', async ({ customer,
   await customer.sees('See less');
   await customer.goesBack();
 
+  const refusal = { en: 'Not today.', id: 'Not today.' };
+  await exchange.plans({ url: '/show', method: 'POST', status: 400, body: { message: refusal.en } });
+  await customer.presses('Hide or show');
+  await customer.presses('Hide this collection');
+  await customer.sees(refusal);
+  await customer.sees('Verified');
+
+  // Only its answer is lost.
+  await exchange.plans({ url: '/show', method: 'POST', loseAnswer: true });
   await customer.presses('Hide or show');
   await customer.presses('Hide this collection');
   await customer.sees("Batik Blocks is hidden now. You'll find it below your other collections.");

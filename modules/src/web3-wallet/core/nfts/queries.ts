@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { onceBy, pathPart, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
+import { lookUpIfLost, onceBy, pathPart, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
 import { ChainType } from '../constants';
 import { nextPage } from '../numberedPages';
 import { nft, nftCollection, pagination, type W3WBlockchain, type W3WNft, type W3WNftCollection } from '../records';
@@ -30,6 +30,7 @@ const postShown = (wallet: string, collection_id: string, show: boolean) =>
     url: `/v3/web3wallet/nft-collections/${pathPart(wallet)}/show`,
     method: 'post',
     data: { payload: { collection_id, show } },
+    isLookedUp: true,
     answer: {},
   });
 
@@ -140,11 +141,18 @@ export function useMutateShowNFT(leave: () => Promise<unknown>) {
   const client = useQueryClient();
   const { walletID } = useAuthW3W();
   const send = useWeb3Fetch(postShown);
+  const fetchCollections = useWeb3Fetch(getCollections);
   return useMutation({
-    mutationFn: ({ id, show }: { id: string; show: boolean }) => send(walletID, id, show),
-    // Also after a failure: the work may be done, and only its answer lost.
-    onSettled: async () => {
-      await leave();
+    mutationFn: ({ id, show }: { id: string; show: boolean }) =>
+      lookUpIfLost(
+        send(walletID, id, show).then(() => true),
+        async () => {
+          const { data } = await fetchCollections(walletID, { collection_id: id, is_shown: show });
+          return data.data.collections.length > 0 || undefined;
+        },
+      ),
+    onSuccess: leave,
+    onSettled: () => {
       for (const key of [
         RetailQueryKeys.WEB3WALLET_NFT_COLLECTION_LIST_QUERY_KEY,
         RetailQueryKeys.WEB3WALLET_NFT_LIST_QUERY_KEY,

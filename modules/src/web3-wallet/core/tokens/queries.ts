@@ -20,7 +20,7 @@ const getToken = (wallet: string, id: string) =>
     url: `/v3/web3wallet/wallets/${pathPart(wallet)}/tokens/${pathPart(id)}`,
     answer: { data: token },
   });
-const getTokenSettings = (wallet_id: string) =>
+export const getTokenSettings = (wallet_id: string) =>
   web3Request({ url: '/v3/web3wallet/token-settings', params: { wallet_id }, answer: { data: { tokens: [token] } } });
 
 /** Keeps the identity of a list as long as nothing in it changes. */

@@ -1,8 +1,11 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { pathPart, RetailQueryKeys, useQuery } from 'packages/network';
+import { lookUpIfLost, pathPart, RetailQueryKeys, useQuery } from 'packages/network';
 import { type Formed, maybe, number, text } from 'packages/network/form';
-import { blockchain } from '../records';
+import type { AnyFetchConfig } from 'packages/network/types';
+import { blockchain, type W3WToken } from '../records';
 import { useWeb3Fetch, web3Request } from '../session/requests';
+import { useAuthW3W } from '../session/useAuthW3W';
+import { getTokenSettings } from './queries';
 
 /** A token that somebody names by its address. All of it is a stranger's. */
 const tokenInfo = {
@@ -29,13 +32,15 @@ const postToken = (contract: Contract) =>
     url: '/v3/web3wallet/token-settings',
     method: 'post',
     data: { payload: contract },
-    answer: { data: { symbol: text } },
+    isLookedUp: true,
+    answer: {},
   });
 const putShown = ({ id, show }: { id: string; show: boolean }) =>
   web3Request({
     url: `/v3/web3wallet/token-settings/${pathPart(id)}/show`,
     method: 'put',
     data: { payload: { show } },
+    isLookedUp: true,
     answer: {},
   });
 
@@ -66,12 +71,28 @@ export function useQueryCustomTokenInfo({ blockchain_id, contract_address }: Con
 /** Looks at a contract, without a message of its own: the refusal says in `error.message` what is wrong with the address. */
 export const useMutateCustomTokenInfo = () => useMutation({ mutationFn: useWeb3Fetch(getInfo) });
 
-/** Which tokens the wallet has, and which it shows, is then read again. */
-function useMutateSettings<Input, Result>(mutationFn: (input: Input) => Promise<Result>) {
+/**
+ * Changes which tokens the wallet has, and which it shows; all of them are then read again. Where the answer is lost,
+ * `isDone` tells by the token whether it has worked.
+ */
+function useMutateSettings<Input>(
+  change: (input: Input) => AnyFetchConfig,
+  isDone: (token: W3WToken, input: Input) => boolean,
+) {
   const client = useQueryClient();
+  const { walletID } = useAuthW3W();
+  const fetchTokens = useWeb3Fetch(getTokenSettings);
+  const send = useWeb3Fetch(change);
   return useMutation({
-    mutationFn,
-    // Also after a failure: the work may be done, and only its answer lost.
+    mutationFn: (input: Input) =>
+      lookUpIfLost(
+        send(input).then(() => true),
+        async () => {
+          const { tokens } = (await fetchTokens(walletID)).data.data;
+          return tokens.some((token) => isDone(token, input)) || undefined;
+        },
+      ),
+    // Also after a failure: another device may have done it already.
     onSettled: () =>
       Promise.all(
         [
@@ -82,8 +103,18 @@ function useMutateSettings<Input, Result>(mutationFn: (input: Input) => Promise<
   });
 }
 
-/** Adds a token by its contract; the answer names it. Whoever calls it tells the customer. */
-export const useMutateAddCustomToken = () => useMutateSettings(useWeb3Fetch(postToken));
+const isSameAddress = (one = '', other = '') => one.toLowerCase() === other.trim().toLowerCase();
+
+/** Adds a token by its contract. Whoever calls it tells the customer. */
+export const useMutateAddCustomToken = () =>
+  useMutateSettings(
+    postToken,
+    (token, { blockchain_id, contract_address }) =>
+      token.is_shown &&
+      token.blockchain.id === blockchain_id &&
+      isSameAddress(token.contract_address, contract_address),
+  );
 
 /** Shows a token in the wallet, or hides it. Whoever calls it tells the customer. */
-export const useMutateShowToken = () => useMutateSettings(useWeb3Fetch(putShown));
+export const useMutateShowToken = () =>
+  useMutateSettings(putShown, (token, { id, show }) => token.id === id && token.is_shown === show);

@@ -15,24 +15,23 @@ export const hideCollection = (collection: W3WNftCollection) =>
 function BottomSheetHiddenCollection({ collection, close }: Props) {
   const { t } = useTranslation();
   const nft = collection.name || t('web3.nft.unnamed.label');
-  const { mutate, isPending } = useMutateShowNFT(async () => {
-    close();
+  const { mutateAsync, isPending } = useMutateShowNFT(async () => {
     // The collection has its place elsewhere now. Who has gone on meanwhile stays where they are.
     if (!navigationService.isInView('W3WNFTCollectionScreen')) return;
     await navigationService.reset('W3WMainScreen', { screen: 'W3WHomeTabScreen', params: { index: 1 } });
   });
-  const change = () => {
+  const change = async () => {
     const show = !collection.is_shown;
-    mutate(
-      { id: collection.id, show },
-      {
-        onSuccess: () =>
-          void SnackbarService.show(
-            show
-              ? { type: 'success', description: t('web3.nft.shown.snackbar', { nft }) }
-              : { type: 'dark', description: t('web3.nft.hidden.snackbar', { nft }) },
-          ),
-      },
+    const isDone = await mutateAsync({ id: collection.id, show }).then(
+      () => true,
+      () => false,
+    );
+    close();
+    if (!isDone) return;
+    SnackbarService.show(
+      show
+        ? { type: 'success', description: t('web3.nft.shown.snackbar', { nft }) }
+        : { type: 'dark', description: t('web3.nft.hidden.snackbar', { nft }) },
     );
   };
   return (
@@ -44,7 +43,7 @@ function BottomSheetHiddenCollection({ collection, close }: Props) {
         title={t('web3.nft.hide.bottom_sheet.toggle')}
         isOn={!collection.is_shown}
         disabled={isPending}
-        onPress={change}
+        onPress={() => void change()}
         testID="switch-hide-collection"
       />
     </Box>

@@ -73,21 +73,18 @@ export default function W3WAddCustomTokenScreen() {
   useEffect(() => checkAtOnce(), []);
 
   const add = useMutateAddCustomToken();
-  const save = () => {
+  const save = async () => {
     if (!info || !current) return;
-    add.mutate(
-      { blockchain_id: current.networkId, contract_address: current.address },
-      {
-        onSuccess({ data }) {
-          SnackbarService.show({
-            type: 'success',
-            description: t('web3.add_token.success.snackbar', { custom_token_symbol: data.data.symbol }),
-          });
-          if (keyword) onSuccess?.(canBeContract(keyword) ? info.contract_address : info.name);
-          close();
-        },
-      },
+    const contract = { blockchain_id: current.networkId, contract_address: current.address };
+    const isDone = await add.mutateAsync(contract).then(
+      () => true,
+      () => false,
     );
+    if (!isDone) return;
+    const description = t('web3.add_token.success.snackbar', { custom_token_symbol: info.symbol });
+    SnackbarService.show({ type: 'success', description });
+    if (keyword) onSuccess?.(canBeContract(keyword) ? info.contract_address : info.name);
+    close();
   };
   const pickNetwork = async () => {
     const choice = await chooseNetwork({
@@ -167,7 +164,7 @@ export default function W3WAddCustomTokenScreen() {
         </Box>
       </KeyboardAwareScrollView>
       <Box px="m" py="s">
-        <Button disabled={!info} loading={add.isPending} onPress={save} testID="btn-save-token">
+        <Button disabled={!info} loading={add.isPending} onPress={() => void save()} testID="btn-save-token">
           {t('web3.add_token.save.cta')}
         </Button>
       </Box>

@@ -1,4 +1,9 @@
-import { useMutateAddCustomToken, useQueryCustomTokenInfo, type W3WTokenInfo } from 'modules/web3-wallet/core/public';
+import {
+  useMutateAddCustomToken,
+  useQueryCustomTokenInfo,
+  type W3WNetworkChoice,
+  type W3WTokenInfo,
+} from 'modules/web3-wallet/core/public';
 import { W3WTokenLogo } from 'modules/web3-wallet/parts/public';
 import { LoadingCircle } from 'packages/components/loaders';
 import { SheetMessage } from 'packages/components/SheetMessage';
@@ -11,16 +16,16 @@ import { EmptySearchToken } from './EmptySearchToken';
 
 type Props = {
   contractAddress: string;
-  /** Empty stands for all networks, on which nothing can be looked up. */
-  networkId: string;
+  /** On all networks at once nothing can be looked up. */
+  network: W3WNetworkChoice;
   /** Leads to the form. */
   onPress: () => void;
 };
 
 /** What an address leads to that was searched for in vain among the wallet's tokens. */
-export function AddCustomToken({ contractAddress, networkId, onPress }: Props) {
+export function AddCustomToken({ contractAddress, network, onPress }: Props) {
   const { t } = useTranslation();
-  const info = useQueryCustomTokenInfo({ blockchain_id: networkId, contract_address: contractAddress });
+  const info = useQueryCustomTokenInfo({ blockchain_id: network.id, contract_address: contractAddress });
   if (info.isLoading) {
     return (
       <Box alignItems="center" gap="m" py="xxl">
@@ -31,16 +36,22 @@ export function AddCustomToken({ contractAddress, networkId, onPress }: Props) {
       </Box>
     );
   }
-  return info.data ? <Found token={info.data} /> : <EmptySearchToken hasChosenNetwork onPress={onPress} />;
+  return info.data ? (
+    <Found token={info.data} network={network} />
+  ) : (
+    <EmptySearchToken hasChosenNetwork onPress={onPress} />
+  );
 }
 
-function Found({ token }: { token: W3WTokenInfo }) {
+type FoundProps = { token: W3WTokenInfo; network: W3WNetworkChoice };
+
+function Found({ token, network }: FoundProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const ask = () => {
     Keyboard.dismiss();
     void BottomSheetService.show({
-      renderContent: ({ close }) => <BottomSheetAddToken tokenInfo={token} onCancel={close} />,
+      renderContent: ({ close }) => <BottomSheetAddToken token={token} network={network} onCancel={close} />,
     });
   };
   return (
@@ -52,7 +63,7 @@ function Found({ token }: { token: W3WTokenInfo }) {
         </Text>
       </Box>
       <Box flexDirection="row" alignItems="center" gap="s">
-        <W3WTokenLogo tokenImageUrl={token.image_url} networkImageUrl={token.blockchain?.image_url} />
+        <W3WTokenLogo tokenImageUrl={token.image_url} networkImageUrl={network.image_url} />
         <Box flex={1} minWidth={0}>
           <Text variant="label14" fontFamily="Inter-SemiBold" numberOfLines={1} testID="lbl-token-name">
             {token.symbol}
@@ -69,28 +80,26 @@ function Found({ token }: { token: W3WTokenInfo }) {
   );
 }
 
-function BottomSheetAddToken({ tokenInfo, onCancel }: { tokenInfo: W3WTokenInfo; onCancel: () => void }) {
+function BottomSheetAddToken({ token, network, onCancel }: FoundProps & { onCancel: () => void }) {
   const { t } = useTranslation();
-  const { symbol, contract_address, blockchain } = tokenInfo;
-  const { mutate, isPending } = useMutateAddCustomToken();
-  const add = () =>
-    mutate(
-      { blockchain_id: blockchain?.id ?? '', contract_address },
-      {
-        onSuccess: ({ data }) =>
-          void SnackbarService.show({
-            type: 'success',
-            description: t('web3.add_token.success.snackbar', { custom_token_symbol: data.data.symbol }),
-          }),
-        onSettled: onCancel,
-      },
+  const { symbol, contract_address } = token;
+  const { mutateAsync, isPending } = useMutateAddCustomToken();
+  const add = async () => {
+    const isDone = await mutateAsync({ blockchain_id: network.id, contract_address }).then(
+      () => true,
+      () => false,
     );
+    onCancel();
+    if (!isDone) return;
+    const description = t('web3.add_token.success.snackbar', { custom_token_symbol: symbol });
+    SnackbarService.show({ type: 'success', description });
+  };
   return (
     <SheetMessage
-      title={t('web3.wallet.add_token.not_listed.warning_popup.title', { network: blockchain?.name, token: symbol })}
+      title={t('web3.wallet.add_token.not_listed.warning_popup.title', { network: network.name, token: symbol })}
       text={t('web3.wallet.add_token.not_listed.warning_popup.desc')}
     >
-      <Button onPress={add} loading={isPending}>
+      <Button onPress={() => void add()} loading={isPending}>
         {t('web3.add_token.cta')}
       </Button>
       <Button variant="text-button" onPress={onCancel} disabled={isPending}>

@@ -125,7 +125,7 @@ export function TokenSearch({
             of={tokens}
             empty={
               allowSearchCustomToken ? (
-                <AddCustomToken contractAddress={keyword} networkId={network.id} onPress={addToken} />
+                <AddCustomToken contractAddress={keyword} network={network} onPress={addToken} />
               ) : (
                 <EmptySearchToken hasChosenNetwork={isChosen} isManageToken={isManageToken} onPress={addToken} />
               )
