@@ -1,5 +1,5 @@
 import { HostSlot } from 'packages/utils/HostSlot';
-import type { BottomSheetHost, BottomSheetShowOptions } from './types';
+import type { BottomSheetHost, BottomSheetQuestion, BottomSheetShowOptions } from './types';
 
 const host = new HostSlot<BottomSheetHost>();
 
@@ -18,6 +18,26 @@ export const BottomSheetService = {
         }),
       ),
     ),
+  /** Fulfilled when the sheet has gone: with the answer, or with nothing when it was closed without one. */
+  async ask<Answer>({ renderContent, signal, ...options }: BottomSheetQuestion<Answer>): Promise<Answer | undefined> {
+    let given: Answer | undefined;
+    let takeBack = () => {};
+    const end = () => takeBack();
+    signal?.addEventListener('abort', end);
+    await BottomSheetService.show({
+      ...options,
+      renderContent({ close }) {
+        takeBack = close;
+        const answer = (chosen: Answer) => {
+          given = chosen;
+          close();
+        };
+        return renderContent({ close, answer });
+      },
+    });
+    signal?.removeEventListener('abort', end);
+    return given;
+  },
   hide: () => host.with((sheet) => void sheet.handleCancel()),
   setBottomSheet: (sheet: BottomSheetHost | null) => host.set(sheet),
   getBottomSheet: () => host.get(),

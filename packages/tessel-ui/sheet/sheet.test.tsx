@@ -103,6 +103,27 @@ test('a closing sheet is out of reach, so that Enter pressed twice runs its acti
   await closed();
 });
 
+test.each<[string, string | undefined, (taken: AbortController) => void]>([
+  ['answered', 'yes', () => fireEvent.click(screen.getByText('Yes'))],
+  ['closed', undefined, () => fireEvent.click(screen.getByTestId('backdrop'))],
+  ['taken back', undefined, (taken) => taken.abort()],
+])('a question that is %s gives %s once its sheet has gone', async (_what, given, end) => {
+  const taken = new AbortController();
+  const heard = jest.fn();
+  const question = {
+    signal: taken.signal,
+    renderContent: ({ answer }: { answer: (text: string) => void }) => (
+      <Button onPress={() => answer('yes')}>Yes</Button>
+    ),
+  };
+  act(() => void BottomSheetService.ask(question).then(heard));
+  await risen();
+  act(() => end(taken));
+  expect(heard).not.toHaveBeenCalled();
+  await closed();
+  expect(heard).toHaveBeenCalledWith(given);
+});
+
 test('who cancels the open sheet goes on when it is gone', async () => {
   const steps: string[] = [];
   open('First', { onCancelCallback: () => steps.push('ended') });

@@ -20,6 +20,12 @@ export interface BottomSheetShowOptions {
   onBackPress?: () => void;
 }
 
+export interface BottomSheetQuestion<Answer> extends Omit<BottomSheetShowOptions, 'renderContent'> {
+  renderContent: (controls: SheetControls & { answer: (answer: Answer) => void }) => ReactNode;
+  /** Aborted once nobody waits for the answer any more. */
+  signal?: AbortSignal;
+}
+
 export interface BottomSheetHost {
   readonly state: { isVisible: boolean };
   show: (options: BottomSheetShowOptions) => void;

@@ -7,20 +7,7 @@ type ContactType = 'username' | 'address';
 
 /** Fulfilled once the sheet has gone; with nothing when it was only put away. */
 export const askContactType = () =>
-  new Promise<ContactType | undefined>((resolve) => {
-    let chosen: ContactType | undefined;
-    void BottomSheetService.show({
-      renderContent: ({ close }) => (
-        <ContactTypes
-          onSelect={(type) => {
-            chosen = type;
-            close();
-          }}
-        />
-      ),
-      onCancelCallback: () => resolve(chosen),
-    });
-  });
+  BottomSheetService.ask<ContactType>({ renderContent: ({ answer }) => <ContactTypes onSelect={answer} /> });
 
 function ContactTypes({ onSelect }: { onSelect: (type: ContactType) => void }) {
   const { t } = useTranslation();

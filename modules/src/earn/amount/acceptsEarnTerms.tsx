@@ -13,22 +13,11 @@ const K_EARN_TNC_SEEN = '_earn_tnc_seen';
 /** Fulfilled once the sheet has gone: true when the terms were accepted, now or before. */
 export async function acceptsEarnTerms(): Promise<boolean> {
   if (defaultKVStore.getString(K_EARN_TNC_SEEN)) return true;
-  return new Promise((resolve) => {
-    let isAccepted = false;
-    void BottomSheetService.show({
-      renderContent: ({ close }) => (
-        <EarnTermConditionBottomSheet
-          close={close}
-          onAccept={() => {
-            isAccepted = true;
-            defaultKVStore.set(K_EARN_TNC_SEEN, 'true');
-            close();
-          }}
-        />
-      ),
-      onCancelCallback: () => resolve(isAccepted),
-    });
+  const isAccepted = await BottomSheetService.ask<boolean>({
+    renderContent: ({ close, answer }) => <EarnTermConditionBottomSheet close={close} onAccept={() => answer(true)} />,
   });
+  if (isAccepted) defaultKVStore.set(K_EARN_TNC_SEEN, 'true');
+  return isAccepted ?? false;
 }
 
 function EarnTermConditionBottomSheet({ close, onAccept }: { close: () => void; onAccept: () => void }) {

@@ -15,23 +15,12 @@ type Stake = {
 };
 
 /** Fulfilled once the sheet has gone: true when the customer wants to stake on these terms. */
-export const confirmStake = (stake: Stake) =>
-  new Promise<boolean>((resolve) => {
-    let isAccepted = false;
-    void BottomSheetService.show({
-      renderContent: ({ close }) => (
-        <StakingConfirmationBottomSheet
-          {...stake}
-          close={close}
-          onAccept={() => {
-            isAccepted = true;
-            close();
-          }}
-        />
-      ),
-      onCancelCallback: () => resolve(isAccepted),
-    });
-  });
+export const confirmStake = async (stake: Stake): Promise<boolean> =>
+  (await BottomSheetService.ask<boolean>({
+    renderContent: ({ close, answer }) => (
+      <StakingConfirmationBottomSheet {...stake} close={close} onAccept={() => answer(true)} />
+    ),
+  })) ?? false;
 
 type Props = Stake & { close: () => void; onAccept: () => void };
 

@@ -82,40 +82,30 @@ type Decision = { is: 'confirmed'; preview?: Preview } | typeof REFUSED | typeof
 
 /** However the sheet ends, there is one decision. */
 async function showSheet(dapp: Dapp, work: Work, over: AbortSignal): Promise<Decision> {
-  let decision: Decision = REFUSED;
-  let closeSheet = () => {};
-  const end = () => closeSheet();
-  over.addEventListener('abort', end);
   const preview = 'prepare' in work ? work.prepare() : undefined;
   // Told by the request that has failed; the sheet closes by it.
   preview?.catch(() => {});
-  await BottomSheetService.show({
-    renderContent({ close }) {
-      closeSheet = close;
-      const decide = (made: Decision) => {
-        decision = made;
-        close();
-      };
-      return 'message' in work ? (
+  const decision = await BottomSheetService.ask<Decision>({
+    signal: over,
+    renderContent: ({ close, answer }) =>
+      'message' in work ? (
         <SignMessageSheet
           dapp={dapp}
           message={work.message}
-          onConfirm={() => decide({ is: 'confirmed' })}
+          onConfirm={() => answer({ is: 'confirmed' })}
           onReject={close}
         />
       ) : (
         <SignTransactionSheet
           dapp={dapp}
           preview={preview!}
-          onConfirm={(preview) => decide({ is: 'confirmed', preview })}
-          onFailed={() => decide(FAILED)}
+          onConfirm={(preview) => answer({ is: 'confirmed', preview })}
+          onFailed={() => answer(FAILED)}
           onReject={close}
         />
-      );
-    },
+      ),
   });
-  over.removeEventListener('abort', end);
-  return decision;
+  return decision ?? REFUSED;
 }
 
 /**

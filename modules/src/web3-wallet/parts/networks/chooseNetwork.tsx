@@ -37,24 +37,11 @@ type Question<Network extends W3WNetworkChoice> = {
 };
 
 /** Asks for a network; undefined when the sheet was closed without a choice. */
-export async function chooseNetwork<Network extends W3WNetworkChoice>(
-  question: Question<Network>,
-): Promise<Network | typeof K_ALL_NETWORK_ITEM | undefined> {
-  let choice: Network | typeof K_ALL_NETWORK_ITEM | undefined;
-  await BottomSheetService.show({
+export const chooseNetwork = <Network extends W3WNetworkChoice>(question: Question<Network>) =>
+  BottomSheetService.ask<Network | typeof K_ALL_NETWORK_ITEM>({
     title: question.title,
-    renderContent: ({ close }) => (
-      <Networks
-        {...question}
-        onChoose={(network) => {
-          choice = network;
-          close();
-        }}
-      />
-    ),
+    renderContent: ({ answer }) => <Networks {...question} onChoose={answer} />,
   });
-  return choice;
-}
 
 type Props<Network extends W3WNetworkChoice> = Question<Network> & {
   onChoose: (network: Network | typeof K_ALL_NETWORK_ITEM) => void;

@@ -1,5 +1,5 @@
 import { AmountCounter } from 'modules/shared/amount/AmountCounter';
-import { fromEntry, toEntry, toShown } from 'modules/shared/amount/entryForm';
+import { toEntry, toShown } from 'modules/shared/amount/entryForm';
 import { CollapsibleCard } from 'modules/shared/cards/CollapsibleCard';
 import { SegmentedControl } from 'modules/shared/controls/SegmentedControl';
 import { ChainType } from 'modules/web3-wallet/core/public';
@@ -8,6 +8,7 @@ import { K_LINK_WEB3_SWAP_SLIPPAGE_FAQ_BY_LANG } from 'packages/config/constants
 import { useTranslation } from 'packages/i18n';
 import { app } from 'packages/network/call/app';
 import { BottomSheetService, Box, Button, MarkedText, Pills, Text } from 'packages/tessel-ui';
+import { readTypedAmount } from 'packages/utils/readAmount';
 import { useState } from 'react';
 import {
   K_TRACKING_DOVRA_WEB3_SWAP_CLICK_ADD_SLIPPAGE,
@@ -25,22 +26,11 @@ const PLACES = 2;
 export const slippageText = (slippage: string): string => `${toShown(slippage)}%`;
 
 /** Asks for another slippage; undefined when the sheet was closed without one. */
-export async function editSlippage(question: Question): Promise<Slippage | undefined> {
-  let chosen: Slippage | undefined;
+export function editSlippage(question: Question): Promise<Slippage | undefined> {
   app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_SWAP_CLICK_SLIPPAGE_EDITOR);
-  await BottomSheetService.show({
-    renderContent: ({ close }) => (
-      <SlippageSheet
-        {...question}
-        close={close}
-        onSave={(next) => {
-          chosen = next;
-          close();
-        }}
-      />
-    ),
+  return BottomSheetService.ask<Slippage>({
+    renderContent: ({ close, answer }) => <SlippageSheet {...question} close={close} onSave={answer} />,
   });
-  return chosen;
 }
 
 const warnings = {
@@ -62,7 +52,7 @@ function SlippageSheet({ chainType, present, auto, onSave, close }: Props) {
   const isSolana = chainType === ChainType.solana;
   const [isManual, setIsManual] = useState(!isSolana || present.isManualSlippage);
   const [entry, setEntry] = useState(() => toEntry(present.slippage));
-  const typed = fromEntry(entry).replace(/\.$/, '');
+  const typed = readTypedAmount(entry).toFixed();
   const warning = readSlippage(typed);
   const title = t('web3.swap.slippage_tolerance.bottomsheet.title');
   return (

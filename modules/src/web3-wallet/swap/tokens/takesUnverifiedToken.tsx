@@ -8,19 +8,10 @@ import type { W3WSwapToken } from './swapTokens';
 /** Whether the customer wants a token that nobody has looked at. A link that names one asks the same. */
 export async function takesUnverifiedToken(token: W3WSwapToken): Promise<boolean> {
   if (token.is_swap_verified) return true;
-  let isSure = false;
-  await BottomSheetService.show({
-    renderContent: ({ close }) => (
-      <BottomSheetSwapUnverifiedToken
-        token={token}
-        onConfirm={() => {
-          isSure = true;
-          close();
-        }}
-      />
-    ),
+  const isSure = await BottomSheetService.ask<boolean>({
+    renderContent: ({ answer }) => <BottomSheetSwapUnverifiedToken token={token} onConfirm={() => answer(true)} />,
   });
-  return isSure;
+  return isSure ?? false;
 }
 
 function BottomSheetSwapUnverifiedToken({ token, onConfirm }: { token: W3WSwapToken; onConfirm: () => void }) {

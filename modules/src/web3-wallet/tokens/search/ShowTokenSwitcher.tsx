@@ -32,22 +32,12 @@ export function ShowTokenSwitcher({ token }: { token: W3WToken }) {
 }
 
 /** Whether the customer wants a token out of their sight. */
-async function asksToHide(name: string): Promise<boolean> {
-  let isSure = false;
-  await BottomSheetService.show({
-    renderContent: ({ close }) => (
-      <BottomSheetRemoveCustomToken
-        name={name}
-        onSubmit={() => {
-          isSure = true;
-          close();
-        }}
-        onCancel={close}
-      />
+const asksToHide = (name: string) =>
+  BottomSheetService.ask<boolean>({
+    renderContent: ({ close, answer }) => (
+      <BottomSheetRemoveCustomToken name={name} onSubmit={() => answer(true)} onCancel={close} />
     ),
   });
-  return isSure;
-}
 
 type Props = { name: string; onSubmit: () => void; onCancel: () => void };
 

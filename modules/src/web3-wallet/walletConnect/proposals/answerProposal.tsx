@@ -44,21 +44,17 @@ export async function answerProposal(kit: WalletConnect, proposal: Proposal, sig
     signal,
     isRefusal: (answer) => answer === 'rejected',
     async ask(over) {
-      let isWanted = false;
-      let closeSheet = () => {};
-      const end = () => closeSheet();
-      over.addEventListener('abort', end);
-      await BottomSheetService.show({
-        renderContent({ close }) {
-          closeSheet = close;
-          const accept = () => {
-            isWanted = true;
-            close();
-          };
-          return <ConnectSheet dapp={dapp} addresses={Object.values(addresses)} onAccept={accept} onReject={close} />;
-        },
+      const isWanted = await BottomSheetService.ask<boolean>({
+        signal: over,
+        renderContent: ({ close, answer }) => (
+          <ConnectSheet
+            dapp={dapp}
+            addresses={Object.values(addresses)}
+            onAccept={() => answer(true)}
+            onReject={close}
+          />
+        ),
       });
-      over.removeEventListener('abort', end);
       if (!isWanted) return 'rejected';
       const approve = () => {
         approved = kit.approve(proposal.id, addresses).then(

@@ -12,23 +12,17 @@ import type { KnownRecipient } from './useFindRecipient';
  * Offers to save an address that nobody knows yet, before its send goes on. Fulfilled once no sheet is in the way: true to
  * go on, whether the address was saved or not, and false when the customer has only put the offer away.
  */
-export function offerToSaveContact(blockchainContact: BlockchainContact, known: KnownRecipient): Promise<boolean> {
-  if (known.contact || known.username) return Promise.resolve(true);
-  return new Promise((resolve) => {
-    let goesOn = false;
-    void BottomSheetService.show({
-      renderContent: ({ close }) => (
-        <SaveAddressContactBottomSheet
-          blockchainContact={blockchainContact}
-          onContinue={() => {
-            goesOn = true;
-            close();
-          }}
-        />
-      ),
-      onCancelCallback: () => resolve(goesOn),
-    });
+export async function offerToSaveContact(
+  blockchainContact: BlockchainContact,
+  known: KnownRecipient,
+): Promise<boolean> {
+  if (known.contact || known.username) return true;
+  const goesOn = await BottomSheetService.ask<boolean>({
+    renderContent: ({ answer }) => (
+      <SaveAddressContactBottomSheet blockchainContact={blockchainContact} onContinue={() => answer(true)} />
+    ),
   });
+  return goesOn ?? false;
 }
 
 type Props = { blockchainContact: BlockchainContact; onContinue: () => void };
