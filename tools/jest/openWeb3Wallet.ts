@@ -1,4 +1,4 @@
-import { custodySession, sendWeb3, useW3WStore, web3Request } from 'modules/web3-wallet/core/public';
+import { custodySession, openWallets, sendWeb3, web3Request } from 'modules/web3-wallet/core/public';
 import { signIn } from './signIn';
 
 /** Signs a customer in who has set up their web3 wallet; the exchange fills that of sari@dovra.test. */
@@ -8,7 +8,5 @@ export async function openWeb3Wallet(email: string): Promise<void> {
   await custodySession.generateKeys();
   await custodySession.backupKeyset(btoa('a'.repeat(32)));
   await sendWeb3(() => web3Request({ url: '/v3/web3wallet/wallets/refresh', answer: {} }));
-  const wallets = await custodySession.getWallets();
-  useW3WStore.getState().W3WID.setWalletIDs(wallets);
-  useW3WStore.getState().W3WID.setWalletID(wallets[0]!.id);
+  openWallets(await custodySession.getWallets());
 }

@@ -31,6 +31,10 @@ export function currentSignIn() {
   return {
     token,
     isOver,
+    /** Ends what would go on for somebody who has left. */
+    mustLast(): void {
+      if (isOver()) throw new Error('The customer has left');
+    },
     /** Any answer may bring a new token, a refusal too. What settles a call without being an answer brings none. */
     renewToken(answer: unknown): void {
       const { headers } = (answer ?? {}) as { headers?: { authorization?: unknown } };

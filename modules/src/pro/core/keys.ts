@@ -39,7 +39,7 @@ async function fetchKeys(signIn: SignIn, isQuiet: boolean): Promise<void> {
     showSnackbarOnError: !isQuiet,
   };
   const { data } = await send(login, { signIn, isQuiet });
-  if (signIn.isOver()) throw new Error('The customer has left');
+  signIn.mustLast();
   const time = data.timestamp ?? Date.now();
   keep(data.data, time);
   share({ owner: customer(), keys: data.data, time });

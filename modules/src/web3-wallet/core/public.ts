@@ -28,10 +28,11 @@
  * browser, and only if they are web addresses.
  */
 
+export * from './addresses';
 export { coinText, rupiahText } from './amounts/figures';
 export * from './amounts/formats';
 export { checkBackup, readBackup } from './backup/backup';
-export { CloudError, CloudService, cloudStorage, K_CLOUD_SERVICE } from './backup/cloudStorage';
+export { CloudError, CloudService, cloudStorage, isICloudUsed, K_CLOUD_SERVICE } from './backup/cloudStorage';
 export { recoverKeys, savedPassphrase, secureKeys, type WalletOwner } from './backup/passphrase';
 export {
   type CloudRecord,
@@ -67,6 +68,8 @@ export {
   type W3WScreenerToken,
   type W3WStory,
   type W3WToken,
+  type W3WWallet,
+  wallet,
 } from './records';
 export * from './screener/queries';
 export {
@@ -74,8 +77,8 @@ export {
   useQueryScreenerWatchlist,
   useTrackScreenerAddWatchlist,
 } from './screener/watchlist';
-export { custodySession, K_IS_UNSUPPORTED_DEVICE, useW3WWalletVendor, wallet } from './session/custodySession';
-export { sendWeb3, useWeb3Fetch, web3Request } from './session/requests';
+export { custodySession, K_IS_UNSUPPORTED_DEVICE, useW3WWalletVendor } from './session/custodySession';
+export { askQuietly, sendWeb3, useWeb3Fetch, web3Request } from './session/requests';
 export { useAuthW3W } from './session/useAuthW3W';
 export {
   useIsGifDisabled,
@@ -99,5 +102,5 @@ export { byCancellation, signedMove } from './transactions/signedMove';
 export { trackTransaction } from './transactions/trackTransaction';
 export * from './transactions/transfers';
 export { useTrackScrollW3W } from './useTrackScrollW3W';
-export { useW3WStore, type W3WSwapApproval, type W3WWallet } from './useW3WStore';
+export { openWallets, useW3WStore, type W3WSwapApproval } from './useW3WStore';
 export { K_W3W_EVENT_NAMES, type W3WEvent, w3wEventBus } from './w3wEventBus';

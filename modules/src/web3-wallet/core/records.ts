@@ -1,5 +1,8 @@
 import { amount, type Formed, flag, ifTold, maybe, number, or, text } from 'packages/network/form';
 
+export const wallet = { id: text, name: maybe(text), addresses: [{ chain_type: text, address: text }] };
+export type W3WWallet = Formed<typeof wallet>;
+
 /** A chain that the web3 wallet knows; an empty `id` stands for all of them. */
 export const blockchain = {
   id: text,

@@ -2,8 +2,7 @@ import { customerStore } from 'packages/storage';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
 import { type BrowserTab, keepBrowser, keptBrowser } from './browser/keptBrowser';
 import { ChainType } from './constants';
-
-export type W3WWallet = { id: string; name?: string; addresses: { chain_type: string; address: string }[] };
+import type { W3WWallet } from './records';
 
 type WalletSlice = {
   /** The wallet in use; none while it is empty. */
@@ -193,3 +192,11 @@ store.subscribe(({ W3WBrowser, W3WTracking }, before) => {
 
 /** The web3 wallet: which one is open, its token, and what its browser and its swaps are doing. */
 export const useW3WStore = customerStore(store, ['W3WID', 'W3WJwt', 'W3WBrowser', 'W3WDeeplink', 'Swap']);
+
+/** Takes over what the exchange lists. The wallet in use stays that; where there is none of it, the first one is. */
+export function openWallets(wallets: W3WWallet[]): void {
+  const { walletID, setWalletID, setWalletIDs } = useW3WStore.getState().W3WID;
+  const [first] = wallets;
+  if (first && !wallets.some(({ id }) => id === walletID)) setWalletID(first.id);
+  setWalletIDs(wallets);
+}

@@ -1,4 +1,10 @@
-import { custodySession, K_W3W_EVENT_NAMES, useW3WStore, w3wEventBus } from 'modules/web3-wallet/core/public';
+import {
+  custodySession,
+  K_W3W_EVENT_NAMES,
+  openWallets,
+  useW3WStore,
+  w3wEventBus,
+} from 'modules/web3-wallet/core/public';
 import { useAuthBoundStore } from 'packages/auth';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { activeEnvironmentConfig } from 'packages/config';
@@ -91,9 +97,7 @@ async function findWallet(): Promise<string[]> {
   const signIn = currentSignIn();
   const wallets = await custodySession.getWallets();
   if (signIn.isOver()) return [];
-  const { walletID, setWalletID, setWalletIDs } = useW3WStore.getState().W3WID;
-  if (wallets.length && !wallets.some(({ id }) => id === walletID)) setWalletID(wallets[0]!.id);
-  setWalletIDs(wallets);
+  openWallets(wallets);
   return ownAddresses();
 }
 

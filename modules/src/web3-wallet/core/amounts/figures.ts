@@ -1,12 +1,12 @@
+import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import type { Decimal } from 'packages/utils/bn';
-import { MOST_DECIMALS } from '../fees/fees';
 import { roundUpRupiahAmount } from './formats';
 
 // What nobody knows is no number, and no sum that it is part of is one.
 
 /** "ETH 0,0000525". */
-export const coinText = (symbol: string, amount: Decimal): string =>
-  amount.isNaN() ? '-' : `${symbol} ${amount.dp(MOST_DECIMALS).toFormat()}`;
+export const coinText = (symbol: string | undefined, amount: Decimal): string =>
+  amount.isNaN() ? '-' : [symbol, amount.dp(K_MAX_DP_WALLET).toFormat()].filter(Boolean).join(' ');
 
 export const rupiahText = (value: Decimal): string =>
   value.isNaN() ? '-' : `Rp ${roundUpRupiahAmount(value).toFormat()}`;

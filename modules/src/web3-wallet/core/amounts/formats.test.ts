@@ -1,7 +1,7 @@
 import { bn } from 'packages/utils/bn';
+import { isContractAddress } from '../addresses';
 import {
   isAmountInfinite,
-  isContractAddress,
   roundUpRupiahAmount,
   sanitizeAmount,
   w3wFormatCryptoAmount,

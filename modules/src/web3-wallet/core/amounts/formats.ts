@@ -49,13 +49,6 @@ export const isAmountInfinite = (amount: string): boolean =>
 
 export const decimalizeBalance = (amount: string, places = 8): string => bn(amount).dp(places).toFixed();
 
-/** Of any chain here. What is longer may be the key of a wallet. */
-export const K_CONTRACT_ADDRESS_LENGTH = 44;
-export const isContractAddress = (text: string): boolean =>
-  /^[A-Za-z\d]{32,}$/.test(text.trim()) && text.trim().length <= K_CONTRACT_ADDRESS_LENGTH;
-
-export const joinTokenUrl = (base: string, part: string): string => `${base.replace(/\/$/, '')}/${part}`;
-
 export const getNFTName = (name: string | undefined, tokenId: string): string => name || `#${tokenId}`;
 
 /** An amount while it is typed or pasted: "Rp .5" is "0,5". Points within it part thousands. */

@@ -9,6 +9,8 @@ export type CloudService = (typeof CloudService)[keyof typeof CloudService];
 
 /** Where this phone keeps the backup. */
 export const K_CLOUD_SERVICE: CloudService = iCloud ? CloudService.iCloud : CloudService.gDrive;
+/** Much is said, and done, in another way there. */
+export const isICloudUsed = K_CLOUD_SERVICE === CloudService.iCloud;
 
 export const CloudStorageErrorCode = {
   appNotAuthorizedToFile: 'appNotAuthorizedToFile',

@@ -7,7 +7,7 @@ import { SnackbarService } from 'packages/tessel-ui';
 import { sendWeb3, web3Request } from '../session/requests';
 import { useW3WStore } from '../useW3WStore';
 import { saveBackup } from './backup';
-import { CloudError, CloudService, cloudStorage, K_CLOUD_SERVICE } from './cloudStorage';
+import { CloudError, type CloudService, cloudStorage, isICloudUsed, K_CLOUD_SERVICE } from './cloudStorage';
 import type { WalletOwner } from './passphrase';
 
 const cloudRecord = { cloud_storage: text, email: text };
@@ -43,7 +43,7 @@ export async function uploadBackup({ service = K_CLOUD_SERVICE, owner, forceNewS
   try {
     const folder = await cloudStorage(service).requestSession(forceNewSession);
     await saveBackup(folder, owner);
-    if (signIn.isOver()) throw new Error('The customer has left');
+    signIn.mustLast();
     await recordBackup({ cloud_storage: service, email: folder.email });
     tell(true);
   } catch (error) {
@@ -55,12 +55,11 @@ export async function uploadBackup({ service = K_CLOUD_SERVICE, owner, forceNewS
 /** The texts go by the phone, not by the cloud that has failed. */
 export function whyNotSaved(error: unknown): string {
   const code = error instanceof CloudError ? error.code : 'others';
-  const isApple = K_CLOUD_SERVICE === CloudService.iCloud;
   if (code === 'signInCanceled') return i18n.t('web3.back_up_key.canceled.snackbar');
-  if (code === 'permissionNotGranted' && isApple) return i18n.t('web3.key_backup.icloud_sync.snackbar');
+  if (code === 'permissionNotGranted' && isICloudUsed) return i18n.t('web3.key_backup.icloud_sync.snackbar');
   if (code === 'storageQuotaExceeded')
     return i18n.t(
-      isApple
+      isICloudUsed
         ? 'web3.back_up_key.not_enough_storage_icloud.snackbar'
         : 'web3.back_up_key.not_enough_storage_gdrive.snackbar',
     );

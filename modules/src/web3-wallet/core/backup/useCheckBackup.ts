@@ -26,7 +26,7 @@ async function look(service: CloudService, owner: WalletOwner): Promise<Finding>
   if (!(await cloud.hasAllowedCloudAccess())) return 'disconnected';
   const folder = await cloud.requestSession();
   const isSaved = await checkBackup(folder, owner);
-  if (signIn.isOver()) throw new Error('The customer has left');
+  signIn.mustLast();
   // Once in each run of the app, as another device may have told the exchange of another place.
   if (isSaved && !isBackupSaved(service)) {
     void recordBackup({ cloud_storage: service, email: folder.email }).catch(() => {});

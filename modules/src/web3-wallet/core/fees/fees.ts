@@ -1,3 +1,4 @@
+import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { Bike } from 'packages/icons/Bike';
 import { Car } from 'packages/icons/Car';
 import { Rocket } from 'packages/icons/Rocket';
@@ -80,13 +81,10 @@ export function getGasFeePayload({
   return isDynamic(fee_type) ? { ...common, max_fee_per_gas, max_priority_fee_per_gas } : undefined;
 }
 
-/** Nobody reads more of them. */
-export const MOST_DECIMALS = 8;
-
 /** For transactions whose speed nobody chooses. No number where the exchange doesn't tell the price. */
 export function getFixedGasPrice(fees: GasFees, gasLimit = fees.gas_limit) {
   const { fee_type, medium, native_token, fiat_price = Number.NaN } = fees;
-  const places = Math.min(MOST_DECIMALS, native_token?.decimal ?? MOST_DECIMALS);
+  const places = Math.min(K_MAX_DP_WALLET, native_token?.decimal ?? K_MAX_DP_WALLET);
   const gasFeePrice = bn(highestPrice(fee_type, medium) ?? Number.NaN)
     .times(gasLimit)
     .dp(places);

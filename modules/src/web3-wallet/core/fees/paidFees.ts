@@ -1,8 +1,8 @@
 import { amount, type Formed, maybe, number, text } from 'packages/network/form';
 import { bn, type Decimal } from 'packages/utils/bn';
-import { roundUpRupiahAmount } from '../amounts/formats';
+import { coinText, rupiahText } from '../amounts/figures';
 import { ChainType } from '../constants';
-import { highestPrice, MOST_DECIMALS } from './fees';
+import { highestPrice } from './fees';
 
 // Fees of transactions that are on their way, or over. Amounts are in whole coins of the chain, prices in rupiah for one.
 
@@ -66,12 +66,14 @@ function feeOf({ chain_type, chain_evm, chain_sol }: Recorded, isSettled: boolea
   return { symbol, fee: priced(paid, price) };
 }
 
+/** What pages say of a fee. */
+export const feeTexts = (symbol: string | undefined, fee: ReturnType<typeof priced>) => ({
+  gasFeeText: fee ? coinText(symbol, fee.gasActualPrice) : '-',
+  gasFeeFiatText: fee?.gasActualFiatPrice ? rupiahText(fee.gasActualFiatPrice) : '-',
+});
+
 /** What a transaction has cost; one that can still be canceled isn't paid yet, and shows the most that it can cost. */
 export function getGasFeeDetail(transaction: Recorded, isCancellable = false) {
   const { symbol, fee } = feeOf(transaction, !isCancellable);
-  const rupiah = fee?.gasActualFiatPrice;
-  return {
-    gasFeeText: fee ? [symbol, fee.gasActualPrice.dp(MOST_DECIMALS).toFormat()].filter(Boolean).join(' ') : '-',
-    gasFeeFiatText: rupiah ? `Rp ${roundUpRupiahAmount(rupiah).toFormat()}` : '-',
-  };
+  return feeTexts(symbol, fee);
 }

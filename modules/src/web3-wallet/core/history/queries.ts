@@ -3,7 +3,7 @@ import { nextPage } from '../numberedPages';
 import { historyItem, pagination, type W3WHistoryItem } from '../records';
 import { useWeb3Fetch, web3Request } from '../session/requests';
 import { useAuthW3W } from '../session/useAuthW3W';
-import { mapStatus } from './status';
+import { isUnderWay } from './status';
 
 type Filter = {
   /** Entries to a page. */
@@ -49,10 +49,7 @@ export function useQueryTransactionHistory({ limit = 10, token_id, blockchain_id
 }
 
 const countUnderWay = (transactions: W3WHistoryItem[]) =>
-  transactions.filter(({ transaction }) => {
-    const { isInprogress, isCancelling } = mapStatus(transaction.transaction_status);
-    return isInprogress || isCancelling;
-  }).length;
+  transactions.filter(({ transaction }) => isUnderWay(transaction.transaction_status)).length;
 
 /** How many of the latest transactions are still under way. A pull on the page asks for them as well. */
 export function useQueryTransactionHistoryPendingTotal() {

@@ -33,3 +33,9 @@ export const mapStatus = (status: string) => ({
   isFailed: status === K_W3W_TRANSACTION_STATUS_FAILED,
   isCompleted: status === K_W3W_TRANSACTION_STATUS_COMPLETED,
 });
+
+/** Money may still move by it, or come back. */
+export function isUnderWay(status: string): boolean {
+  const { isInprogress, isCancelling } = mapStatus(status);
+  return isInprogress || isCancelling;
+}

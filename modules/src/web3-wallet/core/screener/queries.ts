@@ -1,5 +1,5 @@
 import { pathPart, RetailQueryKeys, useQuery } from 'packages/network';
-import { K_CONTRACT_ADDRESS_LENGTH } from '../amounts/formats';
+import { K_CONTRACT_ADDRESS_LENGTH } from '../addresses';
 import type { ScreenerFilterSortBy, ScreenerFilterSortType } from '../constants';
 import { blockchain, screenerToken } from '../records';
 import { useWeb3Fetch, web3Request } from '../session/requests';

@@ -1,20 +1,17 @@
 import { decodeJWT } from 'modules/shared/decodeJWT';
 import { app } from 'packages/network/call/app';
 import { currentSignIn } from 'packages/network/call/signIn';
-import { type Formed, maybe, text } from 'packages/network/form';
 import { crashReports } from 'packages/platform/crashReports';
 import { type KeyCustody, keyCustody } from 'packages/platform/keyCustody';
 import { customerMemory } from 'packages/storage';
 import { Mutex } from 'packages/utils/Mutex';
 import { K_TRACKING_DOVRA_WEB3_FORDEFI_ERROR } from '../events';
+import { type W3WWallet, wallet } from '../records';
 import { useW3WStore } from '../useW3WStore';
 import { renewToken, sendWeb3, web3Request } from './requests';
 
 /** No kit, no wallet: this phone, or this browser, can't hold the keys of one. */
 export const K_IS_UNSUPPORTED_DEVICE = keyCustody === undefined;
-
-export const wallet = { id: text, name: maybe(text), addresses: [{ chain_type: text, address: text }] };
-export type W3WWallet = Formed<typeof wallet>;
 
 const getWalletList = () => web3Request({ url: '/v3/web3wallet/wallets', answer: { data: { wallets: [wallet] } } });
 
@@ -35,7 +32,7 @@ function logIn(token: string): Promise<boolean> {
   const signIn = currentSignIn();
   return logIns.runExclusive(async () => {
     await kit().initSdk();
-    if (signIn.isOver()) throw new Error('The customer has left');
+    signIn.mustLast();
     const { vendor } = decodeJWT<{ vendor: { token: string } }>(token);
     const { deviceState } = await kit().loginWeb3(vendor.token);
     if (deviceState === 'Error') throw new Error('The kit could not log in');
@@ -51,7 +48,7 @@ async function ready(): Promise<{ own: typeof session.current; needsRecovery: bo
   const own = session.current;
   const signIn = currentSignIn();
   if (!useW3WStore.getState().W3WJwt.W3WJwt) await renewToken();
-  if (signIn.isOver()) throw new Error('The customer has left');
+  signIn.mustLast();
   const token = useW3WStore.getState().W3WJwt.W3WJwt;
   if (own.login?.token !== token) {
     const login: Login = { token, needsRecovery: logIn(token) };
@@ -63,7 +60,7 @@ async function ready(): Promise<{ own: typeof session.current; needsRecovery: bo
     });
   }
   const needsRecovery = await own.login!.needsRecovery;
-  if (signIn.isOver()) throw new Error('The customer has left');
+  signIn.mustLast();
   return { own, needsRecovery };
 }
 

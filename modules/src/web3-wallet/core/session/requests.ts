@@ -1,4 +1,4 @@
-import { type Answer, type FetchConfig, request, sendRetail } from 'packages/network';
+import { type Answer, type Ask, type FetchConfig, request, sendRetail } from 'packages/network';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { type Form, type Formed, text } from 'packages/network/form';
 import type { AnyFetchConfig, Result } from 'packages/network/types';
@@ -17,7 +17,7 @@ async function askForToken(): Promise<void> {
   const signIn = currentSignIn();
   const { data } = await sendRetail(postAuth);
   // What comes after a log-out belongs to nobody here any more.
-  if (signIn.isOver()) throw new Error('The customer has left');
+  signIn.mustLast();
   useW3WStore.getState().W3WJwt.setW3WJwt(data.data.web3wallet_user_session);
 }
 
@@ -47,6 +47,9 @@ const renewOwnToken = ({ headers }: AnyFetchConfig) =>
 /** Sends a request to the web3 wallet's API. One that comes with an old token has done nothing, and goes out once more. */
 export const sendWeb3 = <Config extends AnyFetchConfig>(describe: () => Config): Promise<Result<Config>> =>
   sendRetail(() => withToken(describe()), {}, { skipBadTokenErrorHandling: true, renewOwnToken });
+
+/** For looks that nobody has pressed for: what fails is told to nobody. */
+export const askQuietly = ((request) => sendWeb3(() => ({ ...request, showSnackbarOnError: false }))) as Ask;
 
 /** As `useFetch`, for the web3 wallet's API. */
 export const useWeb3Fetch = <Args extends unknown[], Config extends AnyFetchConfig>(

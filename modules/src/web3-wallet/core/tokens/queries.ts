@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useQueryMaintenanceModes } from 'modules/shared/maintenance/useQueryMaintenanceModes';
 import { useAuth } from 'packages/auth';
+import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { combineQueries, pathPart, type QueryState, RetailQueryKeys, useQuery } from 'packages/network';
 import { bn } from 'packages/utils/bn';
 import { useMemo } from 'react';
@@ -146,12 +147,9 @@ export function useFilterTokenList({
 
 const nothing = (..._: unknown[]) => undefined;
 
-/** Nobody reads more decimals, and so nobody is told that they are worth something. */
-const MAX_PLACES = 8;
-
-/** As much of the balance as customers see. */
-export const shownBalance = ({ balance = '0', decimal = MAX_PLACES }: Pick<W3WToken, 'balance' | 'decimal'>) =>
-  bn(balance).dp(Math.min(MAX_PLACES, decimal));
+/** As much of the balance as customers see: nobody is told that more decimals are worth something. */
+export const shownBalance = ({ balance = '0', decimal = K_MAX_DP_WALLET }: Pick<W3WToken, 'balance' | 'decimal'>) =>
+  bn(balance).dp(Math.min(K_MAX_DP_WALLET, decimal));
 
 /** In whole rupiah, rounded up for each token by itself, so that a sum is that of what stands above it. */
 export const tokenValue = (token: Pick<W3WToken, 'balance' | 'decimal' | 'price'>) =>

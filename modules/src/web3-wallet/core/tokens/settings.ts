@@ -2,6 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { lookUpIfLost, pathPart, RetailQueryKeys, useQuery } from 'packages/network';
 import { type Formed, maybe, number, text } from 'packages/network/form';
 import type { AnyFetchConfig } from 'packages/network/types';
+import { canBeContract } from '../addresses';
 import { blockchain, type W3WToken } from '../records';
 import { useWeb3Fetch, web3Request } from '../session/requests';
 import { useAuthW3W } from '../session/useAuthW3W';
@@ -43,17 +44,6 @@ const putShown = ({ id, show }: { id: string; show: boolean }) =>
     isLookedUp: true,
     answer: {},
   });
-
-const SHORTEST = 42;
-const LONGEST = 44;
-/**
- * Whether a text that was typed into a search can be the address of a contract. Keys are longer: nobody's key goes to the
- * exchange because it was pasted here.
- */
-export const canBeContract = (text: string): boolean => {
-  const { length } = text.trim();
-  return length >= SHORTEST && length <= LONGEST;
-};
 
 /** What stands behind an address that was searched for, on one network. */
 export function useQueryCustomTokenInfo({ blockchain_id, contract_address }: Contract) {

@@ -10,7 +10,7 @@ import {
   K_W3W_TRANSACTION_STATUS_INITIATED,
 } from '../history/status';
 import { custodySession } from '../session/custodySession';
-import { sendWeb3 } from '../session/requests';
+import { askQuietly } from '../session/requests';
 import { getTransactionDetail } from './detail';
 import type { Prepared } from './transfers';
 
@@ -83,9 +83,8 @@ export function signedMove<Input>({
 
   /** Rejects where nobody answers: then nobody knows. */
   const isSignedAfterAll = async (input: Input, made: Prepared) => {
-    const ask = ((request) => sendWeb3(() => ({ ...request, showSnackbarOnError: false }))) as Ask;
     for (let looks = 1; ; looks += 1) {
-      const signed = await look(input, made, ask).catch(() => undefined);
+      const signed = await look(input, made, askQuietly).catch(() => undefined);
       if (signed === 'yes' || signed === 'never') return signed === 'yes';
       if (looks === LOOKS && signed === 'waits') return false;
       if (looks === LOOKS) throw new Error('Nobody knows whether it is signed');

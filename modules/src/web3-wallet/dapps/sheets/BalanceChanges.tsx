@@ -1,5 +1,6 @@
-import { getNFTName, MOST_DECIMALS } from 'modules/web3-wallet/core/public';
+import { coinText, getNFTName } from 'modules/web3-wallet/core/public';
 import { NFTMediaImage, W3WNetworkLogo, W3WTokenLogo } from 'modules/web3-wallet/parts/public';
+import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { Alert } from 'packages/icons';
 import { Box, Separator, Text, useTheme } from 'packages/tessel-ui';
@@ -102,7 +103,7 @@ const sizeOf = ({ diff }: BalanceChange) => bn(diff.replace('-', '') || 0);
 
 function TokenChange({ change }: { change: BalanceChange }) {
   const { symbol, name, decimal, image_url, blockchain } = change.token!;
-  const amount = sizeOf(change).dp(Math.min(MOST_DECIMALS, Number(decimal ?? 0)));
+  const amount = sizeOf(change).dp(Math.min(K_MAX_DP_WALLET, Number(decimal ?? 0)));
   const price = change.prices?.price;
   return (
     <Row
@@ -110,7 +111,7 @@ function TokenChange({ change }: { change: BalanceChange }) {
       name={name}
       network={blockchain?.name}
       isGain={isGain(change)}
-      amount={`${symbol ?? ''} ${amount.toFormat()}`}
+      amount={coinText(symbol, amount)}
       more={
         price ? (
           <Text variant="label12" color="inkTertiary" numberOfLines={1}>

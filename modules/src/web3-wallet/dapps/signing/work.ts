@@ -1,11 +1,11 @@
 import {
+  askQuietly,
   getFixedGasPrice,
   getGasFeePayload,
   getTransactionDetail,
   sendWeb3,
   useW3WStore,
 } from 'modules/web3-wallet/core/public';
-import type { Ask } from 'packages/network';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { fromBase64, toHex, toText } from '../bytes';
 import { inFields } from '../solana/fields';
@@ -38,21 +38,20 @@ export type Preview = {
   fee: { symbol: string; amount: Decimal; rupiah: Decimal; isMedium: boolean };
 };
 
-/** One request from its preparation to its signature. */
-export type Work = { signing: (preview?: Preview) => DappSigning; readSignature: (id: string) => Promise<string> } & (
+/** What a customer reads of a request, and what is signed once they have agreed. */
+export type Work = { signing: (preview?: Preview) => DappSigning } & (
   | { message: string }
   | { prepare: () => Promise<Preview> }
 );
 
-const silently = ((request) => sendWeb3(() => ({ ...request, showSnackbarOnError: false }))) as Ask;
-const detailOf = async (id: string) => (await silently(getTransactionDetail(id))).data.data;
+const detailOf = async (id: string) => (await askQuietly(getTransactionDetail(id))).data.data;
 
 /** Empty as long as there is none. */
 const signatureReaders: Record<Wanted['kind'], (id: string) => Promise<string>> = {
   messageSolana: async (id) => (await detailOf(id)).chain_sol?.sol_message?.signature_value ?? '',
   transactionSolana: async (id) => (await detailOf(id)).chain_sol?.sol_sc?.signature_value ?? '',
   messageEVM: async (id) => {
-    const { signature } = (await silently(getMessageSignatureEVM(id))).data.data;
+    const { signature } = (await askQuietly(getMessageSignatureEVM(id))).data.data;
     const bytes = fromBase64(signature);
     return bytes?.length ? toHex(bytes) : '';
   },
@@ -87,7 +86,6 @@ export function workFor(dapp: Dapp, wanted: Wanted): Work | undefined {
     const { vendor_transaction_id, dovra_transaction_id } = preview!.call;
     return { host, kind: 'transaction', made: { vendor_transaction_id, dovra_transaction_id } };
   };
-  const read = (id: string) => readSignature(wanted.kind, id);
 
   if (wanted.kind === 'messageSolana') {
     const bytes = fromBase64(wanted.message);
@@ -96,14 +94,13 @@ export function workFor(dapp: Dapp, wanted: Wanted): Work | undefined {
     return {
       message: toText(bytes) ?? wanted.message,
       signing: () => ({ host, kind: 'messageSolana', message }),
-      readSignature: read,
     };
   }
 
   if (wanted.kind === 'messageEVM') {
     const { message: data, network, method } = wanted;
     const message = { ...common, data, network, signing_type: method };
-    return { message: data, signing: () => ({ host, kind: 'messageEVM', message }), readSignature: read };
+    return { message: data, signing: () => ({ host, kind: 'messageEVM', message }) };
   }
 
   if (wanted.kind === 'transactionSolana') {
@@ -120,7 +117,6 @@ export function workFor(dapp: Dapp, wanted: Wanted): Work | undefined {
         return { call, fee: { symbol: fees.native_token?.symbol ?? '', amount, rupiah, isMedium: false } };
       },
       signing: transaction,
-      readSignature: read,
     };
   }
 
@@ -139,6 +135,5 @@ export function workFor(dapp: Dapp, wanted: Wanted): Work | undefined {
       return { call, fee: { symbol: fees.native_token?.symbol ?? '', amount, rupiah, isMedium: true } };
     },
     signing: transaction,
-    readSignature: read,
   };
 }

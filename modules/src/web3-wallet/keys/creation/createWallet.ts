@@ -66,7 +66,7 @@ async function fetchKeys(owner: WalletOwner, isNewAccount: boolean): Promise<voi
 async function make(userId: string, fullname: string, isNewAccount: boolean, onStep: (step: number) => void) {
   const signIn = currentSignIn();
   const begin = (step: number) => {
-    if (signIn.isOver()) throw new Error('The customer has left');
+    signIn.mustLast();
     onStep(step);
   };
 
@@ -83,7 +83,7 @@ async function make(userId: string, fullname: string, isNewAccount: boolean, onS
   begin(4);
   const { data: refreshed } = await sendWeb3(refreshWallets);
   if (!refreshed.data.wallets.some(({ id }) => id === walletId)) throw new Error('The wallet is not listed');
-  if (signIn.isOver()) throw new Error('The customer has left');
+  signIn.mustLast();
   const { setWalletID, setWalletIDs } = useW3WStore.getState().W3WID;
   setWalletID(walletId);
   setWalletIDs(refreshed.data.wallets);

@@ -1,10 +1,4 @@
-import {
-  CloudService,
-  custodySession,
-  K_CLOUD_SERVICE,
-  K_IS_UNSUPPORTED_DEVICE,
-  useW3WStore,
-} from 'modules/web3-wallet/core/public';
+import { custodySession, isICloudUsed, K_IS_UNSUPPORTED_DEVICE, openWallets } from 'modules/web3-wallet/core/public';
 import { useApproved, useVerified } from 'packages/account/useVerified';
 import { useAuth } from 'packages/auth';
 import { navigationService } from 'packages/navigation';
@@ -17,7 +11,7 @@ export type Finding = 'open' | 'create' | 'restore' | 'unsupported';
 
 /** What a customer needs before they can use their wallet on this device. Only an approved one can have a new wallet. */
 async function look(isApproved: boolean): Promise<Finding> {
-  const isWithoutGoogle = K_CLOUD_SERVICE === CloudService.gDrive && !(await googleDrive.isAvailable());
+  const isWithoutGoogle = !isICloudUsed && !(await googleDrive.isAvailable());
   if (K_IS_UNSUPPORTED_DEVICE || isWithoutGoogle) return 'unsupported';
   const signIn = currentSignIn();
   const wallets = await custodySession.getWallets().catch((error) => {
@@ -25,11 +19,9 @@ async function look(isApproved: boolean): Promise<Finding> {
     if (isApproved || isAnswerLost(error)) throw error;
     return [];
   });
-  if (signIn.isOver()) throw new Error('The customer has left');
+  signIn.mustLast();
   if (!wallets.length) return isApproved ? 'create' : 'open';
-  const { walletID, setWalletID, setWalletIDs } = useW3WStore.getState().W3WID;
-  if (!wallets.some(({ id }) => id === walletID)) setWalletID(wallets[0]!.id);
-  setWalletIDs(wallets);
+  openWallets(wallets);
   return (await custodySession.needRecovery()) ? 'restore' : 'open';
 }
 

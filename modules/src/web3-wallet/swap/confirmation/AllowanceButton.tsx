@@ -1,5 +1,5 @@
 import { AmountInput } from 'modules/shared/amount/AmountInput';
-import { fromEntry, toEntry, toShown } from 'modules/shared/amount/entryForm';
+import { toEntry, toShown } from 'modules/shared/amount/entryForm';
 import { Switch } from 'modules/shared/controls/Switch';
 import { K_W3W_SWAP_UNLIMITED_ALLOWANCE as UNLIMITED, type W3WToken } from 'modules/web3-wallet/core/public';
 import { W3WTokenLogo } from 'modules/web3-wallet/parts/public';
@@ -8,6 +8,7 @@ import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons/HelpOutline';
 import { BottomSheetService, Box, Button, IconButton, Text, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
+import { readTypedAmount } from 'packages/utils/readAmount';
 import { useState } from 'react';
 import type { SwapConfirmation } from './useSwapConfirmation';
 
@@ -125,8 +126,8 @@ function SetAllowance({ token, traded, start, onSave, close }: Question & { star
   const [isUnlimited, setIsUnlimited] = useState(start === UNLIMITED);
   const [entry, setEntry] = useState(() => toEntry(start === UNLIMITED ? traded : start));
   const [isExplained, setIsExplained] = useState(false);
-  const typed = fromEntry(entry).replace(/\.$/, '') || '0';
-  const isTooLittle = !isUnlimited && bn(typed).lt(traded);
+  const typed = readTypedAmount(entry);
+  const isTooLittle = !isUnlimited && typed.lt(traded);
   const takeTraded = () => {
     setIsUnlimited(false);
     setEntry(toEntry(traded));
@@ -202,7 +203,7 @@ function SetAllowance({ token, traded, start, onSave, close }: Question & { star
       <Button
         disabled={isTooLittle}
         onPress={() => {
-          onSave(isUnlimited ? UNLIMITED : typed);
+          onSave(isUnlimited ? UNLIMITED : typed.toFixed());
           close();
         }}
         testID="btn-save"

@@ -73,7 +73,7 @@ function useContinue(form: SwapFormState, link?: SwapStart) {
   const { logEvent } = useTracking();
   const { handleBackupGuard } = useBackupGuard('W3WSwapScreen');
   const funnelSource = useFunnelSource(form, link);
-  const { chain, inToken, outToken, plain, received = '0', slippage } = form;
+  const { chain, inToken, outToken, amount, received = '0', slippage } = form;
   return () => {
     Keyboard.dismiss();
     void handleBackupGuard({
@@ -82,7 +82,7 @@ function useContinue(form: SwapFormState, link?: SwapStart) {
         void navigationService.push('W3WSwapConfirmationScreen', {
           blockchain: chain,
           inTokenToken: inToken,
-          inTokenAmount: plain,
+          inTokenAmount: amount.toFixed(),
           outTokenToken: outToken,
           outTokenAmount: received,
           slippage: slippage.slippage,

@@ -1,9 +1,10 @@
-import { fromEntry, toEntry } from 'modules/shared/amount/entryForm';
+import { toEntry } from 'modules/shared/amount/entryForm';
 import { useIsActiveFocused } from 'modules/shared/controls/useIsActiveFocused';
 import {
   blockchain,
   ChainType,
   K_SWAP_DEEPLINK_NATIVE_TOKEN_CONTRACT_ADDRESS as COIN,
+  isSameAddress,
   useAuthW3W,
   useIsSolanaSwapEnabled,
   useWeb3Fetch,
@@ -15,6 +16,7 @@ import { combineQueries, type QueryState, RetailQueryKeys, useQuery } from 'pack
 import { usePrompt } from 'packages/prompts';
 import { defaultKVStore } from 'packages/storage';
 import { bn } from 'packages/utils/bn';
+import { readTypedAmount } from 'packages/utils/readAmount';
 import { useEffect, useState } from 'react';
 import { useSwapQuote } from '../engine/useSwapQuote';
 import { coinOf, useSwapToken, type WantedToken } from '../engine/useSwapToken';
@@ -67,15 +69,14 @@ function startedBy(link?: SwapStart, chainId?: string): Form {
 const USUAL_CHAIN = 'ethereum_mainnet';
 const DOLLARS = ['USDT', 'USDC'];
 
-const isSameContract = ({ contract_address = '', blockchain }: W3WSwapToken, address: string) =>
-  blockchain.chain_type === ChainType.evm
-    ? contract_address.toLowerCase() === address.toLowerCase()
-    : contract_address === address;
-
 /** What stands on a side that nobody has chosen a token for. */
 function startOf(chain: W3WBlockchain, side: SwapSide, contract: string | undefined, other?: string): WantedToken {
   if (contract === COIN || (!contract && side === 'in')) return coinOf(chain);
-  if (contract) return { query: contract, isIt: (token) => isSameContract(token, contract) };
+  if (contract)
+    return {
+      query: contract,
+      isIt: ({ contract_address }) => isSameAddress(chain.chain_type, contract_address, contract),
+    };
   return {
     query: 'USD',
     isIt: ({ id, symbol, is_swap_verified }) => is_swap_verified && id !== other && DOLLARS.includes(symbol),
@@ -145,8 +146,7 @@ export function useSwapForm(link?: SwapStart) {
   }, [isInView, chainId, refetch]);
 
   const slippage = useSlippage(chain?.chain_type);
-  const plain = fromEntry(form.entry).replace(/\.$/, '');
-  const amount = bn(plain || 0);
+  const amount = readTypedAmount(form.entry);
   const pair = chain &&
     inToken &&
     outToken && {
@@ -156,7 +156,7 @@ export function useSwapForm(link?: SwapStart) {
       slippage: slippage.slippage,
       isManualSlippage: slippage.isManualSlippage,
     };
-  const quote = useSwapQuote(pair && amount.gt(0) ? { ...pair, amount: plain } : undefined);
+  const quote = useSwapQuote(pair && amount.gt(0) ? { ...pair, amount: amount.toFixed() } : undefined);
   const max = useMaxAmount(pair, (most) => change({ entry: toEntry(most) }));
   const isAboveBalance = inToken !== undefined && amount.gt(inToken.balance ?? 0);
   const received = quote.shown?.quotes.swap.out_token?.balance;
@@ -179,7 +179,6 @@ export function useSwapForm(link?: SwapStart) {
         entry: received ? toEntry(received, outToken?.decimal) : '',
       }),
     entry: form.entry,
-    plain,
     amount,
     isAboveBalance,
     type(entry: string) {

@@ -1,4 +1,4 @@
-import { fromEntry, fromShown, toEntry } from 'modules/shared/amount/entryForm';
+import { fromShown, toEntry } from 'modules/shared/amount/entryForm';
 import {
   K_TRACKING_DOVRA_WEB3_QUICK_SWAP_TX,
   type W3WFunnelSource,
@@ -11,6 +11,7 @@ import { useTranslation } from 'packages/i18n';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { bn } from 'packages/utils/bn';
+import { readTypedAmount } from 'packages/utils/readAmount';
 import { useIsOpen } from 'packages/utils/useIsOpen';
 import { useState } from 'react';
 import { agreeTo } from '../engine/agreement';
@@ -41,8 +42,7 @@ export function useQuickSwap({ token, funnelSource, close }: Options) {
   // Other shortcuts may arrive while the sheet is open: they never replace what somebody has chosen.
   const [chosen, choose] = useState<string>();
   const entry = chosen ?? toEntry(fromShown(shortcuts[1]));
-  const plain = fromEntry(entry).replace(/\.$/, '');
-  const amount = bn(plain || 0);
+  const amount = readTypedAmount(entry);
 
   const pair = coin && {
     blockchain,
@@ -51,7 +51,7 @@ export function useQuickSwap({ token, funnelSource, close }: Options) {
     slippage: String(slippage),
     isManualSlippage: true,
   };
-  const asked = pair && amount.gt(0) ? { ...pair, amount: plain } : undefined;
+  const asked = pair && amount.gt(0) ? { ...pair, amount: amount.toFixed() } : undefined;
   const quote = useSwapQuote(asked);
   const { swap, isBusy } = useSwap({ onMoved: close });
 

@@ -1,5 +1,5 @@
 import { useFollow } from 'modules/shared/screen/useFollow';
-import { useW3WStore, useWeb3Fetch, web3Request } from 'modules/web3-wallet/core/public';
+import { isSameAddress, useW3WStore, useWeb3Fetch, web3Request } from 'modules/web3-wallet/core/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import type { RouteParams } from 'packages/navigation/routes';
@@ -39,7 +39,7 @@ export function useChooseRecipient(what: ToSend) {
 
   const chooseTyped = (address: string) =>
     follow(async () => {
-      if (own && address.toLowerCase() === own.toLowerCase()) {
+      if (own && isSameAddress(chain_type, address, own)) {
         const description = t('web3.send.own_wallet.error.snackbar');
         return () => SnackbarService.show({ type: 'danger', description, actionText: 'OK' });
       }

@@ -5,6 +5,7 @@ import { amountsOf, TokenItemCard } from 'modules/web3-wallet/parts/public';
 import { ScreenContainer } from 'packages/components';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
+import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { defaultKVStore } from 'packages/storage';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
@@ -13,8 +14,6 @@ import { useEffect } from 'react';
 import { chooseTopUpNetwork } from './chooseTopUpNetwork';
 import { type RetailToken, useQueryRetailTokenList } from './retailTokens';
 import { getIsZeroBalance, tellTopUpNotEnough } from './useTopUpNavigationHelper';
-
-const PLACES = 8;
 
 /** Brings coins from the exchange into the web3 wallet. */
 export default function W3WTopupScreen() {
@@ -61,7 +60,7 @@ export default function W3WTopupScreen() {
 function TopUpTokenItem({ token }: { token: RetailToken }) {
   const { i18n } = useTranslation();
   const { symbol, name, logo, active_balance, price } = token;
-  const balance = bn(active_balance).dp(PLACES);
+  const balance = bn(active_balance).dp(K_MAX_DP_WALLET);
   const value = price === undefined ? undefined : balance.times(price).integerValue(bn.ROUND_CEIL);
   return (
     <TokenItemCard

@@ -6,7 +6,7 @@ import {
   type WalletChild,
 } from 'modules/coins/public';
 import {
-  ChainType,
+  isSameAddress,
   useAuthW3W,
   useWeb3Fetch,
   type W3WBlockchain,
@@ -50,9 +50,6 @@ const getBalance = (symbol: string) =>
   });
 const getTokens = () => web3Request({ url: '/v3/web3wallet/non-zero-retail-tokens', answer: { data: [retailToken] } });
 
-const isSameContract = (one = '', other = '', chainType: string) =>
-  chainType === ChainType.solana ? one === other : one.toLowerCase() === other.toLowerCase();
-
 /**
  * The exchange's own name for a token of the web3 wallet. Many tokens have one address on several chains, so the chain has to
  * be the same as well.
@@ -66,7 +63,7 @@ export function findRetailNetwork(
     (each) =>
       Boolean(explorer) &&
       each.explorer === explorer &&
-      (is_native_token || (contract_address && isSameContract(each.contract_address, contract_address, chain_type))),
+      (is_native_token || (contract_address && isSameAddress(chain_type, each.contract_address, contract_address))),
   );
 }
 

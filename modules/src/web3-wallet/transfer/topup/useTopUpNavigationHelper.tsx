@@ -1,16 +1,15 @@
 import { useW3WStore } from 'modules/web3-wallet/core/public';
 import { useAuth } from 'packages/auth';
 import { SheetMessage } from 'packages/components/SheetMessage';
+import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { BottomSheetService, Button } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import type { OnNetwork } from './retailTokens';
 
-const PLACES = 8;
-
 /** Nobody can send less than that. */
-export const getIsZeroBalance = (balance: string): boolean => !bn(balance).dp(PLACES).gt(0);
+export const getIsZeroBalance = (balance: string): boolean => !bn(balance).dp(K_MAX_DP_WALLET).gt(0);
 
 /** Sends from the exchange to the customer's own web3 wallet, and ends there. */
 export function useTopUpNavigationHelper() {

@@ -1,8 +1,8 @@
 import { SwipeableButton } from 'modules/shared/controls/SwipeableButton';
 import {
+  feeTexts,
   getGasActual,
   getGasFeeDetail,
-  roundUpRupiahAmount,
   type W3WCancellation,
   type W3WTransactionDetail,
 } from 'modules/web3-wallet/core/public';
@@ -17,14 +17,7 @@ type Props = {
 };
 
 /** The most that the cancellation can cost. */
-function newFeeOf({ gas }: W3WCancellation) {
-  const fee = getGasActual(gas, false);
-  const rupiah = fee?.gasActualFiatPrice;
-  return {
-    gasFeeText: fee ? [gas.native_token_symbol, fee.gasActualPrice.dp(8).toFormat()].filter(Boolean).join(' ') : '-',
-    gasFeeFiatText: rupiah ? `Rp ${roundUpRupiahAmount(rupiah).toFormat()}` : '-',
-  };
-}
+const newFeeOf = ({ gas }: W3WCancellation) => feeTexts(gas.native_token_symbol, getGasActual(gas, false));
 
 /** Sets the fee of a cancellation beside that of what it takes back, before anybody agrees to it. */
 export function BottomSheetCancelTransaction({ preview, transaction, close, onConfirm }: Props) {

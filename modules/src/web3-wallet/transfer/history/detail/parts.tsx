@@ -1,6 +1,7 @@
 import { BalanceText } from 'modules/coins/public';
 import { getNFTName, type W3WTransactionDetail } from 'modules/web3-wallet/core/public';
 import { BlockiesSvg, Glow, NFTMediaImage, W3WNetworkLogo, W3WTokenLogo } from 'modules/web3-wallet/parts/public';
+import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { Copy } from 'packages/icons/Copy';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
@@ -51,12 +52,9 @@ export const Head = ({ phase, status, picture, title, worth }: HeadProps) => (
   </Box>
 );
 
-/** Nobody reads more decimals. */
-const PLACES = 8;
-
 /** "- USDC 25". */
-export const amountText = (sign: string, symbol: string | undefined, amount: string, places = PLACES) =>
-  [sign, symbol, bn(amount).dp(Math.min(PLACES, places)).toFormat()].filter(Boolean).join(' ');
+export const amountText = (sign: string, symbol: string | undefined, amount: string, places = K_MAX_DP_WALLET) =>
+  [sign, symbol, bn(amount).dp(Math.min(K_MAX_DP_WALLET, places)).toFormat()].filter(Boolean).join(' ');
 
 /** "- Rp 400.000"; nothing for what nobody trades. */
 export function worthText(sign: string, amount: string, price: string | undefined): string | undefined {
