@@ -1,5 +1,5 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { CloudService, K_CLOUD_SERVICE, tellWhyNotSaved, uploadBackup } from 'modules/web3-wallet/core/public';
+import { isICloudUsed, tellWhyNotSaved, uploadBackup } from 'modules/web3-wallet/core/public';
 import { useAuth } from 'packages/auth';
 import { openWebViewScreen } from 'packages/components/links';
 import { K_LINK_MPC_WALLET_BY_LANG } from 'packages/config/constants';
@@ -10,7 +10,7 @@ import { useState } from 'react';
 import { KeyInCloudPicture } from './pictures';
 import { Step } from './Step';
 
-const cloud = K_CLOUD_SERVICE === CloudService.iCloud ? 'icloud' : 'gdrive';
+const cloud = isICloudUsed ? 'icloud' : 'gdrive';
 
 /** Puts the key's backup into the customer's cloud; nobody goes on without it. */
 export default function W3WOnboardingBackupScreen() {

@@ -1,14 +1,13 @@
 import { SimpleCheckbox } from 'modules/shared/controls/SimpleCheckbox';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { CloudService, K_CLOUD_SERVICE } from 'modules/web3-wallet/core/public';
-import { Trans, useTranslation } from 'packages/i18n';
-import { Button, Text } from 'packages/tessel-ui';
+import { isICloudUsed } from 'modules/web3-wallet/core/public';
+import { useTranslation } from 'packages/i18n';
+import { Button } from 'packages/tessel-ui';
 import { useState } from 'react';
+import { BackupDisclaimer } from './BackupDisclaimer';
 import { enterWallet } from './gate/useWeb3Gate';
 import { KeySafePicture } from './pictures';
 import { Step } from './Step';
-
-const isApple = K_CLOUD_SERVICE === CloudService.iCloud;
 
 /** The key is safe, or back: the wallet opens for whoever has read how it stays so. */
 export default function W3WOnboardingCompletedScreen() {
@@ -20,23 +19,14 @@ export default function W3WOnboardingCompletedScreen() {
     <Step
       picture={<KeySafePicture />}
       title={t(isRestore ? 'web3.restore.success.title' : 'web3.onboard.completed.title')}
-      text={t(isApple ? appleText : 'web3.restore.success_gdrive.desc')}
+      text={t(isICloudUsed ? appleText : 'web3.restore.success_gdrive.desc')}
       buttons={
         <Button disabled={!hasRead} onPress={() => void enterWallet()}>
           {t('web3.onboard.completed.cta')}
         </Button>
       }
     >
-      <SimpleCheckbox
-        value={hasRead}
-        onChange={setHasRead}
-        label={
-          <Trans
-            i18nKey={isApple ? 'web3.onboard.completed.disclaimer' : 'web3.onboard_gdrive.completed.disclaimer'}
-            components={[<Text key="plain" />, <Text key="strong" fontFamily="Inter-SemiBold" />]}
-          />
-        }
-      />
+      <SimpleCheckbox value={hasRead} onChange={setHasRead} label={<BackupDisclaimer />} />
     </Step>
   );
 }

@@ -1,5 +1,5 @@
 import {
-  CloudService,
+  isICloudUsed,
   K_CLOUD_SERVICE,
   K_TRACKING_DOVRA_WEB3_BACKUP_BOTTOM_SHEET_SHOW,
   K_TRACKING_DOVRA_WEB3_BACKUP_BOTTOM_SHEET_UPLOAD,
@@ -14,22 +14,21 @@ import { useEffect, useState } from 'react';
 import { NoKeyInCloudPicture } from '../pictures';
 import { KeySafe } from './KeySafe';
 
-const texts =
-  K_CLOUD_SERVICE === CloudService.iCloud
-    ? {
-        title: 'web3.backup_required.bottom_sheet.ios.title',
-        text: 'web3.backup_required.bottom_sheet.ios.desc',
-        savedTitle: 'web3.restore_to_cloud.icloud.success.title',
-        savedText: 'web3.restore_to_cloud.success.icloud.desc',
-        savedCta: 'web3.restore_to_cloud.success.cta',
-      }
-    : {
-        title: 'web3.backup_required.bottom_sheet.android.title',
-        text: 'web3.backup_required.bottom_sheet.android.desc',
-        savedTitle: 'web3.restore_to_google_drive.google_drive.success.title',
-        savedText: 'web3.restore_to_google_drive.success.google_drive.desc',
-        savedCta: 'web3.restore_to_google_drive.success.cta',
-      };
+const texts = isICloudUsed
+  ? {
+      title: 'web3.backup_required.bottom_sheet.ios.title',
+      text: 'web3.backup_required.bottom_sheet.ios.desc',
+      savedTitle: 'web3.restore_to_cloud.icloud.success.title',
+      savedText: 'web3.restore_to_cloud.success.icloud.desc',
+      savedCta: 'web3.restore_to_cloud.success.cta',
+    }
+  : {
+      title: 'web3.backup_required.bottom_sheet.android.title',
+      text: 'web3.backup_required.bottom_sheet.android.desc',
+      savedTitle: 'web3.restore_to_google_drive.google_drive.success.title',
+      savedText: 'web3.restore_to_google_drive.success.google_drive.desc',
+      savedCta: 'web3.restore_to_google_drive.success.cta',
+    };
 
 type Props = {
   close: () => void;

@@ -1,6 +1,6 @@
 import {
-  CloudService,
   cloudStorage,
+  isICloudUsed,
   K_CLOUD_SERVICE,
   K_TRACKING_DOVRA_WEB3_CLOUD_BACKUP_CHECKER_VISIBLE,
   K_TRACKING_DOVRA_WEB3_UPLOAD_BACKUP,
@@ -18,23 +18,21 @@ import { useTracking } from 'packages/tracking';
 import { useEffect } from 'react';
 import { KeySafe } from './KeySafe';
 
-const isApple = K_CLOUD_SERVICE === CloudService.iCloud;
-
-const missing = isApple
+const missing = isICloudUsed
   ? { title: 'web3.key_not_found.icloud.notice.title', cta: 'web3.key_not_found.icloud.notice.cta' }
   : { title: 'web3.key_not_found.gdrive.notice.title', cta: 'web3.key_not_found.google_drive.notice.cta' };
 
 const disconnected = {
-  title: isApple ? 'web3.reconnect_icloud.notice.title' : 'web3.reconnect_gdrive.notice.title',
-  text: isApple ? 'web3.reconnect_icloud.notice.desc' : 'web3.reconnect_gdrive.notice.desc',
+  title: isICloudUsed ? 'web3.reconnect_icloud.notice.title' : 'web3.reconnect_gdrive.notice.title',
+  text: isICloudUsed ? 'web3.reconnect_icloud.notice.desc' : 'web3.reconnect_gdrive.notice.desc',
   cta: 'web3.reconnect.notice.button_text',
 };
 
-const saved = isApple
+const saved = isICloudUsed
   ? { title: 'web3.restore_to_cloud.icloud.success.title', textKey: 'web3.restore_to_cloud.success.icloud.desc' }
   : { title: 'web3.restore_to_cloud.gdrive.success.title', textKey: 'web3.restore_to_cloud.success.gdrive.desc' };
 
-const connected = isApple
+const connected = isICloudUsed
   ? { title: 'web3.reconnect_icloud.success.title', textKey: 'web3.reconnect_icloud.success.desc' }
   : { title: 'web3.reconnect_gdrive.success.title', textKey: 'web3.reconnect_gdrive.success.desc' };
 
@@ -59,7 +57,7 @@ export function CloudBackupChecker() {
 
   const isDisconnected = finding === 'disconnected';
   const save = async () => {
-    if (isApple && !(await cloudStorage(K_CLOUD_SERVICE).hasAllowedCloudAccess())) return openICloudSettings();
+    if (isICloudUsed && !(await cloudStorage(K_CLOUD_SERVICE).hasAllowedCloudAccess())) return openICloudSettings();
     const about = { cloud: K_CLOUD_SERVICE, component: 'CloudBackupChecker' };
     tracking.logEvent(K_TRACKING_DOVRA_WEB3_UPLOAD_BACKUP, about);
     if (!(await uploadBackup())) return;

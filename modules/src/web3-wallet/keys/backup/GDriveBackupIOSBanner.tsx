@@ -1,6 +1,6 @@
 import {
   CloudService,
-  K_CLOUD_SERVICE,
+  isICloudUsed,
   K_STORAGE_WEB3_WALLET_CREATED_DATE,
   K_TRACKING_DOVRA_WEB3_UPLOAD_BACKUP,
   K_TRACKING_DOVRA_WEB3_UPLOAD_BACKUP_SUCCESS,
@@ -29,7 +29,7 @@ export function GDriveBackupIOSBanner() {
   const { colors } = useTheme();
   const tracking = useTracking();
   const { isLoading, uploadBackup } = useUploadBackup(CloudService.gDrive);
-  const [isOpen, setIsOpen] = useState(() => K_CLOUD_SERVICE === CloudService.iCloud && isWalletNew());
+  const [isOpen, setIsOpen] = useState(() => isICloudUsed && isWalletNew());
   if (!isOpen) return null;
 
   const save = async () => {

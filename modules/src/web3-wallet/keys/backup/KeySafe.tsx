@@ -1,6 +1,5 @@
 import { SheetMessage } from 'packages/components/SheetMessage';
-import { Trans } from 'packages/i18n';
-import { Button, Text } from 'packages/tessel-ui';
+import { Button, MarkedText } from 'packages/tessel-ui';
 import { KeySafePicture } from '../pictures';
 
 type Props = { title: string; textKey: string; button: string; close: () => void };
@@ -11,12 +10,14 @@ export const KeySafe = ({ title, textKey, button, close }: Props) => (
     image={<KeySafePicture />}
     title={title}
     detail={
-      <Text variant="label14" color="inkSecondary" textAlign="center" mt="xs">
-        <Trans
-          i18nKey={textKey}
-          components={[<Text key="plain" />, <Text key="strong" fontFamily="Inter-SemiBold" />]}
-        />
-      </Text>
+      <MarkedText
+        i18nKey={textKey}
+        marks={['plain', 'strong']}
+        variant="label14"
+        color="inkSecondary"
+        textAlign="center"
+        mt="xs"
+      />
     }
   >
     <Button onPress={close} testID="btn-key-safe">

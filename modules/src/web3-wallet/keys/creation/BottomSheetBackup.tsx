@@ -1,7 +1,7 @@
 import {
   CloudError,
-  CloudService,
   cloudStorage,
+  isICloudUsed,
   K_CLOUD_SERVICE,
   K_TRACKING_DOVRA_WEB3_CREATE_WALLET_REQUEST_SESSION_ERROR,
   tellWhyNotSaved,
@@ -23,7 +23,7 @@ const texts = (cloud: 'gdrive' | 'icloud') => ({
   link: `web3.onboard.back_up_key.${cloud}.desc.hyperlink`,
   last: `web3.onboard.back_up_key.${cloud}.desc3`,
 });
-const keys = texts(K_CLOUD_SERVICE === CloudService.iCloud ? 'icloud' : 'gdrive');
+const keys = texts(isICloudUsed ? 'icloud' : 'gdrive');
 
 /** Says where the key's backup will lie, and asks for that account before anything is created. */
 export function BottomSheetBackup({ close }: { close: () => void }) {

@@ -1,9 +1,10 @@
-import { K_CLOUD_SERVICE, K_IS_UNSUPPORTED_DEVICE } from 'modules/web3-wallet/core/public';
+import { K_IS_UNSUPPORTED_DEVICE } from 'modules/web3-wallet/core/public';
 import { RoadblockPicture } from 'modules/web3-wallet/parts/public';
-import { Trans, useTranslation } from 'packages/i18n';
+import { useTranslation } from 'packages/i18n';
 import { useAppSwitcher } from 'packages/navigation/appSwitcher';
 import { Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
 import { useEffect } from 'react';
+import { BackupDisclaimer } from '../BackupDisclaimer';
 import { UnsupportedDevice } from '../gate/UnsupportedDevice';
 import { enterWallet } from '../gate/useWeb3Gate';
 import { KeyInCloudPicture } from '../pictures';
@@ -32,8 +33,6 @@ export default function W3WOnboardingCreateWalletScreen() {
 
 function CreateWalletProcess({ step }: { step: number }) {
   const { t } = useTranslation();
-  const key =
-    K_CLOUD_SERVICE === 'gDrive' ? 'web3.onboard_gdrive.completed.disclaimer' : 'web3.onboard.completed.disclaimer';
   return (
     <Step
       picture={<KeyInCloudPicture />}
@@ -64,9 +63,7 @@ function CreateWalletProcess({ step }: { step: number }) {
         ))}
       </Box>
       <Box mt="xl" p="s" borderRadius="s" bg="subduedWarning">
-        <Text variant="label12">
-          <Trans i18nKey={key} components={[<Text key="plain" />, <Text key="strong" fontFamily="Inter-SemiBold" />]} />
-        </Text>
+        <BackupDisclaimer variant="label12" />
       </Box>
     </Step>
   );

@@ -1,4 +1,4 @@
-import { CloudService, K_CLOUD_SERVICE } from 'modules/web3-wallet/core/public';
+import { isICloudUsed } from 'modules/web3-wallet/core/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { useAppSwitcher } from 'packages/navigation/appSwitcher';
@@ -6,13 +6,11 @@ import { openICloudSettings } from 'packages/platform/settings';
 import { BottomSheetService, Button, Text } from 'packages/tessel-ui';
 import { NoKeyInCloudPicture } from '../pictures';
 
-const isApple = K_CLOUD_SERVICE === CloudService.iCloud;
-
 /** The chosen cloud has no backup: another account may have it. */
 export const showUnableToFindKey = (tryAgain: () => void) =>
   BottomSheetService.show({
     renderContent: ({ close }) => (
-      <BottomSheetUnableToFindKey close={close} onPress={isApple ? openICloudSettings : tryAgain} />
+      <BottomSheetUnableToFindKey close={close} onPress={isICloudUsed ? openICloudSettings : tryAgain} />
     ),
   });
 
@@ -28,16 +26,16 @@ function BottomSheetUnableToFindKey({ close, onPress }: Props) {
   return (
     <SheetMessage
       image={<NoKeyInCloudPicture />}
-      title={t(isApple ? 'web3.restore.icloud.not_found.title' : 'web3.restore.gdrive.not_found.title')}
+      title={t(isICloudUsed ? 'web3.restore.icloud.not_found.title' : 'web3.restore.gdrive.not_found.title')}
       detail={
         <Text variant="label14" textAlign="center" mt="xs">
-          {t(isApple ? 'web3.restore.icloud.not_found.desc' : 'web3.restore.gdrive.not_found.desc')}
+          {t(isICloudUsed ? 'web3.restore.icloud.not_found.desc' : 'web3.restore.gdrive.not_found.desc')}
         </Text>
       }
-      text={t(isApple ? 'web3.restore.icloud.not_found.desc2' : 'web3.restore.gdrive.not_found.desc2')}
+      text={t(isICloudUsed ? 'web3.restore.icloud.not_found.desc2' : 'web3.restore.gdrive.not_found.desc2')}
     >
       <Button onPress={leaveBy(onPress)}>
-        {t(isApple ? 'web3.restore.icloud.not_found.cta' : 'web3.restore.gdrive.not_found.cta')}
+        {t(isICloudUsed ? 'web3.restore.icloud.not_found.cta' : 'web3.restore.gdrive.not_found.cta')}
       </Button>
       <Button variant="text-button" onPress={leaveBy(handleOnSwitchProRetail)}>
         {t('web3.restore.icloud.not_found.cta2')}

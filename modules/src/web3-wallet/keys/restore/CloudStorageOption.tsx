@@ -1,6 +1,6 @@
 import { CloudService } from 'modules/web3-wallet/core/public';
-import { Trans, useTranslation } from 'packages/i18n';
-import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
+import { useTranslation } from 'packages/i18n';
+import { Box, MarkedText, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { RadioMark } from 'packages/tessel-ui/selection/RadioMark';
 
 type Props = {
@@ -41,11 +41,11 @@ export function CloudStorageOption({ cloudService, isSelected, lastSavedEmail, t
 
 export const LastSavedCloudStorageText = ({ lastSavedEmail }: { lastSavedEmail: string }) =>
   lastSavedEmail ? (
-    <Text variant="label12" color="inkTertiary">
-      <Trans
-        i18nKey={'web3\u200b.\u200brestore_\u200bv2\u200b.\u200blast_\u200bsaved.\u200bdesc'}
-        values={{ email: lastSavedEmail }}
-        components={[<Text key="plain" />, <Text key="email" fontFamily="Inter-SemiBold" />]}
-      />
-    </Text>
+    <MarkedText
+      i18nKey={'web3\u200b.\u200brestore_\u200bv2\u200b.\u200blast_\u200bsaved.\u200bdesc'}
+      values={{ email: lastSavedEmail }}
+      marks={['plain', 'strong']}
+      variant="label12"
+      color="inkTertiary"
+    />
   ) : null;

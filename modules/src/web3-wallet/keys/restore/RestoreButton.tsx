@@ -1,4 +1,4 @@
-import { CloudService, K_CLOUD_SERVICE } from 'modules/web3-wallet/core/public';
+import { CloudService, isICloudUsed } from 'modules/web3-wallet/core/public';
 import { useTranslation } from 'packages/i18n';
 import { BottomSheetService, Button } from 'packages/tessel-ui';
 import { BottomSheetRestoreSelection } from './BottomSheetRestoreSelection';
@@ -16,11 +16,7 @@ export function RestoreButton() {
     BottomSheetService.show({ renderContent: ({ close }) => <BottomSheetRestoreSelection close={close} /> });
 
   return (
-    <Button
-      onPress={() => void (K_CLOUD_SERVICE === CloudService.iCloud ? choose() : restore())}
-      loading={isLoading}
-      testID="btn-restore"
-    >
+    <Button onPress={() => void (isICloudUsed ? choose() : restore())} loading={isLoading} testID="btn-restore">
       {t('web3.wallet_creation.restore.cta')}
     </Button>
   );

@@ -1,6 +1,7 @@
 import {
   CloudService,
   getLatestCloudStorage,
+  isICloudUsed,
   K_CLOUD_SERVICE,
   K_IS_UNSUPPORTED_DEVICE,
 } from 'modules/web3-wallet/core/public';
@@ -13,10 +14,9 @@ import { UnsupportedDevice } from '../gate/UnsupportedDevice';
 import { KeyInCloudPicture } from '../pictures';
 import { Step } from '../Step';
 import { showUnableToFindKey } from './BottomSheetUnableToFindKey';
-import { CloudStorageOption, LastSavedCloudStorageText } from './CloudStorageOption';
+import { CloudChoice } from './CloudChoice';
+import { LastSavedCloudStorageText } from './CloudStorageOption';
 import { useRestoreBackup } from './useRestoreBackup';
-
-const isApple = K_CLOUD_SERVICE === CloudService.iCloud;
 
 /** Gets the keys of a wallet back onto this phone. */
 export default function W3WOnboardingRestoreScreen() {
@@ -28,7 +28,6 @@ function Restore() {
   const { data: records } = useQueryCloudStorageLocation();
   const { isLoading, restoreBackup } = useRestoreBackup();
   const [service, setService] = useState<CloudService>(K_CLOUD_SERVICE);
-  const driveEmail = getLatestCloudStorage(CloudService.gDrive, records);
 
   const restore = async () => {
     const outcome = await restoreBackup(service);
@@ -40,12 +39,12 @@ function Restore() {
     <Step
       picture={<KeyInCloudPicture />}
       title={t('web3.restore.icloud.title')}
-      text={t(isApple ? 'web3.restore_v2.ios.desc' : 'web3.restore_v2.android.desc')}
+      text={t(isICloudUsed ? 'web3.restore_v2.ios.desc' : 'web3.restore_v2.android.desc')}
       buttons={
         <>
-          {!isApple && (
+          {!isICloudUsed && (
             <Box alignItems="center">
-              <LastSavedCloudStorageText lastSavedEmail={driveEmail} />
+              <LastSavedCloudStorageText lastSavedEmail={getLatestCloudStorage(CloudService.gDrive, records)} />
             </Box>
           )}
           <Button onPress={() => void restore()} loading={isLoading} testID="btn-restore">
@@ -54,24 +53,7 @@ function Restore() {
         </>
       }
     >
-      {isApple && (
-        <>
-          <CloudStorageOption
-            cloudService={CloudService.iCloud}
-            isSelected={service === CloudService.iCloud}
-            lastSavedEmail={getLatestCloudStorage(CloudService.iCloud, records)}
-            title="iCloud"
-            onPress={setService}
-          />
-          <CloudStorageOption
-            cloudService={CloudService.gDrive}
-            isSelected={service === CloudService.gDrive}
-            lastSavedEmail={driveEmail}
-            title="Google Drive"
-            onPress={setService}
-          />
-        </>
-      )}
+      {isICloudUsed && <CloudChoice chosen={service} onChange={setService} />}
     </Step>
   );
 }
