@@ -1,5 +1,5 @@
 import dayjs, { type ConfigType } from 'dayjs';
-import { i18n } from 'packages/i18n/i18n';
+import i18n from 'packages/i18n';
 import { getMonthName } from './dates';
 
 /** A moment by the device's clock, with its month in the customer's language: `writeDate(date, 'D MMM YYYY, HH:mm')`. */

@@ -1,4 +1,4 @@
-import { i18n } from 'packages/i18n/i18n';
+import i18n from 'packages/i18n';
 import { type FetchConfig, request } from 'packages/network';
 import { anything, maybe, orNull } from 'packages/network/form';
 import {
