@@ -32,6 +32,8 @@ type SignedMove<Input> = Pick<MoneyMove<Input, Prepared, Prepared>, 'what' | 'su
   name: string;
   /** Has the exchange prepare it. Nothing moves by that, and a failure is told. */
   prepare: (input: Input, ask: Ask) => Promise<Prepared>;
+  /** What the input wants done, without its price and fees: by that an earlier try is known again. */
+  deedOf?: (input: Input) => unknown;
   /** Reads from the status of the transaction whether it is signed. */
   isSigned?: (status: string) => Signed;
   /** What to say when it isn't signed, in place of the words of the service that looks after the keys. */
@@ -45,8 +47,8 @@ const PAUSE_MS = 1000;
 /** Some chains take nothing that was prepared longer ago. */
 const FRESH_MS = 60_000;
 
-/** What was prepared and isn't signed yet, by what it was made from. */
-const waiting = customerMemory<Map<string, { made: Prepared; at: number }>>(() => new Map());
+/** What was prepared and isn't signed yet, by what it is to do. */
+const waiting = customerMemory<Map<string, { made: Prepared; terms: string; at: number }>>(() => new Map());
 
 const inWords = (reason: string) => serializeErrorMessage(reason, (key) => i18n.t(key));
 
@@ -62,15 +64,17 @@ const inWords = (reason: string) => serializeErrorMessage(reason, (key) => i18n.
  * - A failure says nothing about the money: the status of the transaction does. Where it is signed, it has worked; where
  *   nobody answers, the outcome is unknown.
  * - Whoever tries again with the same input signs the same transaction, so it moves once. Input is all that the customer
- *   has agreed to, fees included, in plain texts and numbers.
+ *   has agreed to, price and fees included, in plain texts and numbers. At another price it is prepared anew, unless the
+ *   first one is signed after all.
  */
 export function signedMove<Input>({
   prepare,
+  deedOf = (input) => input,
   isSigned = byStatus,
   explain = inWords,
   ...about
 }: SignedMove<Input>): MoneyMove<Input, Prepared, Prepared> {
-  const keyOf = (input: Input) => JSON.stringify([about.name, input]);
+  const keyOf = (input: Input) => JSON.stringify([about.name, deedOf(input)]);
 
   const look = async (input: Input, { dovra_transaction_id: id }: Prepared, ask: Ask) => {
     const { status } = (await ask(getTransactionDetail(id))).data.data;
@@ -96,11 +100,13 @@ export function signedMove<Input>({
     ...about,
     note: async (input, ask) => {
       const key = keyOf(input);
+      const terms = JSON.stringify(input);
       const last = waiting.current.get(key);
-      // An old one gives way to a new one only when it has surely done nothing.
-      if (last && (Date.now() - last.at < FRESH_MS || (await look(input, last.made, ask)) === 'yes')) return last.made;
+      const isGood = last?.terms === terms && Date.now() - last.at < FRESH_MS;
+      // Another one gives way to a new one only when it has surely done nothing.
+      if (last && (isGood || (await look(input, last.made, ask)) === 'yes')) return last.made;
       const made = await prepare(input, ask);
-      waiting.current.set(key, { made, at: Date.now() });
+      waiting.current.set(key, { made, terms, at: Date.now() });
       return made;
     },
     request: (input, made) => async () => {

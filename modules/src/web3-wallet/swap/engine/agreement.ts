@@ -1,6 +1,6 @@
-import type { FeeLevel } from 'modules/web3-wallet/core/public';
+import type { FeeLevel, GasFees } from 'modules/web3-wallet/core/public';
 import { bn } from 'packages/utils/bn';
-import { gasChoiceOf, type SwapParams, slippageOf } from './moves';
+import { gasChoiceOf, type SwapGasChoice, type SwapParams, slippageOf } from './moves';
 import { getSwapFee, quoteSwap, type SwapQuoteRequest, type SwapQuotes } from './quotes';
 
 /** All that a customer says yes to: what they have asked for, and what they were promised for it. */
@@ -33,6 +33,12 @@ export function agreeTo(asked: SwapQuoteRequest, quotes: SwapQuotes, level: FeeL
   };
 }
 
+const priceOf = ({ fee }: SwapGasChoice) => bn(fee.max_fee_per_gas || fee.price || 0);
+
+/** Below the lowest price of the moment it would wait, for nobody knows how long. Whoever has chosen that one is ready to. */
+const isOutbid = ({ level, swapFee }: SwapParams, fees: GasFees): boolean =>
+  level !== 'low' && swapFee !== undefined && priceOf(swapFee).lt(priceOf(gasChoiceOf(fees, 'low')));
+
 /**
  * The same swap at the price of this moment, and at the fee that was agreed to. Nothing if that gives less than was agreed to,
  * less the slippage, if the network wants more for it, or if it has come to need a permission that nobody has spoken of.
@@ -58,7 +64,8 @@ export async function renewAgreement(agreed: SwapParams, wallet?: string): Promi
 
   let offer = await ask(asked);
   if (offer?.quotes.type === 'evm') {
-    const { renewed, rest } = offer;
+    const { quotes, renewed, rest } = offer;
+    if (isOutbid(agreed, quotes.swap.suggested_fees)) return undefined;
     const approvalFee = renewed.approvalFee && agreed.approvalFee;
     return { ...renewed, swapFee, approvalFee, slippage: bn.min(slippage, rest).toFixed() };
   }

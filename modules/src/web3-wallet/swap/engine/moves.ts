@@ -52,7 +52,8 @@ export const slippageOf = ({ isManualSlippage, slippage, optimizedSlippage = sli
   isManualSlippage ? slippage : optimizedSlippage;
 
 type About = { amount: string; inSymbol: string; outSymbol: string };
-export type Web3Swap = About & ({ kind: 'evm'; swap: EvmSwap } | { kind: 'solana'; swap: SolanaSwap });
+/** `promised` is what the customer has read that it gives: the exchange prepares it at the price of the moment. */
+export type Web3Swap = About & { promised: string } & ({ kind: 'evm'; swap: EvmSwap } | { kind: 'solana'; swap: SolanaSwap });
 
 const shown = (symbol: string, amount: string) => `${symbol} ${bn(amount).toFormat()}`;
 const list = () => ({ name: 'W3WTransactionHistoryScreen' as const });
@@ -65,6 +66,7 @@ export const web3Swap = signedMove<Web3Swap>({
   what: ({ inSymbol, amount, outSymbol }) =>
     i18n.t('money.web3_swap.label', { amount: shown(inSymbol, amount), currency: outSymbol }),
   success: (_, swap) => inProgressText(swap),
+  deedOf: ({ amount, swap }) => [amount, swap.in_token_id, swap.out_token_id],
   prepare: async (wanted, ask) =>
     (await ask(wanted.kind === 'evm' ? postSwapEVM(wanted.swap) : postSwapSolana(wanted.swap))).data.data,
   list,
@@ -91,7 +93,7 @@ export function approvalOf(params: SwapParams, wallet_id: string): Web3SwapAppro
 /** Nothing without all that such a swap is signed with. */
 export function swapOf(params: SwapParams, wallet_id: string): Web3Swap | undefined {
   const { blockchain, inTokenToken: inToken, outTokenToken: outToken, inTokenAmount: amount, slippage } = params;
-  const about = { amount, inSymbol: inToken.symbol, outSymbol: outToken.symbol };
+  const about = { amount, inSymbol: inToken.symbol, outSymbol: outToken.symbol, promised: params.outTokenAmount };
   const pair = { in_token_id: inToken.id, out_token_id: outToken.id, wallet_id };
   if (inToken.blockchain.chain_type === ChainType.evm) {
     const { swapFee, level } = params;

@@ -111,6 +111,33 @@ test('a price on Solana that is asked for anew keeps to what was agreed to', asy
   expect(await renewAgreement({ ...half, totalFee: '0' })).toBeUndefined();
 });
 
+test('a fee that the network has left behind is no reason to wait, unless that was chosen', async () => {
+  await control('web3', { baseFee: '10' });
+  const agreed = await agree('ETH', '0.01', 'LINK');
+  await control('web3', { baseFee: '11' });
+  expect(await renewAgreement(agreed)).toMatchObject({ swapFee: agreed.swapFee });
+  await control('web3', { baseFee: '20' });
+  expect(await renewAgreement(agreed)).toBeUndefined();
+  expect(await renewAgreement({ ...agreed, level: 'low' })).toBeDefined();
+});
+
+test('after a failed signature nothing is swapped at the price of before', async () => {
+  const prepared = async () => {
+    const { data: log } = await axios.get<{ url: string }[]>(`${exchange}/sandbox/log`);
+    return log.filter(({ url }) => url.endsWith('/transaction/evm/swap')).length;
+  };
+  const agreed = await agree('ETH', '0.01', 'LINK');
+  await control('plan', { url: '/signature', status: 400, times: 2 });
+  expect(await swap(agreed)).toMatchObject({ is: 'refused' });
+  const first = await prepared();
+  expect(await swap(agreed)).toMatchObject({ is: 'refused' });
+  expect(await prepared()).toBe(first);
+  const better = { ...agreed, outTokenAmount: String(Number(agreed.outTokenAmount) * 1.001) };
+  expect(await swap(better)).toMatchObject({ is: 'done' });
+  expect(await prepared()).toBe(first + 1);
+  await control('web3', { areBlocksHeld: false });
+});
+
 test('of the coin that pays the fee some is kept, and none of it where there is no such fee', async () => {
   const most = async (symbol: string, chain: string, other: string) => {
     const [inToken, outToken] = [await find(symbol, chain), await find(other, chain)];

@@ -33,6 +33,7 @@ function postSend(send: Web3Send) {
 export const web3Send = signedMove<Web3Send>({
   name: 'web3Send',
   what: ({ label }) => i18n.t('money.web3_send.label', { label }),
+  deedOf: ({ transfer }) => ({ ...transfer, gas: undefined }),
   prepare: async (send, ask) => (await ask(postSend(send))).data.data,
   list: () => ({ name: 'W3WTransactionHistoryScreen' }),
 });
