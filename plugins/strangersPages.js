@@ -5,8 +5,21 @@ const { withDangerousMod } = require('expo/config-plugins');
 const kit = path.dirname(require.resolve('react-native-webview/package.json'));
 const android = path.join(kit, 'android/src/main/java/com/reactnativecommunity/webview');
 
-/** Ends a page's question without an answer while something covers the page, or another tab is in view. */
-const androidDialogs = `    private boolean isInView(WebView view) {
+/**
+ * Ends a page's question without an answer while something covers the page, or another tab is in view. A page that asks on
+ * and on is silenced until it has paused: nobody could get out of it otherwise.
+ */
+const androidDialogs = `    private long askedAt;
+    private int questions;
+
+    private boolean asksOnAndOn() {
+        long now = android.os.SystemClock.elapsedRealtime();
+        questions = now - askedAt < 10000 ? questions + 1 : 1;
+        askedAt = now;
+        return questions > 3;
+    }
+
+    private boolean isInView(WebView view) {
         android.view.ViewParent parent = view.getParent();
         for (; parent instanceof View; parent = parent.getParent()) {
             if (((View) parent).getAlpha() == 0) return false;
@@ -15,7 +28,7 @@ const androidDialogs = `    private boolean isInView(WebView view) {
     }
 
     private boolean refuse(WebView view, android.webkit.JsResult result) {
-        if (isInView(view)) return false;
+        if (isInView(view) && !asksOnAndOn()) return false;
         result.cancel();
         return true;
     }
@@ -38,10 +51,21 @@ const androidDialogs = `    private boolean isInView(WebView view) {
 
 `;
 
-const iosInView = `/** Nothing covers the page, and no other tab is in view. */
+const iosMayAsk = `/** Nothing covers the page, and no other tab is in view. */
 - (BOOL)isInView {
   CGPoint middle = CGPointMake(CGRectGetMidX(self.bounds), CGRectGetMidY(self.bounds));
   return [[self.window hitTest:[self convertPoint:middle toView:nil] withEvent:nil] isDescendantOfView:self];
+}
+
+/** A page that asks on and on is silenced until it has paused: nobody could get out of it otherwise. */
+- (BOOL)mayAsk {
+  static NSTimeInterval askedAt = 0;
+  static int questions = 0;
+  if (!self.isInView) return NO;
+  NSTimeInterval now = NSProcessInfo.processInfo.systemUptime;
+  questions = now - askedAt < 10 ? questions + 1 : 1;
+  askedAt = now;
+  return questions <= 3;
 }
 
 `;
@@ -68,14 +92,14 @@ const androidChanges = {
 };
 const panel = (name, answer) => [
   new RegExp(`(runJavaScript${name}Panel.*\\n(?:\\{\\n)?#if !TARGET_OS_OSX\\n)(.*alertControllerWithTitle:)@""`),
-  `$1  if (!self.isInView) return completionHandler(${answer});\n$2frame.securityOrigin.host`,
+  `$1  if (!self.mayAsk) return completionHandler(${answer});\n$2frame.securityOrigin.host`,
 ];
 const iosChanges = {
   [path.join(kit, 'apple/RNCWebViewImpl.m')]: [
     panel('Alert', ''),
     panel('Confirm', 'NO'),
     panel('TextInput', 'nil'),
-    [/\/\*\*\n \* alert\n \*\/\n/, `${iosInView}$&`],
+    [/\/\*\*\n \* alert\n \*\/\n/, `${iosMayAsk}$&`],
   ],
 };
 

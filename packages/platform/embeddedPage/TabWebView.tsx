@@ -1,8 +1,9 @@
+import { randomUUID } from 'packages/platform/random';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, View, type ViewProps } from 'react-native';
 import WebView from 'react-native-webview';
 import { getWebviewOpacity } from './ActiveAppWebView';
-import type { TabWebViewProps } from './types';
+import type { PagePlace, TabWebViewProps } from './types';
 
 /** Whether a page can be given scripts, and with them a wallet. */
 export const canEquipPages: boolean = true;
@@ -19,6 +20,12 @@ export const TabPane = ({ isInView, ...props }: ViewProps & { isInView: boolean 
     style={[StyleSheet.absoluteFill, !isInView && { opacity: 0, zIndex: -1 }]}
   />
 );
+
+/**
+ * iOS names the next page as soon as somebody asks for it. One that never comes would lend its address to the page in view,
+ * so there each page tells that it has come, and the system adds where that is.
+ */
+const tellsTooEarly = Platform.OS === 'ios';
 
 /** The page of a tab of the browser. It stays while the customer is in another app. */
 export function TabWebView({
@@ -39,7 +46,14 @@ export function TabWebView({
   const [source, setSource] = useState({ uri: address });
   const [life, setLife] = useState(0);
   const current = useRef(address);
+  // Sent before any script of the page or of its frames could learn it.
+  const [arrival] = useState(randomUUID);
+  const firstWord = tellsTooEarly ? `window.ReactNativeWebView.postMessage('${arrival}');\n` : '';
 
+  const arrive = ({ url, title, canGoBack, canGoForward }: PagePlace) => {
+    current.current = url;
+    onPlace({ url, title, canGoBack, canGoForward });
+  };
   const open = (next: string) =>
     view.current?.injectJavaScript(`window.location.href = ${JSON.stringify(next)};\ntrue;`);
   useImperativeHandle(ref, () => ({
@@ -65,16 +79,17 @@ export function TabWebView({
       source={source}
       accessibilityLabel={label}
       applicationNameForUserAgent={applicationNameForUserAgent}
-      injectedJavaScriptBeforeContentLoaded={`${script}\ntrue;`}
+      injectedJavaScriptBeforeContentLoaded={`${firstWord}${script}\ntrue;`}
       originWhitelist={['*']}
       // Frames would get into the page above them by links for a new window, were there no such windows.
       onOpenWindow={({ nativeEvent }) => {
         if (mayLoad(nativeEvent.targetUrl, true)) open(nativeEvent.targetUrl);
       }}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame !== false)}
-      onNavigationStateChange={({ url, title, canGoBack, canGoForward }) => {
-        current.current = url;
-        onPlace({ url, title, canGoBack, canGoForward });
+      onNavigationStateChange={tellsTooEarly ? undefined : arrive}
+      onLoad={({ nativeEvent }) => {
+        // Some pages change their own address, and may do so while another one is on its way.
+        if (tellsTooEarly && !nativeEvent.loading) arrive(nativeEvent);
       }}
       onLoadStart={onLeave}
       onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}
@@ -82,7 +97,10 @@ export function TabWebView({
         event.preventDefault();
         onFailed();
       }}
-      onMessage={onMessage && (({ nativeEvent }) => onMessage({ origin: nativeEvent.url, data: nativeEvent.data }))}
+      onMessage={({ nativeEvent }) => {
+        if (nativeEvent.data === arrival) arrive(nativeEvent);
+        else onMessage?.({ origin: nativeEvent.url, data: nativeEvent.data });
+      }}
       onContentProcessDidTerminate={beginAnew}
       onRenderProcessGone={beginAnew}
       mediaCapturePermissionGrantType="deny"

@@ -1,4 +1,4 @@
-import { appendPrefixHttps, getUrlHost, isUrlValid, pairingIn, shownAddress } from './addresses';
+import { appendPrefixHttps, getUrlHost, isUrlValid, pageKey, pairingIn, shownAddress } from './addresses';
 
 const TOPIC = '7f6e504bfad60b485450578e05678ed3e8e8c4751d3c6160be17160d63ec90f9';
 const PAIRING = `wc:${TOPIC}@2?relay-protocol=irn&symKey=587d`;
@@ -27,6 +27,11 @@ test('a scheme is added once, and a host is known by its port, too', () => {
   expect(appendPrefixHttps('Http://swap.example')).toBe('Http://swap.example');
   expect(getUrlHost('https://www.swap.example:81/a?b#c')).toBe('www.swap.example:81');
   expect(getUrlHost('no address')).toBeUndefined();
+  expect(['https://swap.example/', 'https://swap.example/usdc?to=eth#top', ''].map(pageKey)).toEqual([
+    'swap.example',
+    'swap.example/usdc?to=eth',
+    '',
+  ]);
 });
 
 test.each([

@@ -15,6 +15,15 @@ function parse(address: string): URL | undefined {
 /** With its port, which makes it another site. */
 export const getUrlHost = (address: string): string | undefined => parse(address)?.host || undefined;
 
+const inFull = ({ host, pathname, search }: Pick<URL, 'host' | 'pathname' | 'search'>) =>
+  host + (pathname === '/' ? '' : pathname) + search;
+
+/** By what a page is remembered: many can have the same host, and each a name of its own. */
+export function pageKey(address: string): string {
+  const page = parse(address);
+  return page ? inFull(page) : '';
+}
+
 /**
  * Whether a text is an address that the browser may load. One without "https://" counts as well if it looks like one: a
  * name with a dot, and not somebody's e-mail address.
@@ -31,9 +40,10 @@ export function isUrlValid(text: string): boolean {
 
 /** Lets nobody hide the end of the host, which says whose page it is, behind a long beginning or a name before an "@". */
 export function shownAddress(address: string, letters: number): string {
-  const { host, pathname, search } = parse(address) ?? { host: address, pathname: '', search: '' };
+  const page = parse(address) ?? { host: address, pathname: '', search: '' };
+  const { host } = page;
   if (host.length > letters) return `…${host.slice(-Math.max(1, letters - 1))}`;
-  const whole = host + (pathname === '/' ? '' : pathname) + search;
+  const whole = inFull(page);
   if (whole.length <= letters) return whole;
   return host.length < letters - 1 ? `${whole.slice(0, letters - 1)}…` : host;
 }

@@ -8,7 +8,7 @@ import { ChevronRight, Search } from 'packages/icons';
 import { Box, Button, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import { useSettled } from 'packages/utils/useSettled';
 import { type ReactNode, useMemo, useState } from 'react';
-import { getUrlHost, isUrlValid } from '../addresses';
+import { isUrlValid, pageKey } from '../addresses';
 import { useFavouriteSites } from '../favourites/useFavouriteSites';
 import { BrowserFavicon } from '../sites/BrowserFavicon';
 import { showNotSafe, useCheckSite } from '../sites/siteCheck';
@@ -42,7 +42,7 @@ function SearchPage({ lastUri = '', onClose, onOpen, onSearch }: Omit<Props, 'is
   const known = useW3WStore(({ W3WBrowser }) => W3WBrowser.favorites);
   const { check, checking, callOff } = useCheckSite();
   const candidates = useMemo(
-    () => sites.data?.map(({ link }) => ({ url: link, ...known[getUrlHost(link) ?? ''] })) ?? [],
+    () => sites.data?.map(({ link }) => ({ url: link, ...known[pageKey(link)] })) ?? [],
     [sites.data, known],
   );
   const rows = useMemo(() => findRows(settled, candidates), [settled, candidates]);

@@ -4,7 +4,7 @@ import { currentSignIn } from 'packages/network/call/signIn';
 import { wholeAddress } from 'packages/platform/addresses';
 import { readPageTitle } from 'packages/platform/pageTitle';
 import { useEffect, useState } from 'react';
-import { getUrlHost, isUrlValid } from '../addresses';
+import { getUrlHost, isUrlValid, pageKey } from '../addresses';
 
 type SiteInfo = { faviconUrl: string; title: string };
 type Site = { link: string; title?: string; image_url?: string };
@@ -16,13 +16,13 @@ export const getTitle = async (address: string | null): Promise<string> =>
 export const faviconOf = (host: string): string =>
   SITE_ICONS_URL && wholeAddress(`${SITE_ICONS_URL}/s2/favicons?domain=${host}&sz=128`);
 
-/** Reads what a site calls itself, and remembers it by the host. */
-async function fetchSiteInfo(address: string, host: string): Promise<SiteInfo> {
+/** Reads what a page calls itself, and remembers it. */
+async function fetchSiteInfo(address: string): Promise<SiteInfo> {
   const signIn = currentSignIn();
-  const info = { faviconUrl: faviconOf(host), title: await getTitle(address) };
+  const info = { faviconUrl: faviconOf(getUrlHost(address) ?? ''), title: await getTitle(address) };
   const { favorites, setFavorites } = useW3WStore.getState().W3WBrowser;
   // Where somebody has been is not for the next customer.
-  if (!signIn.isOver()) setFavorites({ ...favorites, [host]: info });
+  if (!signIn.isOver()) setFavorites({ ...favorites, [pageKey(address)]: info });
   return info;
 }
 
@@ -31,10 +31,9 @@ export const findSitesInfo = <S extends Site>(sites: S[]): Promise<S[]> =>
   Promise.all(
     sites.map(async (site) => {
       if (site.image_url && site.title) return site;
-      const host = getUrlHost(site.link) ?? '';
-      const known = useW3WStore.getState().W3WBrowser.favorites[host];
+      const known = useW3WStore.getState().W3WBrowser.favorites[pageKey(site.link)];
       if (known?.faviconUrl && known.title) return { ...site, image_url: known.faviconUrl, title: known.title };
-      const { faviconUrl, title } = await fetchSiteInfo(site.link, host);
+      const { faviconUrl, title } = await fetchSiteInfo(site.link);
       return { ...site, image_url: site.image_url || faviconUrl, title: site.title || title };
     }),
   );

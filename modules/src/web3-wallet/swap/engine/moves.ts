@@ -51,9 +51,14 @@ export type SwapParams = {
 export const slippageOf = ({ isManualSlippage, slippage, optimizedSlippage = slippage }: SwapParams): string =>
   isManualSlippage ? slippage : optimizedSlippage;
 
-type About = { amount: string; inSymbol: string; outSymbol: string };
-/** `promised` is what the customer has read that it gives: the exchange prepares it at the price of the moment. */
-export type Web3Swap = About & { promised: string } & ({ kind: 'evm'; swap: EvmSwap } | { kind: 'solana'; swap: SolanaSwap });
+type About = {
+  amount: string;
+  inSymbol: string;
+  outSymbol: string;
+  /** What the customer has read that it gives: the exchange prepares it at the price of the moment. */
+  promised: string;
+};
+export type Web3Swap = About & ({ kind: 'evm'; swap: EvmSwap } | { kind: 'solana'; swap: SolanaSwap });
 
 const shown = (symbol: string, amount: string) => `${symbol} ${bn(amount).toFormat()}`;
 const list = () => ({ name: 'W3WTransactionHistoryScreen' as const });
