@@ -79,7 +79,13 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
   const isShown = bar !== undefined;
   useEffect(() => {
     if (!isShown) return;
-    return whenControlsCome(() => setBar((last) => last && { ...last, offset: offsetOf(last.options, insets) }));
+    return whenControlsCome(() =>
+      setBar((last) => {
+        if (!last) return last;
+        const offset = offsetOf(last.options, insets);
+        return offset === last.offset ? last : { ...last, offset };
+      }),
+    );
   }, [isShown, insets]);
 
   if (!bar) return null;

@@ -15,6 +15,8 @@ export function whenControlsCome(listener: () => void): () => void {
     frame = requestAnimationFrame(listener);
   };
   listeners.add(settled);
+  // The page that the message leads on to may have come in the same breath.
+  settled();
   return () => {
     cancelAnimationFrame(frame);
     listeners.delete(settled);

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { countDecimalsFromSymbolReference } from 'modules/pro/core/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
@@ -20,8 +21,11 @@ import { useGetOrderDetailQuery } from './queries';
 import { sumFees } from './sumFees';
 
 /** What isn't known is no zero. */
-const write = (figure: string | undefined, currency: string) =>
-  figure === undefined || bn(figure).isNaN() ? '-' : `${bn(figure).toFormat()} ${currency}`;
+const write = (figure: string | undefined, currency: string, decimals?: number) => {
+  const amount = bn(figure ?? Number.NaN);
+  if (amount.isNaN()) return '-';
+  return `${(decimals === undefined ? amount : amount.dp(decimals)).toFormat()} ${currency}`;
+};
 
 /** One order of the history, with every part that was filled. */
 export default function ProOrderDetailScreen() {
@@ -62,9 +66,14 @@ function Detail({ order, trades }: { order: SpotOrder; trades: SpotTrade[] }) {
         <LabelValue label={t('pro.order_form.price.label')} value={write(order.price, quote)} />
       )}
       <LabelValue label={t('pro.order.filled.label')} value={write(order.cum_size, base)} />
-      <LabelValue label={t('pro.order_details.average_price.label')} value={write(order.cum_price, quote)} />
+      <LabelValue
+        label={t('pro.order_details.average_price.label')}
+        // A quotient, with more decimals than any price has.
+        value={write(order.cum_price, quote, countDecimalsFromSymbolReference(order.symbol, true))}
+      />
       <LabelValue label={t('pro.order_form.total.label')} value={write(order.cum_value, quote)} />
       <LabelValue
+        containerCss={{ alignItems: 'center' }}
         label={
           <Box flexDirection="row" alignItems="center">
             <Text variant="label14">{t('pro.order_details.fees.title')}</Text>

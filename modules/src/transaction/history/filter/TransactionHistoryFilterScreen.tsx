@@ -50,6 +50,7 @@ export default function TransactionHistoryFilterScreen() {
                   // The whole of the first day, and below the whole of the last.
                   onChange={(day) => change({ from: dayjs(day).startOf('day').toDate() })}
                   onClear={() => change({ from: undefined })}
+                  isShowErrorMessage={false}
                 />
               </Box>
               <Box flex={1}>
@@ -61,6 +62,7 @@ export default function TransactionHistoryFilterScreen() {
                   max={new Date()}
                   onChange={(day) => change({ to: dayjs(day).endOf('day').toDate() })}
                   onClear={() => change({ to: undefined })}
+                  isShowErrorMessage={false}
                 />
               </Box>
             </Box>
@@ -69,6 +71,7 @@ export default function TransactionHistoryFilterScreen() {
               data={types}
               value={types.find(({ type }) => type === transactionType)}
               onChange={({ type }) => change({ transactionType: type })}
+              isShowErrorMessage={false}
             />
             <Text fontFamily="Inter-SemiBold" mt="xl" mb="s" accessibilityRole="header">
               {t('history.filter.token.label')}

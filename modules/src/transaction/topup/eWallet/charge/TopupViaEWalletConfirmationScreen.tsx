@@ -123,7 +123,9 @@ export default function TopupViaEWalletConfirmationScreen() {
           }
         />
       </StyledScrollView>
-      <SecureBadge />
+      <Box px="m">
+        <SecureBadge />
+      </Box>
       <Button
         containerProps={{ mx: 'm', my: 's' }}
         // Nobody says yes to figures that aren't there.
