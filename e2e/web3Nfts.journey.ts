@@ -50,7 +50,7 @@ journey('Sari tidies her NFTs, and finds the last one again', async ({ customer,
   await customer.page.getByLabel(/Search name or collection|Cari nama atau koleksi/).fill('surabaya');
   await customer.sees('Last Stop Surabaya');
   await customer.page.getByLabel(/Search name or collection|Cari nama atau koleksi/).fill('borobudur');
-  await customer.sees('No NFT called “borobudur”');
+  await customer.sees('No NFT called "borobudur"');
 
   // A stranger's texts do nothing but stand there.
   expect(await customer.page.locator('b').count()).toBe(0);

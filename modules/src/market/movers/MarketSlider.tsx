@@ -1,4 +1,5 @@
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import type { QueryState } from 'packages/network';
 import { Box, Text } from 'packages/tessel-ui';
@@ -17,7 +18,11 @@ export const MarketSlider = ({ title, of, onScroll, testID }: Props) => (
     <Text variant="h3" px="m" accessibilityRole="header">
       {title}
     </Text>
-    <Section of={of} loading={<Shapes />}>
+    <Section
+      of={of}
+      loading={<Shapes />}
+      failed={(retry) => <ErrorCard ctaAction={retry} style={{ marginHorizontal: 16 }} />}
+    >
       {(markets) => (
         <CardRow
           data={markets}

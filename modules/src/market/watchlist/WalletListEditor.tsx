@@ -1,6 +1,7 @@
 import type { SavedList } from 'modules/shared/savedList/savedList';
 import { useListEditor } from 'modules/shared/savedList/useListEditor';
 import { LoadingCircle } from 'packages/components/loaders';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { combineQueries } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
@@ -28,6 +29,7 @@ export function WalletListEditor({ saved, save, canBe = () => true, ...texts }: 
           <LoadingCircle />
         </Box>
       }
+      failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
     >
       {({ currencies }) => (
         <SortableWallets
