@@ -107,5 +107,6 @@ export const choosePostOnly = (entry: PerpsEntry, isPostOnly: boolean): PerpsEnt
   timeInForce: isPostOnly ? 'GTC' : entry.timeInForce,
 });
 
-/** The next order begins without amounts, so that nobody sends the same one again unseen. */
-export const afterPlacing = (entry: PerpsEntry): PerpsEntry => ({ ...entry, ...withoutTriggers, size: undefined });
+/** The next order begins without amounts, so that nobody sends the same one again unseen; what was typed meanwhile stays. */
+export const afterPlacing = (entry: PerpsEntry, sent: PerpsEntry): PerpsEntry =>
+  entry.size === sent.size && entry.sizeIn === sent.sizeIn ? { ...entry, ...withoutTriggers, size: undefined } : entry;

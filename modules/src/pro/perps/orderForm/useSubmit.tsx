@@ -45,7 +45,10 @@ export function useSubmit(form: FormState) {
   const [pressedSide, setPressedSide] = useState<PerpsSide>();
   // The gate before it may take seconds, and let two presses through one after the other.
   const isPressed = useRef(false);
-  const { place, isBusy } = usePlacePerpsOrder({ onMoved: () => form.change(afterPlacing) });
+  const sent = useRef(form.entry.getState());
+  const { place, isBusy } = usePlacePerpsOrder({
+    onMoved: () => form.change((last) => afterPlacing(last, sent.current)),
+  });
 
   const showInsufficientMargin = () =>
     BottomSheetService.show({
@@ -99,6 +102,7 @@ export function useSubmit(form: FormState) {
       const held = holdings.positions.find(({ symbol }) => symbol === instrument.symbol)?.size ?? 0;
       if (!(await confirmOrder({ ...pressed, cost, availableMargin, held, leverage, assets }))) return;
     }
+    sent.current = entry;
     await place(pressed);
   };
 

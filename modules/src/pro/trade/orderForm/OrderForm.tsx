@@ -19,6 +19,7 @@ import { TimeInForcePicker } from '../controls/TimeInForcePicker';
 import { TRADE_FORM_TEST_LABELS } from '../testIds';
 import { findProblem, NO_AMOUNT } from './checks';
 import {
+  afterPlacing,
   emptyOrder,
   type OrderEntry,
   type OrderSide,
@@ -92,7 +93,7 @@ function useOrderEntry(wish: Props['wish'], reference: ProSymbolReference, quote
       // An order that only ever waits has to be allowed to wait.
       choosePostOnly: (isPostOnly: boolean) =>
         change((last) => ({ ...last, isPostOnly, timeInForce: isPostOnly ? 'GTC' : last.timeInForce })),
-      clear: () => change((last) => ({ ...last, amount: undefined, total: undefined, leading: 'amount' })),
+      beginAfter: (sent: OrderEntry) => change((last) => afterPlacing(last, sent)),
     };
   }, [rules, baseAsset, quoteAsset]);
   return { entry, rules, ...actions };
@@ -114,7 +115,7 @@ function Form({ symbol, wish, onTypeChanged, ref, reference, quoteDecimals }: Fo
     source: wish.source,
     onMoved: () => {
       sent.current.hasMoved = true;
-      order.clear();
+      order.beginAfter(sent.current.entry ?? entry);
     },
   });
   const priceField = useRef<ComponentRef<typeof TextInput>>(null);

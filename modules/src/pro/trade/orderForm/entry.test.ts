@@ -2,6 +2,7 @@ import { toShown } from 'modules/shared/amount/entryForm';
 import { bn } from 'packages/utils/bn';
 import { findProblem, NO_AMOUNT } from './checks';
 import {
+  afterPlacing,
   emptyOrder,
   type OrderEntry,
   percentOf,
@@ -54,6 +55,13 @@ test.each<[string, OrderEntry, (string | undefined)[]]>([
   ['without a price the total waits', typeAmount(emptyOrder(), '0,01', rules), [undefined, '0,01', undefined]],
 ])('%s', (_, order, figures) => {
   expect(shown(order)).toEqual(figures);
+});
+
+test('after an order the form is empty, but for what was typed while it was on its way', () => {
+  const sent = typeTotal(buy, '1500000', rules);
+  expect(shown(afterPlacing(takePrice(sent, 3e9, rules), sent))).toEqual(['3.000.000.000', undefined, undefined]);
+  const next = typeAmount(sent, '0,02', rules);
+  expect(afterPlacing(next, sent)).toBe(next);
 });
 
 test('a fraction of a rupiah is paid by who buys, and lost by who sells', () => {

@@ -34,6 +34,12 @@ export const emptyOrder = (side: OrderSide = 'BUY', type: OrderType = 'LIMIT'): 
   isPostOnly: false,
 });
 
+/** The next order begins without amounts, so that nobody sends the same one again unseen; what was typed meanwhile stays. */
+export const afterPlacing = (order: OrderEntry, sent: OrderEntry): OrderEntry =>
+  order.leading === sent.leading && order[order.leading] === sent[sent.leading]
+    ? { ...order, amount: undefined, total: undefined, leading: 'amount' }
+    : order;
+
 /** Long enough for the finest price; one off the tick is refused by name, and never changed in silence. */
 const PRICE_DECIMALS = 12;
 
