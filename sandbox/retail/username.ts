@@ -9,7 +9,10 @@ export function username(server: FastifyInstance, exchange: Exchange) {
   const holderOf = (name: unknown): Account | undefined =>
     [...exchange.accounts.values()].find((account) => account.username.username === name);
 
-  server.get('/v2/tag/me', async (request) => v2(signedIn(exchange, request).account.username));
+  server.get('/v2/tag/me', async (request) => {
+    const { kyc, username } = signedIn(exchange, request).account;
+    return v2({ fullname: kyc.data?.full_name, ...username });
+  });
 
   server.get('/v2/tag', async (request) => {
     signedIn(exchange, request);
