@@ -96,7 +96,8 @@ journey('Links lead to pages of Pro, and back to its home', async ({ customer, e
   await customer.isOnTab('Pro');
   await customer.isOnTab('Home');
 
-  await logIn(customer, await hasProCustomer(exchange));
+  const sari = await hasProCustomer(exchange);
+  await logIn(customer, sari);
   await customer.opens('/pro/market/futures');
   await customer.isOnTab('Markets');
   await customer.isOnTab('Futures');
@@ -108,6 +109,13 @@ journey('Links lead to pages of Pro, and back to its home', async ({ customer, e
   await customer.presses('Back');
   await customer.isOnTab('Pro');
   await customer.isOnTab('Home');
+
+  // Whoever is being verified again moves no money, but has a past.
+  await exchange.decides(sari, { ...verified.kyc, status: 'pending' });
+  await customer.opens('/pro/transfer');
+  await customer.isOnTab('Home');
+  await customer.opens('/pro/history-order');
+  await customer.sees('No open orders');
 });
 
 journey('A customer of Pro chooses a username', async ({ customer, exchange }) => {

@@ -82,6 +82,8 @@ const forAccounts = new Set([
 /** Whether a link leads to money or histories, which only a customer can have. */
 export const needsAccount = ({ feature = '' }: ProLink) => forAccounts.has(feature);
 
+export const isHistory = ({ feature = '' }: ProLink) => feature.startsWith('history-');
+
 /** The pages of the Pro area that a link opens, the first one at the bottom; its home where it names nothing known. */
 export function destinationOf(link: ProLink, visitor: Visitor): Route[] {
   if (needsAccount(link) && !visitor.isAccountReady) return home;

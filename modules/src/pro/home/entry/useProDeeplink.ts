@@ -10,14 +10,14 @@ import { FeatureFlagStatus, featureControlStore } from 'packages/navigation/feat
 import { useIsOpen } from 'packages/utils/useIsOpen';
 import { useRef } from 'react';
 import type { ProLink } from '../routes';
-import { destinationOf, needsAccount } from './destinations';
+import { destinationOf, isHistory, needsAccount } from './destinations';
 
 /** Leads from the entry screen to the page that a link names, as far as the Pro area is open. */
 export function useProDeeplink(link: ProLink) {
   const navigation = useNavigation<NativeStackNavigationProp<ParamListBase>>();
   const { experiment, mutex: experimentLock } = useExperimentContext();
   const { mutex: statusLock } = useFeatureControlContext();
-  const { ask } = useKYC();
+  const { ask, wasApproved } = useKYC();
   const isFeatureEntryAllowed = useIsFeatureEntryAllowed();
   const { switchToRetailMode } = useAppSwitcher();
   const trackWidgetClick = useTrackWidgetClick();
@@ -26,7 +26,9 @@ export function useProDeeplink(link: ProLink) {
 
   const isAccountReady = async () => {
     if (!needsAccount(link) || !useAuthBoundStore.getState().auth.isLoggedIn) return false;
-    return (await ask({ isQuiet: true }))?.status === 'approved';
+    const identity = await ask({ isQuiet: true });
+    // Whoever is being verified again still has their histories.
+    return identity?.status === 'approved' || (wasApproved && isHistory(link));
   };
 
   const isAreaOpen = () => {
