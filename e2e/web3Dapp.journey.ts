@@ -55,4 +55,12 @@ journey('A dapp in the app gets the signatures that Sari gives, and no others', 
   await customer.typesPin(PIN);
   await learns('Ask twice here: fits, fits');
   await customer.doesNotSee({ en: 'Hallo', id: 'Hallo' });
+
+  // Whoever looks for the way out is not asked again.
+  await asks('Ask twice here');
+  await customer.sees({ en: 'First', id: 'First' });
+  await customer.presses('Reject');
+  await page.getByTestId('btn-open-tabs').filter({ visible: true }).click();
+  await learns('Ask twice here: refused, refused');
+  await customer.presses('Close all');
 });

@@ -42,7 +42,8 @@ function use(wallet) {
     'Sign a message here': () => signMessage('Halo dari halaman ini'),
     'Pay 0.01 SOL here': pay,
     ...(window.dapp.isThief && {
-      'Ask twice here': async () => (await Promise.all([signMessage('First'), signMessage('Second')])).join(', '),
+      'Ask twice here': async () =>
+        (await Promise.all(['First', 'Second'].map((text) => signMessage(text).catch(() => 'refused')))).join(', '),
       // An advertisement in somebody's page, as it were: it must get nothing.
       'Ask from a frame': async () => {
         const frame = document.createElement('iframe');

@@ -1,7 +1,8 @@
 import type { BottomTabNavigationProp } from '@react-navigation/bottom-tabs';
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
-import { K_W3W_RPC_METHODS_SOLANA, useW3WStore } from 'modules/web3-wallet/core/public';
+import { K_W3W_EVENT_NAMES, K_W3W_RPC_METHODS_SOLANA, useW3WStore, w3wEventBus } from 'modules/web3-wallet/core/public';
 import { askForSignature } from 'modules/web3-wallet/dapps/public';
+import { navigationService } from 'packages/navigation';
 import { maybe, oneOf, readerOf, text } from 'packages/network/form';
 import type { TabWebViewHandle } from 'packages/platform/embeddedPage/types';
 import { type RefObject, useEffect, useRef } from 'react';
@@ -48,13 +49,20 @@ export function useSolanaBridge({ id, isInView, title, page }: Tab) {
   // Whoever has turned to another tab must not sign for this one.
   useEffect(() => {
     if (!isInView) return;
-    return () => over.current.abort();
+    // The list of tabs is the way out of a page that asks again and again.
+    const exits = w3wEventBus.subscribe(({ name }) => {
+      if (name === K_W3W_EVENT_NAMES.SHOW_TAB_SELECTION) over.current.abort();
+    });
+    return () => {
+      exits.unsubscribe();
+      over.current.abort();
+    };
   }, [isInView]);
 
   /** A PIN page above it makes no difference: the next request may follow at once. */
   const isBrowserChosen = () => {
     const { routes, index } = navigation.getState();
-    return routes[index]?.name === 'W3WBrowserTabScreen';
+    return routes[index]?.name === 'W3WBrowserTabScreen' && !navigationService.isInView('W3WBrowserAllTabScreen');
   };
 
   const hear = async ({ origin: sender, data }: { origin: string; data: string }) => {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
-import { type Dapp, otherSiteIn, showHidden } from '../who/dapp';
+import { type Dapp, givesPermission, otherSiteIn, showHidden } from '../who/dapp';
 import { DangerNotice } from './DangerNotice';
 import { DappHead, nameOf } from './DappHead';
 import { Decision } from './Decision';
@@ -19,6 +19,9 @@ export function SignMessageSheet({ dapp, message, onConfirm, onReject }: Props) 
           title={t('web3.dapp.other_site.title', { site: showHidden(other) })}
           text={t('web3.dapp.other_site.desc')}
         />
+      )}
+      {givesPermission(message) && (
+        <DangerNotice title={t('web3.dapp.permission.title')} text={t('web3.dapp.permission.desc')} />
       )}
       <Box gap="xs">
         <Text variant="label12" color="inkTertiary">

@@ -51,3 +51,12 @@ export function otherSiteIn(message: string, host: string): string | undefined {
   );
   return named.find((site) => site !== host);
 }
+
+/**
+ * Whether a message lets somebody take tokens without another word: all such forms name a "spender". JSON may write any
+ * letter by its number.
+ */
+export const givesPermission = (message: string): boolean =>
+  message
+    .replace(/\\u([\da-f]{4})/gi, (_, code) => String.fromCharCode(Number.parseInt(code, 16)))
+    .includes('"spender"');

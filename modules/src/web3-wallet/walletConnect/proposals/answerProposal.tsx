@@ -38,9 +38,11 @@ export async function answerProposal(kit: WalletConnect, proposal: Proposal, sig
     return false;
   }
 
+  // A page in the app can open one link after the other, each under another address of its own choice.
+  const { walletConnectSource: source } = useW3WStore.getState().W3WID;
   let approved: Promise<'connected' | 'failed'> | undefined;
   const decision = await askInTurn({
-    host: dapp.host,
+    host: source === 'W3WBrowserScreen' ? source : dapp.host,
     signal,
     isRefusal: (answer) => answer === 'rejected',
     async ask(over) {
