@@ -6,7 +6,7 @@ import { useSaveEntry } from './useSaveEntry';
 /** Saves somebody on Dovra. */
 export default function ProAddOffChainAddressScreen() {
   const { t } = useTranslation();
-  const { mutateAsync: add } = useMutateAddWithdrawalUsername();
+  const { mutateAsync: add } = useMutateAddWithdrawalUsername('snackbar.address_created');
   const save = useSaveEntry();
   return (
     <FormPage title={t('settings.addressbook.header_new_address')} isPadded>

@@ -82,16 +82,19 @@ function forget(client: ReturnType<typeof useQueryClient>): void {
   }
 }
 
-export const useMutateAddWithdrawalAddress = () =>
+/** Whoever has left the page by then reads `text` where they are. */
+export const useMutateAddWithdrawalAddress = (text?: string) =>
   useMutateEntry<NewAddress>(
     addAddress,
     (entry, { label, address }) => 'address' in entry && entry.label === label && entry.address === address,
+    text,
   );
 
-export const useMutateAddWithdrawalUsername = () =>
+export const useMutateAddWithdrawalUsername = (text?: string) =>
   useMutateEntry<NewUsername>(
     addUsername,
     (entry, { label, username }) => 'username' in entry && entry.label === label && entry.username === username,
+    text,
   );
 
 export const useMutateUpdateAddress = () =>
