@@ -6,6 +6,7 @@ import { logIn } from './frame/logIn.ts';
 
 /** Exists on TRON only. */
 const ADDRESS = 'TJRabPrwbZy45sbavfcjinPJC18kjpRTv8';
+const OTHER_ADDRESS = 'TR7NHqjeKQxGTCi8q8ZY4pL8otSzgjLj6t';
 
 const shownIn =
   ({ page }: Customer) =>
@@ -46,6 +47,16 @@ journey('Sari sends USDT out of Pro', async ({ customer, exchange }) => {
   await shown('input-residential-address').fill('Jl. Kenanga 3, Bandung');
   await shown('btn-submit').click();
   await customer.sees('Check your send');
+  // Another address has another owner.
+  await shown('btn-cancel').click();
+  await shown('input-recipient').fill(OTHER_ADDRESS);
+  await shown('btn-continue').click();
+  await expect(shown('input-fullname')).toHaveValue('');
+  await customer.goesBack();
+  await shown('input-recipient').fill(ADDRESS);
+  await shown('btn-continue').click();
+  await expect(shown('input-fullname')).toHaveValue('Dewi Lestari');
+  await shown('btn-submit').click();
   await expect(shown('lbl-confirm-amount')).toHaveText('USDT 100,5');
   await customer.sees('USDT 0,9');
   await expect(shown('lbl-total')).toContainText('USDT 101,4');

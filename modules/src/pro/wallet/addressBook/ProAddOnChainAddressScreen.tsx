@@ -18,10 +18,10 @@ export default function ProAddOnChainAddressScreen() {
   const { name, symbol } = route.params.asset;
   const entry = useAddressEntry();
   const [network, setNetwork] = useState('');
-  /** What was told of the owner stays, should the address not be saved at the first try. */
-  const [owner, setOwner] = useState<Recipient>();
+  /** What was told of an address's owner stays, should it not be saved at the first try. */
+  const [told, setTold] = useState<{ address: string; owner: Recipient }>();
   const check = useQueryIsAddressValid({ address: entry.settled, asset: symbol, network });
-  const { mutateAsync: add } = useMutateAddWithdrawalAddress();
+  const { mutateAsync: add } = useMutateAddWithdrawalAddress('snackbar.address_created');
   const save = useSaveEntry();
 
   const choose = () => {
@@ -51,10 +51,10 @@ export default function ProAddOnChainAddressScreen() {
         check={check}
         onSubmit={({ name: label, address, memo }) =>
           void navigationService.push('ProTravelRuleScreen', {
-            recipient: owner,
-            onSubmit: (recipient) => {
-              setOwner(recipient);
-              const { fullName: full_name, residentialAddress: residential_address } = recipient;
+            recipient: told?.address === address ? told.owner : undefined,
+            onSubmit: (owner) => {
+              setTold({ address, owner });
+              const { fullName: full_name, residentialAddress: residential_address } = owner;
               save(() => add({ label, address, asset: symbol, network, memo, full_name, residential_address }));
             },
           })

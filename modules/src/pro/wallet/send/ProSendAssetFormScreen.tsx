@@ -45,8 +45,8 @@ function SendForm({ symbol }: { symbol: string }) {
   const { customer, named, address, network, memo, isValid, isMemoMissing, label } = recipient;
   const [typed, setTyped] = useState<{ entry?: string; isMax?: boolean }>({});
   const [message, setMessage] = useState('');
-  /** What was told of the owner stays, should the send not go out at the first try. */
-  const [owner, setOwner] = useState<Recipient>();
+  /** What was told of an address's owner stays, should the send not go out at the first try. */
+  const [told, setTold] = useState<{ address: string; owner: Recipient }>();
   const holding = useHolding(symbol);
   const terms = useTerms(symbol, recipient);
   const known = useOnceKnown(combineQueries([holding, terms], (held, cost) => cost && { ...held, ...cost }));
@@ -113,9 +113,9 @@ function SendForm({ symbol }: { symbol: string }) {
         return confirm({ ...place, travelRule: { id: saved.travel_rule_id } });
       }
       void navigationService.push('ProTravelRuleScreen', {
-        recipient: owner,
+        recipient: told?.address === address ? told.owner : undefined,
         onSubmit: (travelRule) => {
-          setOwner(travelRule);
+          setTold({ address, owner: travelRule });
           confirm({ ...place, travelRule });
         },
       });
