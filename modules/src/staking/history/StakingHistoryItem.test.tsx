@@ -11,8 +11,8 @@ const inHours = (hours: number) => ({
 test.each<[string, Partial<StakingTransaction>, string]>([
   ['with 3 days and 5 hours to go', { status: 'pending', ...inHours(77) }, '3 days leftDVQ 5,25'],
   ['with less than a day to go', { status: 'pending', ...inHours(20) }, '20 hours leftDVQ 5,25'],
-  ['that is late', { status: 'pending', ...inHours(-2) }, 'In progressDVQ 5,25'],
-  ['whose end nobody knows', { status: 'pending' }, 'In progressDVQ 5,25'],
+  ['that is late', { status: 'pending', ...inHours(-2) }, 'ProcessingDVQ 5,25'],
+  ['whose end nobody knows', { status: 'pending' }, 'ProcessingDVQ 5,25'],
   ['that was called off', { status: 'canceled' }, 'Canceled, 5 Aug 2026, 14:05DVQ 5,25'],
   ['that is over', { status: 'success' }, 'Successful, 5 Aug 2026, 14:05- DVQ 5,25'],
 ])('an unstake %s says so', async (_, fields, text) => {

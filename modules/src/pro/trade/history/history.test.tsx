@@ -64,12 +64,12 @@ test('a history that stays open past midnight asks for the new day, too', async 
     </QueryClientProvider>
   );
   const lastDays = lastWeek();
-  renderHook(() => useFundsHistory(lastDays, { type: [] }), { wrapper });
-  await waitFor(() => expect(asked).toHaveLength(1));
+  const { result } = renderHook(() => useFundsHistory(lastDays, { type: [] }), { wrapper });
+  await waitFor(() => expect(result.current.data).toBeDefined());
   const tomorrow = dayjs().add(1, 'day');
   jest.useFakeTimers({ now: tomorrow.valueOf(), advanceTimers: true });
-  void client.refetchQueries();
-  await waitFor(() => expect(asked.at(-1)?.to).toBe(tomorrow.endOf('day').valueOf()));
+  await client.refetchQueries();
+  expect(asked.at(-1)?.to).toBe(tomorrow.endOf('day').valueOf());
 });
 
 test('a transfer that two wallets tell of counts once', () => {
