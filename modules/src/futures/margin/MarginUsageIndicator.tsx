@@ -1,9 +1,9 @@
 import { K_MARGIN_USAGE_TEXT } from 'modules/pro/core/public';
 import { useTranslation } from 'packages/i18n';
 import { AlertFilled } from 'packages/icons/AlertFilled';
-import { BottomSheetService, Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { usePerpsKYC } from '../kyc/usePerpsKYC';
-import { PerpsMarginDetailBottomSheet } from './PerpsMarginDetailBottomSheet';
+import { openMarginDetails } from './PerpsMarginDetailBottomSheet';
 import { UsageBar } from './UsageBar';
 import { isNearLiquidation, marginUsageColors, usePerpsMargin, writeUsage } from './usage';
 
@@ -14,9 +14,6 @@ type Props = {
   onPress?: () => void;
   withProgressBar?: boolean;
 };
-
-const openDetails = () =>
-  void BottomSheetService.show({ renderContent: ({ close }) => <PerpsMarginDetailBottomSheet close={close} /> });
 
 /** How much of a customer's margin is in use, for whoever has a futures wallet. A press tells all about it. */
 export function MarginUsageIndicator({ isObfuscated = false, onPress, withProgressBar = false }: Props) {
@@ -35,7 +32,7 @@ export function MarginUsageIndicator({ isObfuscated = false, onPress, withProgre
       hitSlop={12}
       onPress={() => {
         onPress?.();
-        openDetails();
+        openMarginDetails();
       }}
       accessibilityLabel={`${t('pro.futures.margin_usage.label')}: ${usage}`}
       testID="btn-mu"

@@ -12,7 +12,7 @@ import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { AlertFilled } from 'packages/icons/AlertFilled';
 import { navigationService } from 'packages/navigation';
-import { Box, Button, MarkedText, Text, useTheme } from 'packages/tessel-ui';
+import { BottomSheetService, Box, Button, MarkedText, Text, useTheme } from 'packages/tessel-ui';
 import type { Decimal } from 'packages/utils/bn';
 import { PerpsMarginDataSection } from './PerpsMarginDataSection';
 import { PerpsMarginUsage } from './PerpsMarginUsage';
@@ -25,8 +25,13 @@ type Props = {
   isExplanation?: boolean;
 };
 
-/** How the margin in use comes about, and what to do when it is too much. */
-export function PerpsMarginDetailBottomSheet({ close, isExplanation = false }: Props) {
+/** Tells how the margin in use comes about, and what to do when it is too much. */
+export const openMarginDetails = (options: Omit<Props, 'close'> = {}): void =>
+  void BottomSheetService.show({
+    renderContent: ({ close }) => <PerpsMarginDetailBottomSheet {...options} close={close} />,
+  });
+
+function PerpsMarginDetailBottomSheet({ close, isExplanation = false }: Props) {
   const { t, i18n } = useTranslation();
   const { data } = usePerpsMargin();
   const isHigh = data?.percentage.gte(K_WARNING_MARGIN_THRESHOLD_PERCENT);

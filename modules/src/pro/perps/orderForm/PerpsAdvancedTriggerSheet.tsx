@@ -16,6 +16,7 @@ import {
   typeSize,
 } from './entry';
 import { sizeAt } from './estimate';
+import { type Guard, guardNames } from './family';
 import { PerpsInputTrigger } from './PerpsInputTrigger';
 import { PERPS_FORM_TEST_LABELS as ids } from './testIds';
 import { measure, type TriggerEntry } from './triggerEntry';
@@ -38,19 +39,15 @@ export const openAdvancedTriggers = (options: Options): void =>
 const kinds = {
   takeProfit: {
     type: 'TP',
-    label: 'pro.futures.tpsl.take_profit.label',
     rateLabel: 'pro.futures.tpsl.profit_rate.label',
     testIDs: { price: ids.ET_TP, rate: ids.ET_TP_RATE, hasLimit: ids.CB_TP_LIMIT, limit: ids.ET_TP_LIMIT },
   },
   stopLoss: {
     type: 'SL',
-    label: ' pro.futures.tpsl.stop_loss.label',
     rateLabel: 'pro.futures.tpsl.loss_rate.label',
     testIDs: { price: ids.ET_SL, rate: ids.ET_SL_RATE, hasLimit: ids.CB_SL_LIMIT, limit: ids.ET_SL_LIMIT },
   },
 } as const;
-type Kind = keyof typeof kinds;
-
 const withLimitBox = (trigger: Trigger): TriggerEntry => ({ ...trigger, hasLimit: Boolean(trigger.limit) });
 const plain = ({ price, limit, basis }: TriggerEntry): Trigger => ({ price, limit, basis });
 
@@ -64,8 +61,8 @@ function AdvancedTriggers({
   close,
 }: Options & { close: () => void }) {
   const { t } = useTranslation();
-  const sideOf = (kind: Kind, side: PerpsSide) => ({ type: kinds[kind].type, isLong: side === 'BUY', entryPrice });
-  const measured = (triggers: Record<Kind, TriggerEntry>, side: PerpsSide) => ({
+  const sideOf = (kind: Guard, side: PerpsSide) => ({ type: kinds[kind].type, isLong: side === 'BUY', entryPrice });
+  const measured = (triggers: Record<Guard, TriggerEntry>, side: PerpsSide) => ({
     takeProfit: measure(triggers.takeProfit, sideOf('takeProfit', side)),
     stopLoss: measure(triggers.stopLoss, sideOf('stopLoss', side)),
   });
@@ -117,7 +114,7 @@ function AdvancedTriggers({
       {(['takeProfit', 'stopLoss'] as const).map((kind) => (
         <PerpsInputTrigger
           key={kind}
-          label={t(kinds[kind].label)}
+          label={t(guardNames[kind])}
           rateLabel={t(kinds[kind].rateLabel)}
           testIDs={kinds[kind].testIDs}
           side={sideOf(kind, side)}

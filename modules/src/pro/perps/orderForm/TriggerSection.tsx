@@ -14,12 +14,11 @@ import { PerpsAmountInput, typeAmount } from '../controls/PerpsAmountInput';
 import { findPriceProblem } from './checks';
 import { mayHaveTriggers, type PerpsSide, type Trigger, tickTriggers } from './entry';
 import { bestOf, estimateOrder } from './estimate';
+import { type Guard, guardNames } from './family';
 import { type FormState, useEntry } from './formState';
 import { openAdvancedTriggers } from './PerpsAdvancedTriggerSheet';
 import { TriggerBasisDropDown } from './TriggerBasisDropDown';
 import { PERPS_FORM_TEST_LABELS as ids } from './testIds';
-
-type Kind = 'takeProfit' | 'stopLoss';
 
 type Props = { form: FormState };
 
@@ -109,13 +108,10 @@ export const TriggerSection = memo(function TriggerSection({ form }: Props) {
   );
 });
 
-const fields = {
-  takeProfit: { label: 'pro.futures.tpsl.take_profit.label', testID: ids.ET_SIMPLE_TP },
-  stopLoss: { label: ' pro.futures.tpsl.stop_loss.label', testID: ids.ET_SIMPLE_SL },
-};
+const testIDs = { takeProfit: ids.ET_SIMPLE_TP, stopLoss: ids.ET_SIMPLE_SL };
 
 type FieldProps = Props & {
-  kind: Kind;
+  kind: Guard;
   ref?: React.Ref<ComponentRef<typeof TextInput>>;
 };
 
@@ -124,15 +120,14 @@ function TriggerField({ kind, form, ref }: FieldProps) {
   const trigger = useEntry(form, (entry) => entry[kind]);
   const write = (part: (last: Trigger) => Partial<Trigger>) =>
     form.change((last) => ({ ...last, [kind]: { ...last[kind], ...part(last[kind]) } }));
-  const { label, testID } = fields[kind];
   return (
     <PerpsAmountInput
       ref={ref}
-      label={t(label)}
+      label={t(guardNames[kind])}
       placeholder={t('pro.futures.tpsl.enter_price.placeholder')}
       value={trigger.price}
       onChangeText={(typed) => write(({ price }) => ({ price: typeAmount(price, typed, form.rules.priceDecimals) }))}
-      testID={testID}
+      testID={testIDs[kind]}
       RightDecorator={
         <TriggerBasisDropDown
           value={trigger.basis}

@@ -8,6 +8,11 @@ type Unsent = Omit<WantedPerpsOrder, 'clientOrderId' | 'linkId'>;
 /** An order and what is to guard the position that it opens, as they are sent. */
 export type Family = { order: Unsent; takeProfit?: Unsent; stopLoss?: Unsent };
 export type Guard = Exclude<keyof Family, 'order'>;
+/** The second key begins with a blank. */
+export const guardNames: Record<Guard, string> = {
+  takeProfit: 'pro.futures.tpsl.take_profit.label',
+  stopLoss: ' pro.futures.tpsl.stop_loss.label',
+};
 
 const plain = (text: string | undefined) => (text ? readTypedAmount(text).toFixed() : undefined);
 

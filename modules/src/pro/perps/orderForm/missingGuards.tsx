@@ -3,7 +3,7 @@ import { useTranslation } from 'packages/i18n';
 import { sameCustomer } from 'packages/network';
 import { waitForTurn } from 'packages/prompts';
 import { BottomSheetService, Button, Text } from 'packages/tessel-ui';
-import type { Guard } from './family';
+import { type Guard, guardNames } from './family';
 
 export type MissingGuard = {
   guard: Guard;
@@ -27,11 +27,6 @@ export function tellMissingGuards(symbol: string, missing: MissingGuard[]): void
   });
 }
 
-const labels = {
-  takeProfit: 'pro.futures.tpsl.take_profit.label',
-  stopLoss: ' pro.futures.tpsl.stop_loss.label',
-};
-
 type Props = { symbol: string; missing: MissingGuard[]; close: () => void };
 
 function MissingGuards({ symbol, missing, close }: Props) {
@@ -48,7 +43,7 @@ function MissingGuards({ symbol, missing, close }: Props) {
         .filter(({ reason, isUnknown }) => reason || (isUnknown && refused.length))
         .map((each) => (
           <Text key={each.guard} variant="label14" fontFamily="Inter-SemiBold" textAlign="center" mt="xs">
-            {missing.length > 1 && `${t(labels[each.guard])}: `}
+            {missing.length > 1 && `${t(guardNames[each.guard])}: `}
             {each.reason || t('pro.futures.guards.unknown.label')}
           </Text>
         ))}

@@ -1,18 +1,15 @@
 import { usePerpsGuardCallback } from 'modules/futures/guard/public';
 import {
+  openMarginDetails,
   PerpsMarginDataSection,
-  PerpsMarginDetailBottomSheet,
   PerpsMarginUsage,
   usePerpsMargin,
 } from 'modules/futures/margin/public';
 import { useFundManagement } from 'modules/pro/core/public';
 import { useTranslation } from 'packages/i18n';
-import { BottomSheetService, Box, Button } from 'packages/tessel-ui';
+import { Box, Button } from 'packages/tessel-ui';
 
-const explainUsage = () =>
-  void BottomSheetService.show({
-    renderContent: ({ close }) => <PerpsMarginDetailBottomSheet close={close} isExplanation />,
-  });
+const explainUsage = () => openMarginDetails({ isExplanation: true });
 
 /** The margin behind all positions, and the way to more of it. */
 export function MarginTab() {

@@ -1,6 +1,6 @@
 import { InAppAnnouncementList } from 'modules/announcements/public';
 import { PerpsKYCNudger } from 'modules/futures/guard/public';
-import { PerpsLiquidationAlertBanner, PerpsMarginDetailBottomSheet } from 'modules/futures/margin/public';
+import { openMarginDetails, PerpsLiquidationAlertBanner } from 'modules/futures/margin/public';
 import { PerpsFeatureControl } from 'modules/pro/core/live/public';
 import {
   K_TRACKING_PAGE_VIEW_WALLET_OPEN_ORDERS_PERPS,
@@ -32,7 +32,7 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
-import { BottomSheetService, Box } from 'packages/tessel-ui';
+import { Box } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { useViewEvent } from 'packages/tracking/useViewEvent';
 import { memo, useCallback, useEffect, useMemo, useState } from 'react';
@@ -55,9 +55,6 @@ const lists = [
 ] as const;
 const [POSITIONS, ORDERS] = [0, 1];
 
-const openMarginDetail = () =>
-  void BottomSheetService.show({ renderContent: ({ close }) => <PerpsMarginDetailBottomSheet close={close} /> });
-
 function PerpsWallet() {
   const { route } = useCommonProps<'ProWalletScreen'>();
   const { mode, showMarginDetail = false } = route.params ?? {};
@@ -70,7 +67,7 @@ function PerpsWallet() {
     if (wanted === K_PERPS_WALLET_OPEN_POSITION_MODE) choose(POSITIONS);
   });
   useEffect(() => {
-    if (showMarginDetail) openMarginDetail();
+    if (showMarginDetail) openMarginDetails();
   }, [showMarginDetail]);
   useViewEvent(K_TRACKING_PAGE_VIEW_WALLET_PRO_FUTURES, null, false);
   const { id: type, event } = lists[list]!;

@@ -1,0 +1,18 @@
+import { K_PERPS_LIQUIDATION_ACADEMY_LINK } from 'modules/pro/core/public';
+import { explain } from 'modules/pro/perps/controls/public';
+
+export const explainDeleveraging = () =>
+  explain({ title: 'pro.futures.adl.bottomsheet.title', text: 'pro.futures.adl.bottomsheet.desc' });
+
+export const explainLiquidation = () =>
+  explain({
+    title: 'pro.futures.liq_takeover.bottomsheet.title',
+    text: 'pro.futures.liq_takeover.bottomsheet.desc',
+    article: { links: K_PERPS_LIQUIDATION_ACADEMY_LINK },
+  });
+
+export const explainSettlement = () =>
+  explain({
+    title: 'pro.futures.early_settlement.bottomsheet.title',
+    text: 'pro.futures.early_settlement.bottomsheet.desc',
+  });
