@@ -1,5 +1,6 @@
 import { useVerified } from 'packages/account/useVerified';
 import { useAuth } from 'packages/auth/useAuth';
+import { lastPage } from 'packages/components/states/useNextPage';
 import { RetailQueryKeys, readOn, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import { getTransaction, getTransactions } from './api';
 import type { TransactionHistoryFilter, TransactionRecord } from './types';
@@ -26,12 +27,6 @@ export function useQueryTransactionHistory({ from, to, token, transactionType }:
 }
 
 const none: TransactionRecord[] = [];
-const lastPage = {
-  hasNextPage: false,
-  isFetchingNextPage: false,
-  isFetchNextPageError: false,
-  fetchNextPage: async () => undefined,
-};
 
 const timeOf = (date: Date | string | undefined) => (date ? new Date(date).getTime() : undefined);
 

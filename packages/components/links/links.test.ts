@@ -1,4 +1,5 @@
 import { BrowserLink } from './BrowserLink';
+import { isWebAddress } from './isWebAddress';
 
 const opened: unknown[] = [];
 
@@ -35,4 +36,17 @@ test('what the browser does not open is shown inside the app', async () => {
     { ignoreUrlPattern: true, url: 'https://other.test' },
     { ignoreUrlPattern: true, url: 'javascript://dovra.test/%0aalert(1)' },
   ]);
+});
+
+test.each([
+  ['https://kopi.example/a?b=1', true],
+  ['HTTP://kopi.example', true],
+  ['javascript:alert(1)', false],
+  [' https://kopi.example', false],
+  ['dovra://web3wallet/swap', false],
+  ['wc:7f6e504b@2?relay-protocol=irn', false],
+  ['data:text/html,https://kopi.example', false],
+  [undefined, false],
+])('%s is a web address: %s', (link, expected) => {
+  expect(isWebAddress(link)).toBe(expected);
 });

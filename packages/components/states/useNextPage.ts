@@ -9,6 +9,14 @@ export type Pages = {
   fetchNextPage?: () => unknown;
 };
 
+/** Beside a list that nobody is asked for. */
+export const lastPage = {
+  hasNextPage: false,
+  isFetchingNextPage: false,
+  isFetchNextPageError: false,
+  fetchNextPage: async () => undefined,
+};
+
 /**
  * The `onEndReached` of a list. Lists tell of their end once: what can't be loaded at that moment, because of a refresh,
  * say, is loaded as soon as it can be. Otherwise the list would end there for good.

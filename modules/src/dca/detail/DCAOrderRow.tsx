@@ -2,7 +2,7 @@ import { useTranslation } from 'packages/i18n';
 import { DCA } from 'packages/icons';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { formatIDRAmount } from 'packages/utils/formatAmount';
-import { getFormattedDate } from 'packages/utils/getFormattedDate';
+import { writeDate } from 'packages/utils/writeDate';
 import { memo } from 'react';
 import type { DCAOrder, DCAOrderStatus } from '../records';
 
@@ -15,11 +15,10 @@ const notes: Partial<Record<DCAOrderStatus, string>> = {
 
 /** One purchase of a plan. */
 export const DCAOrderRow = memo(function DCAOrderRow({ order }: { order: DCAOrder }) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { created_at, amount, status, total_order: total, failed_order: failed } = order;
   const isBought = status === 'all_success' || status === 'partial_success';
-  const { date, month, time } = getFormattedDate(new Date(created_at), i18n.language);
   const note = notes[status];
   return (
     <Box flexDirection="row" alignItems="center" gap="s" minHeight={64} px="m" py="xs" testID="row-purchase">
@@ -27,7 +26,7 @@ export const DCAOrderRow = memo(function DCAOrderRow({ order }: { order: DCAOrde
       <Box flex={1}>
         <Text>{t(isBought ? 'dca.confirmation.success.history' : 'dca.confirmation.failed.history')}</Text>
         <Text variant="label12" color="inkTertiary">
-          {`${date} ${month}, ${time}`}
+          {writeDate(created_at, 'D MMM, HH:mm')}
         </Text>
       </Box>
       <Box alignItems="flex-end" gap={2}>

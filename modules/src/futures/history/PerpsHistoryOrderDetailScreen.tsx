@@ -16,7 +16,7 @@ import {
   HistoryRow,
   OrderStatus,
   RowFigure,
-  useMoment,
+  writeMoment,
 } from 'modules/pro/trade/history/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
@@ -65,7 +65,6 @@ type DetailProps = { order: PerpsOrder; fees: ReturnType<typeof sumOfFees>; hasF
 
 function Detail({ order, fees, hasFills }: DetailProps) {
   const { t } = useCommonProps();
-  const at = useMoment();
   const { formatPrice, formatQuantity } = usePerpsFormatter();
   const { symbol, side, type, size, cum_size = '0', avg_price, status, created_at } = order;
   const { underlying, settlement } = useMarketAssets(symbol);
@@ -84,7 +83,7 @@ function Detail({ order, fees, hasFills }: DetailProps) {
           {symbol}
         </Text>
       </Box>
-      <LabelValue label={t('pro.tx_details.time.label')} value={at(created_at)} />
+      <LabelValue label={t('pro.tx_details.time.label')} value={writeMoment(created_at)} />
       <LabelValue
         label={t('pro.tx_details.type.label')}
         value={

@@ -12,8 +12,9 @@ import {
   useLoginPro,
   usePerpsStore,
 } from 'modules/pro/core/public';
-import { type HistoryFilters, type HistoryWindow, keyOfDays, lastPage } from 'modules/pro/trade/history/public';
+import { type HistoryFilters, type HistoryWindow, keyOfDays } from 'modules/pro/trade/history/public';
 import { useVerified } from 'packages/account/useVerified';
+import { lastPage } from 'packages/components/states/useNextPage';
 import { readOn, useInfiniteQuery, useQuery } from 'packages/network';
 import { currentDays } from './days';
 

@@ -1,5 +1,6 @@
 import { request } from 'packages/network';
 import { amount, type Formed, maybe, number, text } from 'packages/network/form';
+import { inLanguage } from '../inLanguage';
 import { marketListItem } from '../list/api';
 
 /** Coins that have something in common, such as games. */
@@ -39,8 +40,6 @@ const marketCategoryDetail = {
   crypto_assets: [marketCategoryAsset],
 };
 export type MarketCategoryDetail = Formed<typeof marketCategoryDetail>;
-
-const inLanguage = (language: string) => ({ headers: { 'Accept-Language': language } });
 
 export const getMarketCategories = (language: string) =>
   request({

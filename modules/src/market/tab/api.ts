@@ -1,10 +1,9 @@
 import { request } from 'packages/network';
 import { type Formed, flag, maybe, number, text } from 'packages/network/form';
+import { inLanguage } from '../inLanguage';
 
 const marketFilter = { id: text, name: text };
 export type MarketFilter = Formed<typeof marketFilter>;
-
-const inLanguage = (language: string) => ({ headers: { 'Accept-Language': language } });
 
 /** The categories that markets can be filtered by. */
 export const getAvailableFilters = (language: string) =>

@@ -9,7 +9,7 @@ import { amount, maybe, text } from 'packages/network/form';
 import { Box, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { formatIDRAmount } from 'packages/utils/formatAmount';
-import { getFormattedDate } from 'packages/utils/getFormattedDate';
+import { writeDate } from 'packages/utils/writeDate';
 import { useEffect } from 'react';
 import { captionsFor, emojiOf, type Outcome } from './outcome';
 import { useTradeByToday } from './useTradeByToday';
@@ -21,7 +21,7 @@ export const K_TRACKING_DOVRA_SCREENSHOT_POPUP_PAGE_VIEW_TRANSACTION_DETAIL_SCRE
 type Props = { transaction: TransactionRecord; isShowAsset: boolean; captionNumber: number };
 
 export function ShareImageContent({ transaction, isShowAsset, captionNumber }: Props) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const { logEvent } = useTracking();
   const { data: wallets } = useQueryWallets(true);
   const coin = getTradingWalletNonIDR(wallets, transaction);
@@ -36,10 +36,7 @@ export function ShareImageContent({ transaction, isShowAsset, captionNumber }: P
     logEvent(K_TRACKING_DOVRA_SCREENSHOT_POPUP_PAGE_VIEW_TRANSACTION_DETAIL_SCREEN, told);
   }, [logEvent, result, direction]);
 
-  const dateOf = (date: Date) => {
-    const { date: day, month, year } = getFormattedDate(date, i18n.language);
-    return `${day} ${month} ${year}`;
-  };
+  const dateOf = (date: Date) => writeDate(date, 'D MMM YYYY');
   const tint = direction === 'SELL' ? 'inkTertiary' : outcome?.isUp ? 'alertSuccess' : 'alertDanger';
 
   return (

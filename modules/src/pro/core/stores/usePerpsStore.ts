@@ -3,6 +3,7 @@ import { createSlicedStore } from 'packages/utils/createSlicedStore';
 import { aggregatePerpsWalletBalances, type PerpsMarginRow } from '../logic/aggregatePerpsWalletBalances';
 import type { PerpsInstrument } from '../perps/api';
 import type { PerpsOrder } from '../perps/openOrders';
+import { bySymbol } from './bySymbol';
 
 /** What a futures market does right now. */
 export type PerpsTicker = {
@@ -114,9 +115,6 @@ type PerpsStore = {
   trade: TradeSlice;
   demo: DemoSlice;
 };
-
-const bySymbol = <Entry extends { symbol: string }>(entries: Entry[]) =>
-  entries.map((entry) => [entry.symbol, entry] as const);
 
 const demoStart = { step: 1, exitConfirmationShown: false };
 

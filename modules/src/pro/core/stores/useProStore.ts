@@ -3,6 +3,7 @@ import { customerStore, defaultKVStore } from 'packages/storage';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
 import { K_MARKET_PAIR_IDRT, K_PRO_DEFAULT_TIMEFRAME, K_STORAGE_CHART_TIMEFRAME_KEY } from '../constants';
+import { bySymbol } from './bySymbol';
 
 export type ProApiCredentials = { apiKey: string; secret: string };
 
@@ -131,9 +132,6 @@ const rupiah: ProSymbolReference = {
   sizeDecimals: 0,
   lastUpdatedAt: new Date(0),
 };
-
-const bySymbol = <Entry extends { symbol: string }>(entries: Entry[]) =>
-  entries.map((entry) => [entry.symbol, entry] as const);
 
 /** The Pro spot area. It lives in memory only: its keys are fetched anew with each start of the app. */
 export const useProStore = customerStore(

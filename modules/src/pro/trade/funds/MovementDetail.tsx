@@ -5,12 +5,10 @@ import { ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
-import { useTranslation } from 'packages/i18n';
 import type { QueryState } from 'packages/network';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import { bn } from 'packages/utils/bn';
-import { getFormattedDate } from 'packages/utils/getFormattedDate';
 import type { ReactNode } from 'react';
 import { CircleV2 } from '../orders/CircleV2';
 
@@ -67,15 +65,6 @@ export function MovementDetail({ title, asset, amount, ids, children }: Props) {
       {children}
     </>
   );
-}
-
-/** A time as rows of a page write it. */
-export function useMoment() {
-  const { i18n } = useTranslation();
-  return (moment: number) => {
-    const { date, month, year, time } = getFormattedDate(new Date(moment), i18n.language);
-    return `${date} ${month} ${year}, ${time}`;
-  };
 }
 
 export const StatusValue = ({ color, text }: { color: ColorToken; text: string }) => (

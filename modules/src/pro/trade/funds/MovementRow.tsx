@@ -1,11 +1,10 @@
-import { useTranslation } from 'packages/i18n';
 import { ChevronRight } from 'packages/icons/ChevronRight';
 import { Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import { bn } from 'packages/utils/bn';
-import { getFormattedDate } from 'packages/utils/getFormattedDate';
 import { memo } from 'react';
 import { CircleV2 } from '../orders/CircleV2';
+import { writeMoment } from '../writeMoment';
 
 export type MovementIds = Record<'row' | 'title' | 'date' | 'amount', string> & { status?: string };
 
@@ -21,9 +20,7 @@ type Props = {
 
 /** Money that has moved: what happened, when, how much of it, and how it stands. */
 export const MovementRow = memo(function MovementRow({ title, amount, asset, createdAt, status, ids, onPress }: Props) {
-  const { i18n } = useTranslation();
   const { colors } = useTheme();
-  const { date, month, year, time } = getFormattedDate(new Date(createdAt), i18n.language);
   return (
     <TouchableHighlight
       flexDirection="row"
@@ -43,7 +40,7 @@ export const MovementRow = memo(function MovementRow({ title, amount, asset, cre
           {title}
         </Text>
         <Text variant="label12" color="inkTertiary" testID={ids.date}>
-          {`${date} ${month} ${year}, ${time}`}
+          {writeMoment(createdAt)}
         </Text>
       </Box>
       <Box alignItems="flex-end" gap="xxxs" maxWidth="50%">

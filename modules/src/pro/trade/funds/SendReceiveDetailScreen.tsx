@@ -2,14 +2,16 @@ import { renameIDRT } from 'modules/pro/core/public';
 import { type FundsHistoryEntry, isDepositHistory } from 'modules/pro/shared/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { isWebAddress } from 'packages/components/links/isWebAddress';
 import { openBrowserView } from 'packages/platform/systemBrowser';
 import { Button } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { useFundingDetail } from '../history/queries';
 import { SEND_RECEIVE_HISTORY_TEST_LABELS as ids } from '../history/testIds';
+import { writeMoment } from '../writeMoment';
 import { HelpSection } from './HelpSection';
 import { getSendReceiveDataByStatus, titleOf } from './kinds';
-import { MovementDetail, MovementPage, StatusValue, useMoment } from './MovementDetail';
+import { MovementDetail, MovementPage, StatusValue } from './MovementDetail';
 
 /** One deposit or withdrawal: where it came from or went, and how it stands. */
 export default function SendReceiveDetailScreen() {
@@ -22,7 +24,6 @@ export default function SendReceiveDetailScreen() {
 
 function Funding({ details }: { details: FundsHistoryEntry }) {
   const { t } = useCommonProps();
-  const at = useMoment();
   const { asset, amount, created_at, status, fee, network, address, memo, username, metadata } = details;
   const { color, text } = getSendReceiveDataByStatus(status);
   const currency = renameIDRT(asset);
@@ -30,7 +31,7 @@ function Funding({ details }: { details: FundsHistoryEntry }) {
   const isIn = isDepositHistory(details);
   const { explorer_url: explorer } = details;
   const rows: [label: string, value: string | undefined, isCopied?: boolean][] = [
-    ['pro.trx_details.time.label', at(created_at)],
+    ['pro.trx_details.time.label', writeMoment(created_at)],
     ['pro.trx_details.network.label', network],
     [isIn ? 'pro.trx_details.from.label' : 'pro.trx_details.to.label', username],
     [isIn ? 'pro.trx_details.from.label' : 'pro.trx_details.to.label', address, true],
@@ -54,7 +55,7 @@ function Funding({ details }: { details: FundsHistoryEntry }) {
       {rows.map(([label, value, isCopied], place) =>
         value ? <LabelValue key={place} label={t(label)} value={value} isAbleToCopyValue={isCopied} /> : null,
       )}
-      {explorer && /^https?:/.test(explorer) && (
+      {isWebAddress(explorer) && (
         <Button
           variant="text-button"
           onPress={() => void openBrowserView(explorer)}

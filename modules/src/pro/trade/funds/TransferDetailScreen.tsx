@@ -5,8 +5,9 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useFundsHistory } from '../history/queries';
 import { TRANSFER_HISTORY_TEST_LABELS as ids } from '../history/testIds';
 import { getHistoryFilterMinimumDate, K_HISTORY_FILTER_TIME_RANGE_3M } from '../history/window';
+import { writeMoment } from '../writeMoment';
 import { HelpSection } from './HelpSection';
-import { MovementDetail, MovementPage, StatusValue, useMoment } from './MovementDetail';
+import { MovementDetail, MovementPage, StatusValue } from './MovementDetail';
 import { getTransferDataByStatus } from './transferStatus';
 
 /** One transfer between the customer's own wallets. */
@@ -29,7 +30,6 @@ export default function TransferDetailScreen() {
 
 function Transfer({ details }: { details: TransferHistoryEntry }) {
   const { t } = useCommonProps();
-  const at = useMoment();
   const { asset, amount, created_at, id, sender, receiver, status } = details;
   const { color, statusText } = getTransferDataByStatus(status);
   return (
@@ -40,7 +40,7 @@ function Transfer({ details }: { details: TransferHistoryEntry }) {
       ids={{ title: ids.TXT_TRANSFER_TYPE, amount: ids.TXT_TRANSFER_AMOUNT }}
     >
       <LabelValue label={t('pro.trade.transfer.title')} value={`${sender} -> ${receiver}`} />
-      <LabelValue label={t('pro.trx_details.time.label')} value={at(created_at)} />
+      <LabelValue label={t('pro.trx_details.time.label')} value={writeMoment(created_at)} />
       <LabelValue label={t('pro.trx_details.id.label')} value={id} isAbleToCopyValue />
       <LabelValue label={t('pro.tx_details.status.label')} value={<StatusValue color={color} text={statusText} />} />
       <HelpSection id={id} />

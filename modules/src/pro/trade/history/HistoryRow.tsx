@@ -1,7 +1,6 @@
-import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
-import { getFormattedDate } from 'packages/utils/getFormattedDate';
 import type { ReactNode } from 'react';
+import { writeMoment } from '../writeMoment';
 
 type RowProps = {
   /** Left out where the whole page is about one. */
@@ -14,8 +13,6 @@ type RowProps = {
 
 /** Something that has happened on a market: what, when, and its figures. */
 export function HistoryRow({ market, badge, moment, children, ids = {} }: RowProps) {
-  const { i18n } = useTranslation();
-  const { date, month, year, time } = getFormattedDate(new Date(moment), i18n.language);
   return (
     <Box px="m" py="s" gap="xxs" borderBottomWidth={1} borderColor="borderSecondary" testID={ids.row}>
       {/* On a small phone the date goes below. */}
@@ -29,7 +26,7 @@ export function HistoryRow({ market, badge, moment, children, ids = {} }: RowPro
           </Box>
         )}
         <Text variant="label12" color="inkSecondary" testID={ids.date}>
-          {`${date} ${month} ${year}, ${time}`}
+          {writeMoment(moment)}
         </Text>
       </Box>
       {children}

@@ -11,9 +11,9 @@ import { HelpOutline } from 'packages/icons/HelpOutline';
 import { BottomSheetService, Box, Button, IconButton, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { HelpSection } from '../funds/HelpSection';
-import { useMoment } from '../funds/MovementDetail';
 import { filledShare, type SpotOrder } from '../orders/spotOrder';
 import type { SpotTrade } from '../orders/spotTrade';
+import { writeMoment } from '../writeMoment';
 import { HistoryListLoader } from './HistoryListLoader';
 import { transformOrderStatus } from './matches';
 import { OrderStatus } from './OrderStatus';
@@ -44,7 +44,6 @@ export default function ProOrderDetailScreen() {
 
 function Detail({ order, trades }: { order: SpotOrder; trades: SpotTrade[] }) {
   const { t } = useCommonProps();
-  const at = useMoment();
   const [base = '', quote = ''] = order.symbol.split('-');
   const isBuy = order.side === 'BUY';
   const share = Math.floor(filledShare(order) * 100);
@@ -91,7 +90,7 @@ function Detail({ order, trades }: { order: SpotOrder; trades: SpotTrade[] }) {
             .join(' + ') || '-'
         }
       />
-      <LabelValue label={t('pro.order.placed.label')} value={at(order.created_at)} />
+      <LabelValue label={t('pro.order.placed.label')} value={writeMoment(order.created_at)} />
       {trades.length > 0 && (
         <Box mt="xl">
           <Text variant="label14" fontFamily="Inter-SemiBold" accessibilityRole="header" mb="xs">
@@ -108,7 +107,11 @@ function Detail({ order, trades }: { order: SpotOrder; trades: SpotTrade[] }) {
           {trades.map((trade) => (
             <Columns
               key={trade.trade_id}
-              texts={[at(trade.traded_at), bn(trade.price).toFormat(), `${bn(trade.traded_size).toFormat()} ${base}`]}
+              texts={[
+                writeMoment(trade.traded_at),
+                bn(trade.price).toFormat(),
+                `${bn(trade.traded_size).toFormat()} ${base}`,
+              ]}
             />
           ))}
         </Box>

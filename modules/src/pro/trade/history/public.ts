@@ -1,7 +1,7 @@
 // What the history of any market of Pro is made of.
 
 export { HelpSection } from '../funds/HelpSection';
-export { useMoment } from '../funds/MovementDetail';
+export { writeMoment } from '../writeMoment';
 export { CanceledSwitch } from './CanceledSwitch';
 export { EmptyList } from './EmptyList';
 export { ChoiceField } from './filter/ChoiceField';
@@ -14,5 +14,5 @@ export { HistoryListLoader } from './HistoryListLoader';
 export { HistoryRow, RowFigure } from './HistoryRow';
 export { OrderStatus } from './OrderStatus';
 export { QuickFilter } from './QuickFilter';
-export { lastPage, useMatching } from './useMatching';
+export { useMatching } from './useMatching';
 export * from './window';

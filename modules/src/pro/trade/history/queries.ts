@@ -1,12 +1,12 @@
 import { fetchConfigBuilder, K_DEFAULT_PAIR, useFetch, useLoginPro } from 'modules/pro/core/public';
 import { type FundsWanted, fundsEntry, getFundingHistory } from 'modules/pro/shared/public';
 import { useVerified } from 'packages/account/useVerified';
+import { lastPage } from 'packages/components/states/useNextPage';
 import { onceBy, RetailQueryKeys, useInfiniteQuery, useQuery } from 'packages/network';
 import { maybe } from 'packages/network/form';
 import { getOrderHistory, getTradeHistory, type HistoryPage } from '../orders/api';
 import { type SpotOrder, spotOrder } from '../orders/spotOrder';
 import { type SpotTrade, spotTrade } from '../orders/spotTrade';
-import { lastPage } from './useMatching';
 import { currentDays, type HistoryWindow, keyOfDays } from './window';
 
 const noEntries: never[] = [];

@@ -1,14 +1,6 @@
 import type { QueryState } from 'packages/network';
 import { useEffect, useMemo } from 'react';
 
-/** What stands beside a list that nobody is asked for. */
-export const lastPage = {
-  hasNextPage: false,
-  isFetchingNextPage: false,
-  isFetchNextPageError: false,
-  fetchNextPage: async () => undefined,
-};
-
 type Paged<Entry> = QueryState<Entry[]> & {
   hasNextPage: boolean;
   isFetchingNextPage: boolean;

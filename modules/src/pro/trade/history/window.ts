@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import i18n from 'packages/i18n';
-import { getFormattedDate } from 'packages/utils/getFormattedDate';
+import { writeDate } from 'packages/utils/writeDate';
 
 export const K_HISTORY_FILTER_TIME_RANGE_1W = '1W';
 export const K_HISTORY_FILTER_TIME_RANGE_1M = '1M';
@@ -33,10 +33,7 @@ const names: Record<string, string | undefined> = {
 export function getFooterWording(start: Date | number, end: Date | number, timeRange: string): string {
   const name = names[timeRange];
   if (name) return i18n.t(name);
-  const [fromDate, toDate] = [start, end].map((day) => {
-    const { date, month, year } = getFormattedDate(new Date(day), i18n.language);
-    return `${date} ${month} ${year}`;
-  });
+  const [fromDate, toDate] = [start, end].map((day) => writeDate(day, 'D MMM YYYY'));
   return fromDate === toDate
     ? i18n.t('pro.history.results_single_date.label', { fromDate })
     : i18n.t('pro.history.results_range.label', { fromDate, toDate });

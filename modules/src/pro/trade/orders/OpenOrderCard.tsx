@@ -2,11 +2,11 @@ import { K_ORDER_TYPE_MARKET } from 'modules/pro/core/public';
 import { useTranslation } from 'packages/i18n';
 import { Trash } from 'packages/icons/Trash';
 import { Box, IconButton, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
-import { getFormattedDate } from 'packages/utils/getFormattedDate';
 import { readDecimalText } from 'packages/utils/readAmount';
 import { memo, type ReactNode } from 'react';
 import { ORDER_HISTORY_TEST_LABELS } from '../history/testIds';
 import { TRADE_OPEN_ORDER_TEST_LABELS } from '../testIds';
+import { writeMoment } from '../writeMoment';
 import { CircleProgressBar } from './CircleProgressBar';
 import { filledShare, type SpotOrder } from './spotOrder';
 
@@ -37,14 +37,13 @@ export const OpenOrderCard = memo(function OpenOrderCard({
   onPress,
   testID,
 }: Props) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { side, type, symbol, size, cum_size, cum_value, cum_price, price, created_at } = order;
   const [base = '', quote = ''] = symbol.split('-');
   const isBuy = side === 'BUY';
   const isMarket = type === K_ORDER_TYPE_MARKET;
   const share = filledShare(order);
-  const { date, month, year, time } = getFormattedDate(new Date(created_at), i18n.language);
   const numbered = (id: string) => id.replace('$index', String(index));
   const ids = isOrderHistory
     ? {
@@ -113,7 +112,7 @@ export const OpenOrderCard = memo(function OpenOrderCard({
         )}
         <Line label={t('pro.order.placed.label')}>
           <Text variant="label12" color="inkSecondary" testID={numbered(ids.time)}>
-            {`${date} ${month} ${year}, ${time}`}
+            {writeMoment(created_at)}
           </Text>
         </Line>
       </TouchableHighlight>

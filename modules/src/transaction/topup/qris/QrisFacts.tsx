@@ -3,19 +3,14 @@ import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { Figure } from 'modules/shared/states/Figure';
 import { useTranslation } from 'packages/i18n';
 import type { QueryState } from 'packages/network';
-import { getFormattedDate } from 'packages/utils/getFormattedDate';
+import { writeDate } from 'packages/utils/writeDate';
 import type { QrisDeposit } from './useQueryQrisDeposit';
-
-function formatMoment(moment: string, language: 'en' | 'id') {
-  const { date, month, time, year } = getFormattedDate(new Date(moment), language);
-  return `${time}, ${String(date).padStart(2, '0')} ${month} ${year}`;
-}
 
 type Props = { of: QueryState<QrisDeposit>; username: string | undefined };
 
 /** What a payer has to know beside the code. */
 export function QrisFacts({ of: deposit, username }: Props) {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   return (
     <>
       <LabelValue
@@ -31,7 +26,7 @@ export function QrisFacts({ of: deposit, username }: Props) {
         label={t('deposit.qris.countdown.label')}
         value={
           <Figure of={deposit} textAlign="right" testID="lbl-valid-until">
-            {({ expired_at }) => formatMoment(expired_at, i18n.language)}
+            {({ expired_at }) => writeDate(expired_at, 'HH:mm, DD MMM YYYY')}
           </Figure>
         }
       />

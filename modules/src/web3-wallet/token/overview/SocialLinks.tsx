@@ -1,4 +1,5 @@
 import type { W3WTokenOverview } from 'modules/web3-wallet/core/public';
+import { isWebAddress } from 'packages/components/links/isWebAddress';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Discord } from 'packages/icons/Discord';
 import { Globe } from 'packages/icons/Globe';
@@ -9,7 +10,6 @@ import { openBrowserView } from 'packages/platform/systemBrowser';
 import { Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import type { ComponentType } from 'react';
 import { useTrackTokenDetailActivities } from '../useTrackTokenDetailActivities';
-import { isWebAddress } from './facts';
 
 const places = [
   { field: 'website', Icon: Globe, label: 'Web' },

@@ -1,4 +1,4 @@
-import { ageOf, isWebAddress } from './facts';
+import { ageOf } from './facts';
 
 const now = Date.parse('2026-08-05T14:05:00');
 const agoIn = (hours: number) => new Date(now - hours * 3_600_000).toISOString();
@@ -15,17 +15,4 @@ test.each([
 
 test('a date that cannot be read tells no age', () => {
   expect(ageOf('soon', now)).toBeUndefined();
-});
-
-test.each([
-  ['https://kopi.example/a?b=1', true],
-  ['HTTP://kopi.example', true],
-  ['javascript:alert(1)', false],
-  [' https://kopi.example', false],
-  ['dovra://web3wallet/swap', false],
-  ['wc:7f6e504b@2?relay-protocol=irn', false],
-  ['data:text/html,https://kopi.example', false],
-  [undefined, false],
-])('%s is a web address: %s', (link, expected) => {
-  expect(isWebAddress(link)).toBe(expected);
 });

@@ -12,6 +12,3 @@ export function ageOf(created: string, now = Date.now()): { date: string; hours?
   if (hours > 24) return { date };
   return { date, hours: hours < 1 ? '< 1H' : `${hours} hours ago` };
 }
-
-/** A token's makers may call anything a link: one that would act inside this app, or run in its page, is none. */
-export const isWebAddress = (link: string | undefined): link is string => /^https?:\/\/\S+$/i.test(link ?? '');

@@ -1,5 +1,6 @@
 import { getGasFeeDetail, type W3WTransactionDetail } from 'modules/web3-wallet/core/public';
 import { W3WNetworkLogo } from 'modules/web3-wallet/parts/public';
+import { isWebAddress } from 'packages/components/links/isWebAddress';
 import { useTranslation } from 'packages/i18n';
 import { Copy } from 'packages/icons/Copy';
 import { openBrowserView } from 'packages/platform/systemBrowser';
@@ -75,7 +76,7 @@ export function TransactionInfo({ of, type }: { of: W3WTransactionDetail; type: 
           <TransactionStatusLabel status={of.status} />
         </Row>
       )}
-      {explorer && /^https?:\/\//i.test(explorer) && (
+      {isWebAddress(explorer) && (
         <TouchableOpacity
           alignSelf="flex-start"
           py="s"

@@ -1,0 +1,2 @@
+/** For what the exchange writes itself. */
+export const inLanguage = (language: string) => ({ headers: { 'Accept-Language': language } });
