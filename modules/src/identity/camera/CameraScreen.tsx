@@ -2,14 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useMount } from 'modules/shared/controls/useMount';
 import { useCloseItself } from 'modules/shared/screen/useCloseItself';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { ScreenContainer } from 'packages/components';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { Back } from 'packages/icons';
 import { useBackKey } from 'packages/platform/backKey';
 import type { CameraHandle, Lens } from 'packages/platform/camera/types';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { changePicture, type Picture } from 'packages/platform/images';
-import { Box, IconButton, SnackbarService } from 'packages/tessel-ui';
+import { Box, SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
   K_TRACKING_DOVRA_PAGE_CAMERA_COMPRESS_IMAGE,
@@ -22,6 +21,7 @@ import {
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CameraPage } from './CameraPage';
 import { ContentAwareCamera } from './ContentAwareCamera';
 import { FlipButton } from './FlipButton';
 import { IdentityCardMask } from './masks/IdentityCardMask';
@@ -32,11 +32,11 @@ const QUALITY = 0.8;
 
 /** Fills the screen with the camera until the customer has a photo that they like. */
 export default function CameraScreen() {
-  const { t, colors, route } = useCommonProps<'CameraScreen'>();
+  const { t, route } = useCommonProps<'CameraScreen'>();
   const { MaskComponent = IdentityCardMask, title, previewTitle, skipPreview, onTakePicture, onCancel } = route.params;
   const { initialCameraType = 'back', hideFlipButton } = route.params;
   const isFocused = useIsFocused();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const tracking = useTracking();
   const close = useCloseItself();
   const camera = useRef<CameraHandle>(null);
@@ -93,12 +93,7 @@ export default function CameraScreen() {
   };
 
   return (
-    <ScreenContainer
-      bg="staticDark"
-      safeAreaTop={false}
-      safeAreaBottom={false}
-      statusBarProps={{ backgroundColor: colors.staticDark }}
-    >
+    <CameraPage Icon={Back} onLeave={leave} testID="btn-back">
       {photo && (
         <PhotoPreview photo={photo} title={previewTitle} onRetake={() => setPhoto(undefined)} onSubmit={accept} />
       )}
@@ -117,16 +112,6 @@ export default function CameraScreen() {
           )}
         </ContentAwareCamera>
       )}
-      <Box position="absolute" left={8} style={{ top: top + 8 }}>
-        <IconButton
-          highlightColor="staticDarkHighlightCanvas"
-          onPress={leave}
-          accessibilityLabel={t('camera.close.label')}
-          testID="btn-back"
-        >
-          <Back color={colors.staticLight} />
-        </IconButton>
-      </Box>
-    </ScreenContainer>
+    </CameraPage>
   );
 }

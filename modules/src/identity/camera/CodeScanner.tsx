@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCloseItself } from 'modules/shared/screen/useCloseItself';
-import { ScreenContainer } from 'packages/components';
-import { useTranslation } from 'packages/i18n';
 import { Close, ScanQR } from 'packages/icons';
-import { Box, IconButton, Text, useTheme } from 'packages/tessel-ui';
+import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, Vibration } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CameraPage } from './CameraPage';
 import { ContentAwareCamera } from './ContentAwareCamera';
 import { ScanBand } from './ScanBand';
 
@@ -23,11 +22,10 @@ type Props = {
 
 /** The page of a camera that reads one code for whoever has opened it, and closes. */
 export function CodeScanner({ onScanned, label, isLampOn, children }: Props) {
-  const { t } = useTranslation();
   const { colors } = useTheme();
   const isFocused = useIsFocused();
   const close = useCloseItself();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   // The camera goes on seeing the code until it is closed.
   const hasRead = useRef(false);
   const take = (text: string) => {
@@ -39,12 +37,7 @@ export function CodeScanner({ onScanned, label, isLampOn, children }: Props) {
     close();
   };
   return (
-    <ScreenContainer
-      bg="staticDark"
-      safeAreaTop={false}
-      safeAreaBottom={false}
-      statusBarProps={{ backgroundColor: colors.staticDark }}
-    >
+    <CameraPage Icon={Close} onLeave={close} testID="btn-close">
       {isFocused && (
         <ContentAwareCamera lens="back" isLampOn={isLampOn} onCode={take}>
           {() => (
@@ -73,16 +66,6 @@ export function CodeScanner({ onScanned, label, isLampOn, children }: Props) {
           )}
         </ContentAwareCamera>
       )}
-      <Box position="absolute" left={8} style={{ top: top + 8 }}>
-        <IconButton
-          highlightColor="staticDarkHighlightCanvas"
-          accessibilityLabel={t('camera.close.label')}
-          onPress={close}
-          testID="btn-close"
-        >
-          <Close color={colors.staticLight} />
-        </IconButton>
-      </Box>
-    </ScreenContainer>
+    </CameraPage>
   );
 }

@@ -1,3 +1,4 @@
+export { CameraPage } from './CameraPage';
 export { CodeScanner } from './CodeScanner';
 export { ContentAwareCamera } from './ContentAwareCamera';
 export { IdentityCardMask } from './masks/IdentityCardMask';

@@ -1,16 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { ContentAwareCamera, ScanBand } from 'modules/identity/camera/public';
+import { CameraPage, ContentAwareCamera, ScanBand } from 'modules/identity/camera/public';
 import { useCloseItself } from 'modules/shared/screen/useCloseItself';
 import { K_W3W_EVENT_NAMES, w3wEventBus } from 'modules/web3-wallet/core/public';
 import { LampButton } from 'modules/web3-wallet/parts/public';
-import { ScreenContainer } from 'packages/components';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { Back } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { readCopied } from 'packages/platform/clipboard';
 import { isCoveredByLayer } from 'packages/platform/layer/topmost';
-import { BottomSheetService, Box, Button, IconButton, Text, useTheme } from 'packages/tessel-ui';
+import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -20,10 +19,9 @@ import { useSessions } from '../sessions';
 /** Reads the code, or takes the link, by which a dapp on another screen is connected. */
 export default function WalletConnectScanScreen() {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const close = useCloseItself();
   const isFocused = useIsFocused();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
   const count = useSessions().length;
   const [isLampOn, setLampOn] = useState(false);
   const isBusy = useRef(false);
@@ -45,12 +43,7 @@ export default function WalletConnectScanScreen() {
   };
 
   return (
-    <ScreenContainer
-      bg="staticDark"
-      safeAreaTop={false}
-      safeAreaBottom={false}
-      statusBarProps={{ backgroundColor: colors.staticDark }}
-    >
+    <CameraPage Icon={Back} onLeave={close} testID="btn-back">
       {isFocused && (
         <ContentAwareCamera lens="back" isLampOn={isLampOn} onCode={(text) => void submit(text)}>
           {() => (
@@ -90,17 +83,7 @@ export default function WalletConnectScanScreen() {
           </Button>
         )}
       </Box>
-      <Box position="absolute" left={8} style={{ top: top + 8 }}>
-        <IconButton
-          highlightColor="staticDarkHighlightCanvas"
-          accessibilityLabel={t('camera.close.label')}
-          onPress={close}
-          testID="btn-back"
-        >
-          <Back color={colors.staticLight} />
-        </IconButton>
-      </Box>
-    </ScreenContainer>
+    </CameraPage>
   );
 }
 
