@@ -2,10 +2,16 @@ import { ChevronDown } from 'packages/icons/ChevronDown';
 import { TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 
-type Props = { onPress: () => unknown; testID: string; children: ReactNode };
+type Props = {
+  onPress: () => unknown;
+  testID: string;
+  /** In place of the arrow. */
+  end?: ReactNode;
+  children: ReactNode;
+};
 
-/** Says what a list is narrowed to, and opens what changes it. */
-export function FilterPill({ onPress, testID, children }: Props) {
+/** Says what is chosen, and opens what changes it. */
+export function FilterPill({ onPress, testID, end, children }: Props) {
   const { colors } = useTheme();
   return (
     <TouchableOpacity
@@ -25,7 +31,7 @@ export function FilterPill({ onPress, testID, children }: Props) {
       testID={testID}
     >
       {children}
-      <ChevronDown width={12} height={12} color={colors.inkSecondary} aria-hidden />
+      {end === undefined ? <ChevronDown width={12} height={12} color={colors.inkSecondary} aria-hidden /> : end}
     </TouchableOpacity>
   );
 }

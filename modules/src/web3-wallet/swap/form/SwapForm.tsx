@@ -1,15 +1,14 @@
 import { K_SWAP_DEEPLINK_NATIVE_TOKEN_CONTRACT_ADDRESS as COIN } from 'modules/web3-wallet/core/public';
 import { useBackupGuard } from 'modules/web3-wallet/keys/public';
-import { chooseNetwork, W3WNetworkLogo } from 'modules/web3-wallet/parts/public';
+import { chooseNetwork, FilterPill, W3WNetworkLogo } from 'modules/web3-wallet/parts/public';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Adjust } from 'packages/icons/Adjust';
 import { AlertFilled } from 'packages/icons/AlertFilled';
-import { ChevronDown } from 'packages/icons/ChevronDown';
 import { navigationService } from 'packages/navigation';
-import { Box, Button, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { isMarketScreenerFunnelSource } from '../engine/progress';
 import {
@@ -95,34 +94,14 @@ function useContinue(form: SwapFormState, link?: SwapStart) {
   };
 }
 
-type PillProps = { icon: ReactNode; text: string; end: ReactNode; onPress: () => void; testID: string };
-
-const Pill = ({ icon, text, end, onPress, testID }: PillProps) => (
-  <TouchableOpacity
-    flexDirection="row"
-    alignItems="center"
-    gap="xs"
-    minHeight={36}
-    px="s"
-    borderWidth={1}
-    borderColor="outline"
-    borderRadius="full"
-    flexShrink={1}
-    hitSlop={4}
-    onPress={onPress}
-    testID={testID}
-  >
-    {icon}
-    <Text variant="label12" fontFamily="Inter-SemiBold" numberOfLines={1} flexShrink={1}>
-      {text}
-    </Text>
-    {end}
-  </TouchableOpacity>
+const Words = ({ children }: { children: string }) => (
+  <Text variant="label12" fontFamily="Inter-SemiBold" numberOfLines={1} flexShrink={1}>
+    {children}
+  </Text>
 );
 
 function NetworkButton({ form }: { form: SwapFormState }) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const { logEvent } = useTracking();
   const { chain } = form;
   if (!chain) return null;
@@ -139,13 +118,10 @@ function NetworkButton({ form }: { form: SwapFormState }) {
     logEvent(K_TRACKING_DOVRA_WEB3_SWAP_SELECT_BLOCKCHAIN, { id: next.id, name: next.name });
   };
   return (
-    <Pill
-      icon={<W3WNetworkLogo imageUrl={chain.image_url} size={16} />}
-      text={t('web3.swap.network_dropdown', { network: chain.name })}
-      end={<ChevronDown width={12} height={12} color={colors.inkSecondary} aria-hidden />}
-      onPress={() => void choose()}
-      testID="btn-select-network"
-    />
+    <FilterPill onPress={choose} testID="btn-select-network">
+      <W3WNetworkLogo imageUrl={chain.image_url} size={16} />
+      <Words>{t('web3.swap.network_dropdown', { network: chain.name })}</Words>
+    </FilterPill>
   );
 }
 
@@ -159,15 +135,17 @@ function SlippageButton({ form: { chain, slippage } }: { form: SwapFormState }) 
     if (next) slippage.choose(next);
   };
   return (
-    <Pill
-      icon={<Adjust width={16} height={16} color={colors.inkSecondary} aria-hidden />}
-      text={isManual ? slippageText(slippage.slippage) : t('web3.swap.tag.auto_slippage')}
+    <FilterPill
       end={
-        isManual &&
-        readSlippage(slippage.slippage) && <AlertFilled width={16} height={16} color={colors.inkWarning} aria-hidden />
+        isManual && readSlippage(slippage.slippage) ? (
+          <AlertFilled width={16} height={16} color={colors.inkWarning} aria-hidden />
+        ) : null
       }
-      onPress={() => void edit()}
+      onPress={edit}
       testID="btn-slippage-setting"
-    />
+    >
+      <Adjust width={16} height={16} color={colors.inkSecondary} aria-hidden />
+      <Words>{isManual ? slippageText(slippage.slippage) : t('web3.swap.tag.auto_slippage')}</Words>
+    </FilterPill>
   );
 }
