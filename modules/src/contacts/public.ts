@@ -11,4 +11,5 @@ export { ContactList, ContactListHeading } from './list/ContactList';
 export { useDeletion } from './list/useDeletion';
 export { type OwnerDetails, OwnerForm } from './owner/OwnerForm';
 export { type CardProps, DovraTile, NetworkMark, RecipientRow, Tile } from './RecipientRow';
+export { RecipientsTitle } from './RecipientsTitle';
 export { saveWithPin } from './saveWithPin';

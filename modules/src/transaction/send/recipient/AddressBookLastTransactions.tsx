@@ -1,10 +1,10 @@
 import type { SupportedCurrency } from 'modules/coins/public';
+import { RecipientsTitle } from 'modules/contacts/public';
 import { type TransactionParty, useQueryTransactionHistory } from 'modules/records/public';
 import { useTranslation } from 'packages/i18n';
 import { Separator } from 'packages/tessel-ui';
 import { RecipientCard } from './cards/RecipientCard';
 import type { BlockchainAddress } from './contacts/api';
-import { SectionTitle } from './SectionTitle';
 
 const MOST = 5;
 
@@ -23,7 +23,7 @@ export function AddressBookLastTransactions({ wallet, openTokens, onSelect }: Pr
   if (!recipients.length) return null;
   return (
     <>
-      <SectionTitle>{t('send.select_address.section_title.last_sent')}</SectionTitle>
+      <RecipientsTitle>{t('send.select_address.section_title.last_sent')}</RecipientsTitle>
       {recipients.map((recipient) => {
         const { username, currency } = recipient;
         const isOff = !username && !openTokens.includes(currency);

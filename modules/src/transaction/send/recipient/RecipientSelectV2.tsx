@@ -1,6 +1,6 @@
 import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_SEND_SCREEN } from 'modules/announcements/public';
 import type { SupportedCurrency } from 'modules/coins/public';
-import { RecipientRow, Tile } from 'modules/contacts/public';
+import { RecipientRow, RecipientsTitle, Tile } from 'modules/contacts/public';
 import { AddressField } from 'modules/shared/addresses/AddressField';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { EmptyState } from 'modules/shared/states/EmptyState';
@@ -17,7 +17,6 @@ import { AddressBookLastTransactions } from './AddressBookLastTransactions';
 import { AvailableBlockchainEntryButton } from './AvailableBlockchainEntryButton';
 import { AddressBookContactCard } from './cards/RecipientCard';
 import type { AddressBookContact } from './contacts/api';
-import { SectionTitle } from './SectionTitle';
 import { useChooseRecipient } from './useChooseRecipient';
 import { useContactSearch } from './useContactSearch';
 import type { SendWays } from './useSendWays';
@@ -86,9 +85,9 @@ export function RecipientSelectV2({ wallet, ways }: Props) {
             )}
             <Web3WalletEntry wallet={wallet} />
             {!typed && <AddressBookLastTransactions wallet={wallet} openTokens={openTokens} onSelect={chooseLast} />}
-            <SectionTitle>
+            <RecipientsTitle>
               {t(`send.select_address.section_title.${typed ? 'search_result' : 'saved_address'}`)}
-            </SectionTitle>
+            </RecipientsTitle>
           </>
         }
         renderItem={({ item }) => (

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_W3W_SEND_RECIPIENT_SCREEN } from 'modules/announcements/public';
-import { RecipientRow, Tile } from 'modules/contacts/public';
+import { RecipientRow, RecipientsTitle, Tile } from 'modules/contacts/public';
 import { AddressField } from 'modules/shared/addresses/AddressField';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
@@ -63,7 +63,7 @@ function Recipients({ what }: { what: ToSend }) {
         />
         {token && (
           <>
-            <Title>{t('web3.send.my_address.section_title')}</Title>
+            <RecipientsTitle>{t('web3.send.my_address.section_title')}</RecipientsTitle>
             <OwnWallet token={token} onChoose={choose} />
           </>
         )}
@@ -87,12 +87,6 @@ function useAssetHeader(what: ToSend) {
     headerTitle: useCallback(() => <HeaderTitleWithSubtitle title={title} subtitle={subtitle} />, [title, subtitle]),
   });
 }
-
-const Title = ({ children }: { children: string }) => (
-  <Text variant="label14" fontFamily="Inter-SemiBold" accessibilityRole="header" px="m" pt="m" pb="xs">
-    {children}
-  </Text>
-);
 
 const loading = (
   <Box px="m">
@@ -142,9 +136,9 @@ function Latest({ what, typed, onChoose }: LatestProps) {
   return (
     <>
       {(isSearch || Boolean(found?.length)) && (
-        <Title>
+        <RecipientsTitle>
           {t(isSearch ? 'send.select_address.section_title.search_result' : 'web3.send.latest_address.section_title')}
-        </Title>
+        </RecipientsTitle>
       )}
       <Section of={{ ...latest, data: found }} loading={loading}>
         {(addresses) =>
