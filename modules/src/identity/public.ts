@@ -7,7 +7,7 @@ export { AuthBlockerBottomSheet, showAuthBlocker } from './guard/AuthBlockerBott
 export { BottomSheetAuthGuardContent } from './guard/BottomSheetAuthGuardContent';
 export { BottomSheetKYCGuard } from './guard/BottomSheetKYCGuard';
 export { GuardedTouchable } from './guard/GuardedTouchable';
-export { type KYCCheck, useAuthKYCW3W, useKYCActions, useKYCGuard } from './guard/useKYCGuard';
+export { useAuthKYCW3W, useKYCActions, useKYCGuard } from './guard/useKYCGuard';
 export { useKYCGuardCallback } from './guard/useKYCGuardCallback';
 export { useProAuthGuardCallback } from './guard/useProAuthGuardCallback';
 export { KYCIcon, KYCInProgressIllustration, KYCProcessedIcon, VerifyIDReject } from './illustrations/identityCards';

@@ -1,2 +1,2 @@
-export { InAppNotificationComponent, InAppNotifier, useInAppNotifier } from './InAppNotifier';
+export { InAppNotificationComponent, useInAppNotifier } from './InAppNotifier';
 export { ScreenshotListener } from './ScreenshotListener';

@@ -1,5 +1,5 @@
 // Apart from the feature's other public parts: lists of articles must not load with them at start-up.
 export type { NewsArticle } from './api';
-export { ArticleCardItem, ArticleCardItemHeadline, type TrackingEvent } from './articleCards';
+export { ArticleCardItem, ArticleCardItemHeadline } from './articleCards';
 export { useQueryArticleLabels, useQueryArticles } from './queries';
 export { LatestNews, TokenNewsList } from './TokenNewsList';

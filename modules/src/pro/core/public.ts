@@ -6,7 +6,6 @@ export { useQueryAssets, useQueryGetMargins, useQuerySymbolsReference } from './
 export * from './constants';
 export * from './events';
 export { FeatureControlProvider, useFeatureControlContext } from './featureControl/FeatureControlProvider';
-export { useExchangeStatus } from './featureControl/useCheckFeatureControl';
 export { useIsFeatureEntryAllowed } from './featureControl/useIsFeatureEntryAllowed';
 export { fetchConfigBuilder, publicRequest, stripVersionPrefix } from './fetchConfigBuilder';
 export { formatSignedCurrency, getPercentageColor, getPercentageConfig, getPnlPlusMinusSign } from './formats/changes';

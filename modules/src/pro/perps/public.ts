@@ -1,4 +1,4 @@
-export { isOfKind, noneOfKind, type OrderKind, orderKinds } from './orders/kinds';
+export { isOfKind, type OrderKind, orderKinds } from './orders/kinds';
 export { MarketName } from './orders/MarketName';
 export { OrderRow } from './orders/OrderRow';
 export { getSideLabel, SideBadge } from './orders/SideBadge';

@@ -1,3 +1,2 @@
-export { ChatHost } from './ChatHost';
 export { unlinkChatbotDeviceToken } from './chatBot';
 export { useChatBot } from './useChatBot';

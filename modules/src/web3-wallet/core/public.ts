@@ -31,14 +31,12 @@
 export * from './addresses';
 export { coinText, rupiahText } from './amounts/figures';
 export * from './amounts/formats';
-export { checkBackup, readBackup } from './backup/backup';
+export { readBackup } from './backup/backup';
 export { CloudError, CloudService, cloudStorage, isICloudUsed, K_CLOUD_SERVICE } from './backup/cloudStorage';
 export { recoverKeys, savedPassphrase, secureKeys, type WalletOwner } from './backup/passphrase';
 export {
-  type CloudRecord,
   getCloudStorages,
   getLatestCloudStorage,
-  recordBackup,
   tellWhyNotSaved,
   uploadBackup,
 } from './backup/uploadBackup';
@@ -58,7 +56,6 @@ export {
   blockchain,
   nft,
   pagination,
-  screenerToken,
   story,
   token,
   type W3WBlockchain,

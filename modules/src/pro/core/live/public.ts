@@ -6,7 +6,7 @@ export { useProGroupQuery } from '../featureControl/useProGroupQuery';
 export { ProMaintenanceView } from '../maintenance/ProMaintenanceView';
 export { PerpsFeatureControl } from './PerpsFeatureControl';
 export { PerpsMarketFeed, ProFeeds, RetailPerpsMarketProvider, SpotMarketFeed } from './ProFeeds';
-export { type ChannelMessage, spotStream } from './spotStream';
+export { spotStream } from './spotStream';
 export { useCalmStore } from './useCalmStore';
 export { useMarketRules } from './useInitWebsocket';
 export { useLiveAnswer } from './useLiveAnswer';

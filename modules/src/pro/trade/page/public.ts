@@ -15,7 +15,7 @@ export { type More, RowsThatFit } from '../info/RowsThatFit';
 export { LatestTradesTab } from '../latestTrades/LatestTradesTab';
 export { useTrades, useTradesFeed } from '../latestTrades/useTrades';
 export { besideTabs } from './besideTabs';
-export { FigureRow, FigureRowLoader, SmallFigure } from './FigureRow';
+export { FigureRow, FigureRowLoader } from './FigureRow';
 export { MARKET_HEADER_HEIGHT, MarketBar } from './MarketBar';
 export { MarketBody } from './MarketBody';
 export { MarketMenu, MenuContent, menuButton } from './MarketMenu';

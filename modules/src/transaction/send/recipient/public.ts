@@ -9,7 +9,5 @@ export {
   useQueryContact,
   useQueryContacts,
 } from './contacts/queries';
-export { offerToSaveContact } from './contacts/SaveAddressContactBottomSheet';
 export { useAddressOwner } from './contacts/useAddressOwner';
-export { isFillTravelRuleRequired, type KnownRecipient, useFindRecipient } from './contacts/useFindRecipient';
-export { validateAddress } from './validateAddress';
+export { isFillTravelRuleRequired, useFindRecipient } from './contacts/useFindRecipient';
