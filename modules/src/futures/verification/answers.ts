@@ -1,9 +1,12 @@
 import {
   type BirthDate,
+  birthDay,
   K_DEFAULT_COUNTRY,
   type KYCOption,
+  REQUIRED,
   readBirthDate,
-  toDate,
+  regionIn,
+  requiredText,
 } from 'modules/identity/ekyc/form/public';
 import { fullNumber, tidy } from 'modules/shared/phone/phoneNumber';
 import { mixed, type ObjectSchema, object, string, ValidationError } from 'yup';
@@ -46,13 +49,9 @@ export type Answers = {
   bank_id?: string;
 };
 
-const REQUIRED = 'form.error.required';
-const text = () => string().trim().required(REQUIRED);
 const choice = () => mixed<KYCOption>().required(REQUIRED);
-const isIndonesia = (country?: string) => country?.toUpperCase() === K_DEFAULT_COUNTRY;
-const region = () => string().when('current_country', ([country], rule) => (isIndonesia(country) ? text() : rule));
 const detailOf = (field: string) =>
-  string().when(field, ([option], rule) => ((option as KYCOption | undefined)?.need_detail ? text() : rule));
+  string().when(field, ([option], rule) => ((option as KYCOption | undefined)?.need_detail ? requiredText() : rule));
 
 const indonesian = (text = '') => {
   const number = fullNumber({ country: 'ID', text });
@@ -71,20 +70,22 @@ export const answerRules: ObjectSchema<Answers> = object({
   investment_experience: choice(),
   gov_related_member: choice(),
   have_bankrupt_before: choice(),
-  mother_maiden_name: text(),
-  dob: text().test('past', 'kyc.form.dob.error', (day) => toDate(day) < new Date()),
-  pob: text(),
-  gender: text(),
-  current_country: text(),
-  current_province: region(),
-  current_city: region(),
-  current_district: region(),
-  current_address: text(),
-  current_zip: text(),
+  mother_maiden_name: requiredText(),
+  dob: birthDay(),
+  pob: requiredText(),
+  gender: requiredText(),
+  current_country: requiredText(),
+  current_province: regionIn('current_country'),
+  current_city: regionIn('current_country'),
+  current_district: regionIn('current_country'),
+  current_address: requiredText(),
+  current_zip: requiredText(),
   house_ownership_status: choice(),
   emergency_relation: choice(),
-  emergency_full_name: text(),
-  emergency_phone_number: text().test('phone', 'pro.futures.kyc.info.phone.error', (text) => Boolean(indonesian(text))),
+  emergency_full_name: requiredText(),
+  emergency_phone_number: requiredText().test('phone', 'pro.futures.kyc.info.phone.error', (text) =>
+    Boolean(indonesian(text)),
+  ),
   current_occupation: choice(),
   current_occupation_company_name: detailOf('current_occupation'),
   current_occupation_company_address: detailOf('current_occupation'),
@@ -92,7 +93,7 @@ export const answerRules: ObjectSchema<Answers> = object({
   source_of_fund: choice(),
   usage_purpose: choice(),
   bank: mixed<Bank>().required(REQUIRED),
-  bank_account_number: text(),
+  bank_account_number: requiredText(),
   bank_id: string(),
 });
 
@@ -186,7 +187,6 @@ export const storedChoices = ({ kyc_data, kyc_futures }: PerpsKYCRecord): Partia
   emergency_relation: kyc_futures?.emergency_relation,
 });
 
-/** By its id, or as older records have it by its name. */
 const K_DEFAULT_MARITAL_STATUS_ID = 'BELUM KAWIN';
 
 /** What the form begins with. */

@@ -15,6 +15,8 @@ import type { KYCOption } from '../../options/types';
 
 /** As the exchange writes it. */
 export const K_DEFAULT_COUNTRY = 'INDONESIA';
+/** Only Indonesia's regions are known: an address elsewhere names none. */
+export const isIndonesia = (country?: string) => country?.toUpperCase() === K_DEFAULT_COUNTRY;
 
 export type IdentityType = 'KTP' | 'Passport';
 

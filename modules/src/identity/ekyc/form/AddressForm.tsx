@@ -6,7 +6,7 @@ import { Box, Text } from 'packages/tessel-ui';
 import { findOption } from '../../options/findOption';
 import { useQueryCities, useQueryCountries, useQueryDistricts, useQueryProvinces } from '../../options/queries';
 import type { KYCCountry } from '../../options/types';
-import { K_DEFAULT_COUNTRY } from '../draft/draft';
+import { isIndonesia } from '../draft/draft';
 import { ChoiceField, TextField } from './fields';
 
 /** Choices are kept by name, as on papers. */
@@ -32,7 +32,7 @@ export function AddressForm({ isInIndonesia: isKnown = false, prefix = '', isFor
   const field = (name: string) => prefix + name;
   const id = (name: string) => `${prefix.replace('_', '-')}${name}`;
   const [country = '', province = '', city = ''] = useFormWatch({ name: ['country', 'province', 'city'].map(field) });
-  const isInIndonesia = isKnown || country.toUpperCase() === K_DEFAULT_COUNTRY;
+  const isInIndonesia = isKnown || isIndonesia(country);
 
   const countries = useQueryCountries();
   const provinces = useQueryProvinces({ enabled: isInIndonesia });

@@ -17,3 +17,4 @@ export { IdentityScreenWrapper } from '../IdentityScreenWrapper';
 export { deliver } from '../submission/deliver';
 export { AddressForm } from './AddressForm';
 export { BirthDateField, ChoiceField, LockedField, TextField } from './fields';
+export { birthDay, REQUIRED, regionIn, requiredText } from './rules';

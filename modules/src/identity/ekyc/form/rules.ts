@@ -1,22 +1,22 @@
 import { mixed, type ObjectSchema, object, string } from 'yup';
 import { type BirthDate, toDate } from '../../birthDate';
 import type { KYCOption } from '../../options/types';
-import { type IdentityType, K_DEFAULT_COUNTRY } from '../draft/draft';
+import { type IdentityType, isIndonesia } from '../draft/draft';
 
-const REQUIRED = 'form.error.required';
+export const REQUIRED = 'form.error.required';
 const CARD_DIGITS = /^\d{16}$/;
 
-const text = () => string().trim().required(REQUIRED);
-/** Only Indonesia's regions are known. */
-const isIndonesia = (country?: string) => country?.toUpperCase() === K_DEFAULT_COUNTRY;
-const region = () => string().when('country', ([country], schema) => (isIndonesia(country) ? text() : schema));
+export const requiredText = () => string().trim().required(REQUIRED);
+export const birthDay = () => requiredText().test('past', 'kyc.form.dob.error', (day) => toDate(day) < new Date());
+export const regionIn = (countryField: string) =>
+  string().when(countryField, ([country], rule) => (isIndonesia(country) ? requiredText() : rule));
 
 export const addressRules = {
-  country: text(),
-  province: region(),
-  city: region(),
-  district: region(),
-  address: text(),
+  country: requiredText(),
+  province: regionIn('country'),
+  city: regionIn('country'),
+  district: regionIn('country'),
+  address: requiredText(),
 };
 
 export type IdentityValues = {
@@ -31,10 +31,11 @@ export type AddressValues = { country: string; province?: string; city?: string;
 /** What the exchange has verified stands as it is: the customer couldn't correct it. */
 export const identityRules = (type: IdentityType, isVerified = false): ObjectSchema<IdentityValues> =>
   object({
-    id_number: type === 'KTP' && !isVerified ? text().matches(CARD_DIGITS, 'kyc.form.nik.error') : text(),
-    fullname: text(),
-    pob: type === 'KTP' ? text() : string(),
-    dob: text().test('past', 'kyc.form.dob.error', (day) => toDate(day) < new Date()),
+    id_number:
+      type === 'KTP' && !isVerified ? requiredText().matches(CARD_DIGITS, 'kyc.form.nik.error') : requiredText(),
+    fullname: requiredText(),
+    pob: type === 'KTP' ? requiredText() : string(),
+    dob: birthDay(),
     ...addressRules,
   });
 
@@ -48,13 +49,13 @@ export type AdditionalInfo = {
 };
 
 export const additionalInfoRules: ObjectSchema<AdditionalInfo> = object({
-  mother_maiden_name: text(),
+  mother_maiden_name: requiredText(),
   // As a text it is what a card says, until the list tells which option that is.
   marital_status: mixed<KYCOption>((value): value is KYCOption => Boolean(value?.id && value.name))
     .typeError(REQUIRED)
     .required(REQUIRED),
-  current_occupation: text(),
-  source_of_fund: text(),
-  average_annual_income: text(),
-  usage_purpose: text(),
+  current_occupation: requiredText(),
+  source_of_fund: requiredText(),
+  average_annual_income: requiredText(),
+  usage_purpose: requiredText(),
 });
