@@ -75,6 +75,9 @@ beforeEach(() => {
 });
 
 test('old identity data block what the exchange says, and the way on begins with what it knows', async () => {
+  // The home itself has asked a short while ago.
+  const askedAt = new Date(Date.now() - 1000).toISOString();
+  defaultKVStore.set(K_STORAGE_KYC_RENEWAL_TIMESTAMP, askedAt);
   await openHome({ scopes: ['ktp'], block_permissions: ['send'] });
   fireEvent.click(screen.getByText('Trade'));
   expect(opened.mock.calls).toEqual([['trade']]);
@@ -88,7 +91,7 @@ test('old identity data block what the exchange says, and the way on begins with
     dob: '05-08-1990',
   });
   // Whoever is blocked is told each time.
-  expect(defaultKVStore.getString(K_STORAGE_KYC_RENEWAL_TIMESTAMP)).toBeUndefined();
+  expect(defaultKVStore.getString(K_STORAGE_KYC_RENEWAL_TIMESTAMP)).toBe(askedAt);
 });
 
 test('the home asks once a week', async () => {
