@@ -1,13 +1,12 @@
 import { useQueryExperiment } from 'packages/experiments';
-import type { QueryState } from 'packages/network';
+import { combineQueries, type QueryState } from 'packages/network';
 
 const useIsOn = (name: string) => useQueryExperiment(name).data?.value === 'on';
 
 /** Undefined until the experiment has answered: no list may flash up with, or without, what it switches. */
-function useAnsweredSwitch(name: string): QueryState<boolean> {
-  const { data, ...query } = useQueryExperiment(name);
-  return { ...query, data: data === undefined ? undefined : data?.value === 'on' };
-}
+const useAnsweredSwitch = (name: string): QueryState<boolean> =>
+  combineQueries([useQueryExperiment(name)], (variant) => variant?.value === 'on');
+
 export const useIsWeb3ScreenerEnabled = () => useAnsweredSwitch('web3-market-screener-feature');
 export const useIsWeb3SwapEnabled = () => useAnsweredSwitch('web3-swap-feature');
 export const useIsSolanaEnabled = () => useAnsweredSwitch('web3-solana-enabled');

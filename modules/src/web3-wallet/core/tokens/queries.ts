@@ -91,12 +91,13 @@ export function useAskTokenBalance() {
 
 /** Ids of the tokens that rest. A mode's fourth word names one. */
 export function useQueryRestingTokens(): QueryState<ReadonlySet<string>> {
-  const { data, ...query } = useQueryMaintenanceModes({ queryKey: 'web3', filterKey: 'contains' });
+  const modes = useQueryMaintenanceModes({ queryKey: 'web3', filterKey: 'contains' });
+  const { data } = modes;
   const resting = useMemo(
     () => data && new Set(data.filter(({ active }) => active).flatMap(({ key }) => key?.split('.')[3] ?? [])),
     [data],
   );
-  return { ...query, data: resting };
+  return { ...combineQueries([modes], nothing), data: resting };
 }
 
 export type ListedToken = W3WToken & { is_maintenance: boolean };

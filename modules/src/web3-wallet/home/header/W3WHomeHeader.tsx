@@ -6,7 +6,7 @@ import {
   useQueryTransactionHistoryPendingTotal,
   useW3WStore,
 } from 'modules/web3-wallet/core/public';
-import { CloudBackupChecker, GDriveBackupIOSBanner, useW3WHomeBackupGuard } from 'modules/web3-wallet/keys/public';
+import { CloudBackupChecker, GDriveBackupIOSBanner, HomeBackupGuard } from 'modules/web3-wallet/keys/public';
 import { BlockiesSvg, Glow, W3WMenuEntry } from 'modules/web3-wallet/parts/public';
 import { useSessions } from 'modules/web3-wallet/walletConnect/public';
 import { useTranslation } from 'packages/i18n';
@@ -20,7 +20,6 @@ import { TotalPendingTransactionSection } from './TotalPendingTransactionSection
 
 /** What the whole wallet is worth, and what can be done with it. */
 export function W3WHomeHeader() {
-  useW3WHomeBackupGuard();
   const { data: underWay } = useQueryTransactionHistoryPendingTotal();
   return (
     <Box pb="m" gap="m">
@@ -31,6 +30,7 @@ export function W3WHomeHeader() {
           <Ways isAnythingUnderWay={Boolean(underWay)} />
         </Box>
       </Box>
+      <HomeBackupGuard />
       <GDriveBackupIOSBanner />
       <CloudBackupChecker />
       <InAppAnnouncementList screen={K_APP_ANNOUNCEMENT_W3W_HOME_SCREEN} />

@@ -15,10 +15,10 @@ type GuardedScreen = 'W3WHomeScreen' | 'W3WReceiveScreen' | 'W3WSwapScreen';
 
 /** The experiment names the guarded pages, and those where nothing goes on without a backup. */
 export function useIsForceBackupEnabled(screen: GuardedScreen) {
-  const { data, ...query } = useQueryExperiment('web3-force-backup');
+  const { data, isLoading } = useQueryExperiment('web3-force-backup');
   const pages = data?.payload as Partial<Record<string, { isBlocking?: boolean } | null | false>> | undefined;
   const page = pages?.[screen];
-  return { ...query, isEnabled: Boolean(page), isBlocking: page ? page.isBlocking === true : false };
+  return { isLoading, isEnabled: Boolean(page), isBlocking: page ? page.isBlocking === true : false };
 }
 
 type Guarded = {

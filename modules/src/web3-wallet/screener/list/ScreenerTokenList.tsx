@@ -5,6 +5,7 @@ import type { ReactElement } from 'react';
 import { QuickSwapButton } from './QuickSwapButton';
 import { ScreenerTokenItem } from './ScreenerTokenItem';
 
+const keyOf = ({ id }: W3WScreenerToken) => id;
 const open = (token: W3WScreenerToken) => void openToken(token, W3WFunnelSource.MarketScreenerTrending);
 
 function renderRow({ item, index }: { item: W3WScreenerToken; index: number }) {
@@ -30,5 +31,5 @@ type Props = {
 
 /** Tokens of the market below each other. */
 export const ScreenerTokenList = (props: Props) => (
-  <StyledFlatList keyExtractor={({ id }) => id} renderItem={renderRow} {...props} />
+  <StyledFlatList keyExtractor={keyOf} renderItem={renderRow} {...props} />
 );

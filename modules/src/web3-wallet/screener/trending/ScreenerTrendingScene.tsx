@@ -15,7 +15,7 @@ import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
-import { useMemo, useState } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_CLICK_SORT_BY_MARKET_CAP } from '../events';
 import { ScreenerTokenList } from '../list/ScreenerTokenList';
 import { ScreenerNetworkSelector } from '../ScreenerNetworkSelector';
@@ -24,53 +24,15 @@ import { sortTokens, type TokenSorting } from './sortTokens';
 /** What is in demand on a network. */
 export function ScreenerTrendingScene() {
   const { t } = useTranslation();
-  const { logEvent } = useTracking();
   const [network, setNetwork] = useState<W3WNetworkChoice>();
   const [sorting, setSorting] = useState<TokenSorting>();
   const networks = useQueryScreenerBlockchains();
   const trending = useQueryScreenerTrendingTokenList(network?.id);
   const tokens = useMemo(() => trending.data && sortTokens(trending.data, sorting), [trending.data, sorting]);
-
-  const choose = (blockchain: W3WNetworkChoice) => {
-    setNetwork(blockchain);
-    w3wEventBus.next({ name: K_W3W_EVENT_NAMES.WEB3_SCREENER_BLOCKCHAIN_SELECT, params: { blockchain } });
-  };
-  const sort = (next: TokenSorting) => {
-    // Downwards, upwards, and as it was.
-    const isOff = sorting?.field === next.field && sorting.isAscending;
-    setSorting(isOff ? undefined : next);
-    if (isOff || next.field !== ScreenerFilterSortBy.marketCap) return;
-    const value = next.isAscending ? ScreenerFilterSortType.asc : ScreenerFilterSortType.desc;
-    logEvent(K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_CLICK_SORT_BY_MARKET_CAP, { value });
-  };
   return (
     <ScreenerTokenList
       data={tokens}
-      ListHeaderComponent={
-        <Box px="m" pt="m" pb="xs" gap="s">
-          <ScreenerNetworkSelector chosen={network} onChoose={choose} page="trending" />
-          <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="s">
-            <Text variant="label12" color="inkTertiary">
-              {`${t('web3.market_screener.all_tokens.title')}   |`}
-            </Text>
-            <Box flexGrow={1} flexDirection="row" justifyContent="space-between" gap="s">
-              <SortableHeader
-                field={ScreenerFilterSortBy.marketCap}
-                label="web3.market_screener.market_cap.title"
-                sorting={sorting}
-                onPress={sort}
-              />
-              <SortableHeader
-                field={ScreenerFilterSortBy.priceChange}
-                label="web3.market_screener.price_change.title"
-                labelValues={{ time: '(24H)' }}
-                sorting={sorting}
-                onPress={sort}
-              />
-            </Box>
-          </Box>
-        </Box>
-      }
+      ListHeaderComponent={<Choices {...{ network, setNetwork, sorting, setSorting }} />}
       ListEmptyComponent={
         <Section
           // Without any network there are no tokens either.
@@ -87,3 +49,53 @@ export function ScreenerTrendingScene() {
     />
   );
 }
+
+type ChoicesProps = {
+  network?: W3WNetworkChoice;
+  setNetwork: (network: W3WNetworkChoice) => void;
+  /** Without it the tokens stand as they came. */
+  sorting?: TokenSorting;
+  setSorting: (sorting?: TokenSorting) => void;
+};
+
+const Choices = memo(function Choices({ network, setNetwork, sorting, setSorting }: ChoicesProps) {
+  const { t } = useTranslation();
+  const { logEvent } = useTracking();
+  const choose = (blockchain: W3WNetworkChoice) => {
+    setNetwork(blockchain);
+    w3wEventBus.next({ name: K_W3W_EVENT_NAMES.WEB3_SCREENER_BLOCKCHAIN_SELECT, params: { blockchain } });
+  };
+  const sort = (next: TokenSorting) => {
+    // Downwards, upwards, and as it was.
+    const isOff = sorting?.field === next.field && sorting.isAscending;
+    setSorting(isOff ? undefined : next);
+    if (isOff || next.field !== ScreenerFilterSortBy.marketCap) return;
+    const value = next.isAscending ? ScreenerFilterSortType.asc : ScreenerFilterSortType.desc;
+    logEvent(K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_CLICK_SORT_BY_MARKET_CAP, { value });
+  };
+  return (
+    <Box px="m" pt="m" pb="xs" gap="s">
+      <ScreenerNetworkSelector chosen={network} onChoose={choose} page="trending" />
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="s">
+        <Text variant="label12" color="inkTertiary">
+          {`${t('web3.market_screener.all_tokens.title')}   |`}
+        </Text>
+        <Box flexGrow={1} flexDirection="row" justifyContent="space-between" gap="s">
+          <SortableHeader
+            field={ScreenerFilterSortBy.marketCap}
+            label="web3.market_screener.market_cap.title"
+            sorting={sorting}
+            onPress={sort}
+          />
+          <SortableHeader
+            field={ScreenerFilterSortBy.priceChange}
+            label="web3.market_screener.price_change.title"
+            labelValues={{ time: '(24H)' }}
+            sorting={sorting}
+            onPress={sort}
+          />
+        </Box>
+      </Box>
+    </Box>
+  );
+});

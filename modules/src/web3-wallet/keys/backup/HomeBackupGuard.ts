@@ -8,8 +8,11 @@ import { useBackupGuard, useIsForceBackupEnabled } from './useBackupGuard';
 const isToday = (date: string | undefined) =>
   date !== undefined && new Date(date).toDateString() === new Date().toDateString();
 
-/** Once a day, whoever has money in the web3 wallet is asked for a backup of its key, unless there is one. */
-export function useW3WHomeBackupGuard(): void {
+/**
+ * Once a day, whoever has money in the web3 wallet is asked for a backup of its key, unless there is one. By itself, so that
+ * a change of tabs draws nothing else.
+ */
+export function HomeBackupGuard(): null {
   const { data: finding } = useCheckBackup();
   const { data: total } = useGetTotalW3WBalance();
   const { isLoading } = useIsForceBackupEnabled('W3WHomeScreen');
@@ -23,4 +26,5 @@ export function useW3WHomeBackupGuard(): void {
       await handleBackupGuard({ func: () => {} });
     },
   });
+  return null;
 }
