@@ -46,6 +46,9 @@ export function W3WNFTList({ onItemPress, ListHeaderComponent, ListEmptyComponen
       ListHeaderComponent={ListHeaderComponent}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
+      // Rows with pictures are drawn one by one, and the next ones are known before a thumb gets there.
+      maxToRenderPerBatch={1}
+      onEndReachedThreshold={5}
       {...states}
     />
   );
