@@ -35,6 +35,8 @@ export const Image: typeof onPhones.Image = ({
       )}
       {address && address !== failed && (
         <img
+          // What stood there before is gone at once: a row may show another coin by now.
+          key={address}
           src={address}
           alt={accessibilityLabel}
           loading="lazy"

@@ -17,7 +17,7 @@ async function typeAmount({ page, slowDown }: Stage) {
 }
 
 /** Looks for something in a long list, letter by letter. */
-async function search({ page, slowDown }: Stage, field: string, letters: string, goal: number) {
+export async function search({ page, slowDown }: Stage, field: string, letters: string, goal: number) {
   await page.getByTestId(field).click();
   // With the first letter the field gets a button of its own.
   await page.keyboard.type(letters[0]!);
@@ -25,6 +25,9 @@ async function search({ page, slowDown }: Stage, field: string, letters: string,
   const presses = [...letters.slice(1)].map((letter) => () => page.keyboard.press(letter));
   return atMost(goal, 'ms from a letter to the list', await untilPainted(page, presses));
 }
+
+/** A name for each number, of so few letters that a search finds many. */
+export const inLetters = (index: number) => index.toString(5).replace(/\d/g, (digit) => 'abcde'[Number(digit)]!);
 
 /** From a press, or a key, to what it changes on the screen. */
 export const presses: Record<string, Scene> = {
@@ -56,12 +59,11 @@ export const presses: Record<string, Scene> = {
     await stage.logIn();
     await stage.changeAnswers('**/v3/banks/list*', (answer) => {
       const [bank] = answer.data.bank;
-      const nameOf = (index: number) => `Bank ${index.toString(5).replace(/\d/g, (digit) => 'abcde'[Number(digit)]!)}`;
       const many = Array.from({ length: 1000 }, (_, id) => ({
         ...bank,
         id: `${id}`,
         bank_id: `${id}`,
-        name: nameOf(id),
+        name: `Bank ${inLetters(id)}`,
       }));
       return { ...answer, data: { bank: many } };
     });

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { middle } from './measures.ts';
 import { atMost, type Figure, type Scene } from './scene.ts';
+import type { Stage } from './stage.ts';
+import { openWallet } from './web3.ts';
 
 const RUNS = 9;
 
@@ -40,31 +42,67 @@ const countModules = (page: Page) =>
     Object.defineProperty(window, '__d', { get: () => defineCounted, set: (original) => (define = original) });
   });
 
+/** How long somebody new waits for the first screen, whose phone keeps this from before, and what it loads. */
+async function firstScreen(open: () => Promise<Stage>, kept: Record<string, string> = {}): Promise<Figure[]> {
+  const visit = async () => {
+    const stage = await open();
+    await stage.page.addInitScript((kept) => Object.assign(localStorage, kept), kept);
+    return stage;
+  };
+  const times: number[] = [];
+  for (let run = 0; run < RUNS; run += 1) {
+    const { page, slowDown, close } = await visit();
+    await slowDown(0);
+    await page.goto('/');
+    times.push(await shownAfter(page, control));
+    await close();
+  }
+
+  const { page } = await visit();
+  await countModules(page);
+  await page.goto('/');
+  await shownAfter(page, control);
+  const { bytes, modules } = await page.evaluate(() => {
+    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    const scripts = files.filter(({ name }) => name.endsWith('.js'));
+    return { bytes: scripts.reduce((sum, file) => sum + file.decodedBodySize, 0), modules: window.modulesRun };
+  });
+  return [
+    atMost(1900, 'ms', middle(times)),
+    atMost(2.8, 'MB of script', bytes / 1e6),
+    atMost(1200, 'modules', modules),
+  ];
+}
+
+/** Connects dapps on other screens with a customer's web3 wallet, and tells what the phone keeps of them. */
+async function connectDapps({ page, url }: Stage, names: string[]): Promise<Record<string, string>> {
+  for (const name of names) {
+    const dapp = await page.context().browser()!.newPage();
+    await dapp.goto(url.replace('127.0.0.1', `${name}.localhost`));
+    await dapp.locator('[data-is-ready]').waitFor();
+    await dapp.getByRole('button', { name: 'Connect by WalletConnect' }).click();
+    await dapp.waitForFunction(() => document.querySelector('textarea')?.value);
+    const link = await dapp.getByLabel('Link').inputValue();
+    await page.goto(`/web3wallet/wc?uri=${encodeURIComponent(link)}`);
+    await page.getByRole('button', { name: 'Connect', exact: true }).click();
+    await page.getByText('PIN').first().waitFor();
+    await page.keyboard.type('280945');
+    await dapp.getByText(/^Connected/).waitFor();
+    await dapp.close();
+  }
+  return page.evaluate(() =>
+    Object.fromEntries(Object.entries(localStorage).filter(([name]) => /wc@2|WALLETCONNECT|kv-storage-key/.test(name))),
+  );
+}
+
 /** What a customer waits for. */
 export const starts: Record<string, Scene> = {
-  'first usable screen': async (open) => {
-    const figures: Figure[] = [];
-    const times: number[] = [];
-    for (let run = 0; run < RUNS; run += 1) {
-      // Somebody new each time.
-      const { page, slowDown, close } = await open();
-      await slowDown(0);
-      await page.goto('/');
-      times.push(await shownAfter(page, control));
-      await close();
-    }
-    figures.push(atMost(1900, 'ms', middle(times)));
+  'first usable screen': (open) => firstScreen(open),
 
-    const { page } = await open();
-    await countModules(page);
-    await page.goto('/');
-    await shownAfter(page, control);
-    const { bytes, modules } = await page.evaluate(() => {
-      const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-      const scripts = files.filter(({ name }) => name.endsWith('.js'));
-      return { bytes: scripts.reduce((sum, file) => sum + file.decodedBodySize, 0), modules: window.modulesRun };
-    });
-    return [...figures, atMost(2.8, 'MB of script', bytes / 1e6), atMost(1200, 'modules', modules)];
+  'first usable screen, with two dapps connected': async (open) => {
+    const stage = await open();
+    await openWallet(stage);
+    return firstScreen(open, await connectDapps(stage, ['pasar', 'hadiah']));
   },
 
   "home's first card": async (open) => {

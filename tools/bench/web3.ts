@@ -1,10 +1,11 @@
 import { cross } from './charts.ts';
 import { drawings, flingToEnd, lostFrames, mostRows, spoiltFrames, untilPainted } from './measures.ts';
+import { inLetters, search } from './presses.ts';
 import { atMost, type Scene } from './scene.ts';
 import type { Stage } from './stage.ts';
 
 /** A customer makes a web3 wallet, whose key they back up in their Google account. */
-async function openWallet({ page, logIn }: Stage) {
+export async function openWallet({ page, logIn }: Stage) {
   await logIn();
   await page.goto('/web3wallet');
   await page.getByTestId('btn-set-up-wallet').click();
@@ -35,6 +36,27 @@ export const web3: Record<string, Scene> = {
     await stage.page.getByText('Token 0', { exact: true }).waitFor();
     await stage.slowDown();
     return [atMost(1, '% of frames lost', await spoiltFrames(stage.page, () => flingToEnd(stage.page)))];
+  },
+
+  'search among 2,000 tokens of a web3 wallet': async (open) => {
+    const stage = await open();
+    // It waits for no further letter.
+    const payload = { W3WTokenSearchScreen: { duration: 0 } };
+    stage.exchange.experiments['web3-search-debounce-duration'] = { value: 'on', payload };
+    await openWallet(stage);
+    await stage.changeAnswers(/web3wallet\/token-settings\?/, ({ data }) => {
+      const [token] = data.tokens;
+      const tokens = Array.from({ length: 2000 }, (_, id) => ({
+        ...token,
+        id: 10_000 + id,
+        name: `Token ${inLetters(id)}`,
+        symbol: `T${id}`,
+      }));
+      return { data: { tokens } };
+    });
+    await stage.openPage('W3WTokenSearchScreen');
+    await stage.page.getByText('Token a', { exact: true }).waitFor();
+    return [await search(stage, 'search-bar-text-input', 'bcde', 100)];
   },
 
   '500 NFTs of a web3 wallet': async (open) => {

@@ -2,7 +2,7 @@ import { DefaultTokenLogo } from 'modules/coins/public';
 import { useIsGifDisabled } from 'modules/web3-wallet/core/public';
 import { Box, Image } from 'packages/tessel-ui';
 import type { BoxProps } from 'packages/tessel-ui/Box';
-import { type ReactNode, useState } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 
 type PictureProps = { address?: string; size: number; fallback?: ReactNode };
 
@@ -40,8 +40,8 @@ type Props = BoxProps & {
   isTokenHidden?: boolean;
 };
 
-/** The logo of a token, which may be anybody's picture, or none. */
-export function W3WTokenLogo({
+/** The logo of a token, which may be anybody's picture, or none. A new price in its row leaves it alone. */
+export const W3WTokenLogo = memo(function W3WTokenLogo({
   tokenImageUrl,
   secondTokenImageUrl,
   networkImageUrl,
@@ -80,4 +80,4 @@ export function W3WTokenLogo({
       ) : null}
     </Box>
   );
-}
+});

@@ -131,7 +131,7 @@ export function useFilterTokenList({
   const source = useTokenSettingsData ? all : held;
   const maintenance = useQueryRestingTokens();
   const [tokens, resting] = [source.data, maintenance.data];
-  const data = useMemo(
+  const listed = useMemo(
     () =>
       tokens &&
       resting &&
@@ -139,10 +139,10 @@ export function useFilterTokenList({
         .filter(({ is_shown }) => useTokenSettingsData || is_shown)
         .filter(({ is_native_token }) => showNativeToken || !is_native_token)
         .map((each) => ({ ...each, is_maintenance: resting.has(each.id) }))
-        .filter(({ is_maintenance }) => !hideTokenMaintenance || !is_maintenance)
-        .filter((each) => matches(each, keyword, network)),
-    [tokens, resting, useTokenSettingsData, showNativeToken, hideTokenMaintenance, keyword, network],
+        .filter(({ is_maintenance }) => !hideTokenMaintenance || !is_maintenance),
+    [tokens, resting, useTokenSettingsData, showNativeToken, hideTokenMaintenance],
   );
+  const data = useMemo(() => listed?.filter((each) => matches(each, keyword, network)), [listed, keyword, network]);
   return { ...combineQueries([source, maintenance], nothing), data };
 }
 

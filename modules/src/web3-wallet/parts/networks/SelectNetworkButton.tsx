@@ -1,5 +1,6 @@
 import { useQueryBlockchains, type W3WNetworkChoice } from 'modules/web3-wallet/core/public';
 import { useTranslation } from 'packages/i18n';
+import { memo } from 'react';
 import { Keyboard } from 'react-native';
 import { FilterPill } from '../FilterPill';
 import { chooseNetwork, NetworkName } from './chooseNetwork';
@@ -15,7 +16,7 @@ const useNFTBlockchains = () => useQueryBlockchains({ isNFTBlockchains: true });
 const useAllBlockchains = () => useQueryBlockchains();
 
 /** Says which network a list is narrowed to, and changes it. */
-export function SelectNetworkButton({ network, onChange, isNFT = false }: Props) {
+export const SelectNetworkButton = memo(function SelectNetworkButton({ network, onChange, isNFT = false }: Props) {
   const { t } = useTranslation();
   const choose = async () => {
     Keyboard.dismiss();
@@ -32,4 +33,4 @@ export function SelectNetworkButton({ network, onChange, isNFT = false }: Props)
       <NetworkName network={network} size={16} />
     </FilterPill>
   );
-}
+});
