@@ -25,11 +25,7 @@ export function OpenOrdersTab() {
       ListHeaderComponent={
         <Box flexDirection="row" alignItems="center" gap="xs" pl="m" pr="xs" minHeight={56}>
           <Box flex={1}>
-            <QuickFilter
-              filterList={orderKinds}
-              activeQuickFilter={kind}
-              onPressQuickFilter={(id) => setKind(id as OrderKind)}
-            />
+            <QuickFilter filterList={orderKinds} activeQuickFilter={kind} onPressQuickFilter={setKind} />
           </Box>
           <CancelAllPerpsOrders orders={all.data ?? []} />
         </Box>

@@ -49,11 +49,7 @@ export function OrderHistoryTab() {
             }
           />
           <Box px="m" pb="xs">
-            <QuickFilter
-              filterList={orderKinds}
-              activeQuickFilter={kind}
-              onPressQuickFilter={(id) => setKind(id as OrderKind)}
-            />
+            <QuickFilter filterList={orderKinds} activeQuickFilter={kind} onPressQuickFilter={setKind} />
           </Box>
         </>
       }

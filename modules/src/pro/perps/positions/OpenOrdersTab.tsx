@@ -34,11 +34,7 @@ export function OpenOrdersTab({ orders, symbol, kind, setKind }: Props) {
     <>
       <ShowAllSwitch>{isAll && kind === 'ALL' && <CancelAllPerpsOrders orders={data ?? []} />}</ShowAllSwitch>
       <Box px="m" py="xs">
-        <QuickFilter
-          filterList={orderKinds}
-          activeQuickFilter={kind}
-          onPressQuickFilter={(id) => setKind(id as OrderKind)}
-        />
+        <QuickFilter filterList={orderKinds} activeQuickFilter={kind} onPressQuickFilter={setKind} />
       </Box>
       <ListBelowMarket
         of={{ ...orders, data: shown }}

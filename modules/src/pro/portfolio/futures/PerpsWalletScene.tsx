@@ -117,11 +117,7 @@ function PerpsWallet() {
                 {list === ORDERS && (
                   <Box flexDirection="row" alignItems="center" gap="xs" px="m" pb="xs">
                     <Box flex={1}>
-                      <QuickFilter
-                        filterList={orderKinds}
-                        activeQuickFilter={kind}
-                        onPressQuickFilter={(id) => setKind(id as OrderKind)}
-                      />
+                      <QuickFilter filterList={orderKinds} activeQuickFilter={kind} onPressQuickFilter={setKind} />
                     </Box>
                     <CancelAllPerpsOrders orders={orders.data ?? []} />
                   </Box>

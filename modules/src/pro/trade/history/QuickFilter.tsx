@@ -4,12 +4,12 @@ import { Box, IconButton, Pills, Text } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 import { ScrollView, StyleSheet } from 'react-native';
 
-export type QuickFilterItem = { id: string; title: string; testID?: string };
+export type QuickFilterItem<ID extends string = string> = { id: ID; title: string; testID?: string };
 
-type Props = {
-  filterList: readonly QuickFilterItem[];
-  activeQuickFilter: string;
-  onPressQuickFilter: (id: string) => void;
+type Props<ID extends string> = {
+  filterList: readonly QuickFilterItem<ID>[];
+  activeQuickFilter: NoInfer<ID>;
+  onPressQuickFilter: (id: ID) => void;
   /** Stands above the row. */
   label?: string;
   /** Opens the page with all filters. */
@@ -18,14 +18,14 @@ type Props = {
 };
 
 /** Chooses one of a few kinds with a press. */
-export function QuickFilter({
+export function QuickFilter<ID extends string>({
   filterList,
   activeQuickFilter,
   onPressQuickFilter,
   label,
   onPressFilter,
   testID,
-}: Props) {
+}: Props<ID>) {
   const { t } = useTranslation();
   return (
     <Box gap="xs">
