@@ -1,13 +1,10 @@
 import { Form, FormField, useForm } from 'modules/shared/form/form';
 import { LabelledInput } from 'modules/shared/form/LabelledInput';
-import { useOpenFaqWebview } from 'modules/shared/maintenance/help';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { OTP_TIMER_IN_SECONDS } from 'packages/auth/account';
 import { getChannelLabel } from 'packages/auth/user';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { type ApiError, deepMerge, isUseAPIV3, useFetch } from 'packages/network';
-import { pasteText } from 'packages/platform/clipboard';
-import { Button } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
   K_TRACKING_DOVRA_MFA_GOOGLE_AUTH_AND_OTP_VALID,
@@ -17,10 +14,9 @@ import {
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { object, string } from 'yup';
-import { SignInPage } from '../signIn/SignInPage';
 import { BottomSheetPhoneNumberOTPSelection } from './BottomSheetPhoneNumberOTPSelection';
-import { FieldAction } from './FieldAction';
 import { digitsOf, maskedPhoneNumberFormat } from './formats';
+import { PasteAction, ResendAction, TwoCodesPage } from './TwoCodesPage';
 import { useAnotherCode } from './useAnotherCode';
 import { useMutateSendOTP } from './useMutateSendOTP';
 import { useStepUp } from './useStepUp';
@@ -34,7 +30,6 @@ type Codes = { otp: string; authenticatorCode: string };
 export default function MFAGAuthOTPScreen() {
   const { t, i18n, route } = useCommonProps<'MFAGAuthOTPScreen'>();
   const tracking = useTracking();
-  const openFaq = useOpenFaqWebview();
   const {
     fetchParams,
     phoneNumber,
@@ -92,23 +87,10 @@ export default function MFAGAuthOTPScreen() {
     }
     tracking.logEvent(K_TRACKING_DOVRA_MFA_GOOGLE_AUTH_AND_OTP_VALID);
   });
-  const paste = () => pasteText((text) => form.setValue('authenticatorCode', codeOf(text), { shouldValidate: true }));
+  const paste = (text: string) => form.setValue('authenticatorCode', codeOf(text), { shouldValidate: true });
 
   return (
-    <SignInPage
-      testID="mfa_gauth_otp_screen"
-      title={t('pro.withdraw.confirm.otp.title')}
-      footer={
-        <>
-          <Button disabled={!form.formState.isValid} onPress={() => void submit()} testID="btn-mfa-confirm">
-            {t('pro.withdraw.confirm.cta')}
-          </Button>
-          <Button variant="text-button" mt="xs" onPress={openFaq} testID="btn-mfa-help">
-            {t('pro.withdraw.confirm.cta.help')}
-          </Button>
-        </>
-      }
-    >
+    <TwoCodesPage testID="mfa_gauth_otp_screen" isIncomplete={!form.formState.isValid} onConfirm={() => void submit()}>
       <Form {...form}>
         <FormField
           control={form.control}
@@ -124,13 +106,7 @@ export default function MFAGAuthOTPScreen() {
               autoFocus
               autoComplete="one-time-code"
               testID="input-mfa-otp"
-              right={
-                <FieldAction isDisabled={seconds > 0} onPress={resend} testID="btn-resend-otp">
-                  {seconds > 0
-                    ? t('pro.withdraw.confirm.otp.resend_count', { seconds })
-                    : t('pro.withdraw.confirm.otp.resend')}
-                </FieldAction>
-              }
+              right={<ResendAction seconds={seconds} onPress={resend} />}
             />
           )}
         />
@@ -146,15 +122,11 @@ export default function MFAGAuthOTPScreen() {
               error={error?.message}
               keyboardType="number-pad"
               testID="input-mfa-authenticator-code"
-              right={
-                <FieldAction onPress={() => void paste()} testID="btn-paste">
-                  {t('pro.withdraw.confirm.otp.paste')}
-                </FieldAction>
-              }
+              right={<PasteAction onPaste={paste} />}
             />
           )}
         />
       </Form>
-    </SignInPage>
+    </TwoCodesPage>
   );
 }

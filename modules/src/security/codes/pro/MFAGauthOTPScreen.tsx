@@ -1,16 +1,13 @@
 import { ProTextInput } from 'modules/shared/form/ProTextInput';
-import { useOpenFaqWebview } from 'modules/shared/maintenance/help';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useAuth } from 'packages/auth';
 import { getChannelLabel } from 'packages/auth/user';
 import { explain, useFetch } from 'packages/network';
-import { pasteText } from 'packages/platform/clipboard';
-import { Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
+import { Box, SnackbarService, Text } from 'packages/tessel-ui';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SignInPage } from '../../signIn/SignInPage';
-import { FieldAction } from '../FieldAction';
 import { digitsOf, maskedPhoneNumberFormat } from '../formats';
+import { PasteAction, ResendAction, TwoCodesPage } from '../TwoCodesPage';
 import { useStepUp } from '../useStepUp';
 import { CodesRefused, provenAnswer } from './provenAnswer';
 import { useAnotherProCode } from './useAnotherProCode';
@@ -22,7 +19,6 @@ const FIRST_WAIT_S = 10;
 export default function MFAGauthOTPScreen() {
   const { t, route } = useCommonProps<'MFAGauthOTPScreen'>();
   const { user } = useAuth();
-  const openFaq = useOpenFaqWebview();
   const [otp, setOtp] = useState<string>();
   const [authenticatorCode, setAuthenticatorCode] = useState<string>();
   const maskedIdentifier = user?.phone_number ? `+${maskedPhoneNumberFormat(user.phone_number)}` : '';
@@ -44,49 +40,23 @@ export default function MFAGauthOTPScreen() {
   };
 
   return (
-    <SignInPage
-      testID="pro_mfa_gauth_otp_screen"
-      title={t('pro.withdraw.confirm.otp.title')}
-      footer={
-        <>
-          <Button onPress={() => void submit()} testID="btn-mfa-confirm">
-            {t('pro.withdraw.confirm.cta')}
-          </Button>
-          <Button variant="text-button" mt="xs" onPress={openFaq} testID="btn-mfa-help">
-            {t('pro.withdraw.confirm.cta.help')}
-          </Button>
-        </>
-      }
-    >
+    <TwoCodesPage testID="pro_mfa_gauth_otp_screen" onConfirm={() => void submit()}>
       <CodeField
         caption={`${getChannelLabel(channel)} (${maskedIdentifier})`}
         value={otp ?? ''}
         onChangeText={setOtp}
         autoComplete="one-time-code"
         testID="input-mfa-otp"
-        RightDecorator={
-          <FieldAction isDisabled={seconds > 0} onPress={sendAnother} testID="btn-resend-otp">
-            {seconds > 0
-              ? t('pro.withdraw.confirm.otp.resend_count', { seconds })
-              : t('pro.withdraw.confirm.otp.resend')}
-          </FieldAction>
-        }
+        RightDecorator={<ResendAction seconds={seconds} onPress={sendAnother} />}
       />
       <CodeField
         caption={t('pro.withdraw.confirm.otp_auth.label')}
         value={authenticatorCode ?? ''}
         onChangeText={setAuthenticatorCode}
         testID="input-mfa-authenticator-code"
-        RightDecorator={
-          <FieldAction
-            onPress={() => void pasteText((text) => setAuthenticatorCode(digitsOf(text)))}
-            testID="btn-paste"
-          >
-            {t('pro.withdraw.confirm.otp.paste')}
-          </FieldAction>
-        }
+        RightDecorator={<PasteAction onPaste={(text) => setAuthenticatorCode(digitsOf(text))} />}
       />
-    </SignInPage>
+    </TwoCodesPage>
   );
 }
 
