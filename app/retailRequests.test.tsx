@@ -30,7 +30,7 @@ import { startUp } from './startup/startUp';
 
 const ADDRESS = '/v3/user/me?screen=language';
 const me = { data: { user: { setting: { language: { value: text } } } } };
-const fetchMe = () => request({ url: ADDRESS, timeout: 1000, answer: me });
+const fetchMe = () => request({ url: ADDRESS, timeout: 3000, answer: me });
 const changeLanguage = (preference_language: string): FetchConfig => ({
   method: 'PUT',
   url: '/v1/users/update',
@@ -252,7 +252,7 @@ test('a log-in from a new device is completed with a code, and finds nothing of 
 
 test('a slow answer and a lost connection are told in words, and the screen recovers', async () => {
   await logInBeforehand();
-  await plan({ delay: 2000 });
+  await plan({ delay: 4000 });
   render(<App first="LanguageScreen" />);
   await screen.findByText("We couldn't reach Dovra. Check your connection, then try again.");
   await screen.findByText('language: unknown');
