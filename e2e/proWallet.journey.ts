@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { barriersOf } from './frame/accessibility.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 import { numberIn } from './frame/tradePage.ts';
@@ -109,4 +110,9 @@ journey('Sari looks through her Pro wallet', async ({ customer, exchange }) => {
   await expect(at('lbl-position-pnl')).toHaveText(/^•+$/);
   await at('btn-hide').click();
   await expect(at('lbl-position-pnl')).toHaveText(/\d/);
+
+  // Below its black head a page is as light or dark as the customer wants it.
+  await at('tab-overview').click();
+  await at('lbl-value-SPOT').waitFor();
+  expect(await barriersOf(page)).toEqual([]);
 });

@@ -8,7 +8,7 @@ import {
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { WalletOverviewScene } from 'modules/wallet/overview/public';
 import { ScreenContainer } from 'packages/components';
-import { darkTheme, SceneMap, TesselUIThemeProvider, useTheme } from 'packages/tessel-ui';
+import { Box, darkTheme, SceneMap, TesselUIThemeProvider, useTheme } from 'packages/tessel-ui';
 import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import type { TabViewContainerProps } from 'packages/tessel-ui/tabs/types';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
@@ -40,7 +40,13 @@ export default function ProWalletScreen() {
   useWalletMode(wanted, (mode) => setIndex((open) => tabOfMode[mode] ?? open));
   // The tabs are dark, the pages below them as the customer wants them.
   const renderScene = useCallback<TabViewContainerProps['renderScene']>(
-    (scene) => <TesselUIThemeProvider theme={theme}>{scenes(scene)}</TesselUIThemeProvider>,
+    (scene) => (
+      <TesselUIThemeProvider theme={theme}>
+        <Box flex={1} bg="canvasPrimary">
+          {scenes(scene)}
+        </Box>
+      </TesselUIThemeProvider>
+    ),
     [theme],
   );
   return (
