@@ -105,3 +105,17 @@ journey('A token with a false name is taken by nobody unasked', async ({ custome
   await customer.presses('Continue');
   await expect(shown(customer, 'btn-select-get-token')).toContainText('KOMODO');
 });
+
+journey(
+  'Whoever is being verified again reads that in place of the swaps, and no reproach',
+  async ({ customer, exchange }) => {
+    const sari = await exchange.hasSari();
+    await logIn(customer, sari);
+    await setsUpWallet(customer);
+    await exchange.decides(sari, { status: 'pending', reason: '', data: { full_name: 'Sari Lestari' } });
+    await customer.opens('/web3wallet/swap');
+    await customer.presses('Got it');
+    await customer.sees("We're checking your identity");
+    await customer.doesNotSee('Verify your identity first.');
+  },
+);

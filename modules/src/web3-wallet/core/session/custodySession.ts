@@ -13,7 +13,13 @@ import { renewToken, sendWeb3, web3Request } from './requests';
 /** No kit, no wallet: this phone, or this browser, can't hold the keys of one. */
 export const K_IS_UNSUPPORTED_DEVICE = keyCustody === undefined;
 
-const getWalletList = () => web3Request({ url: '/v3/web3wallet/wallets', answer: { data: { wallets: [wallet] } } });
+const getWalletList = () =>
+  web3Request({
+    url: '/v3/web3wallet/wallets',
+    // Pages say in their own place what has failed, or what is missing.
+    showSnackbarOnError: false,
+    answer: { data: { wallets: [wallet] } },
+  });
 
 type Login = { token: string; needsRecovery: Promise<boolean> };
 

@@ -1,6 +1,6 @@
-import { K_SWAP_DEEPLINK_NATIVE_TOKEN_CONTRACT_ADDRESS as COIN } from 'modules/web3-wallet/core/public';
+import { K_SWAP_DEEPLINK_NATIVE_TOKEN_CONTRACT_ADDRESS as COIN, useAuthW3W } from 'modules/web3-wallet/core/public';
 import { useBackupGuard } from 'modules/web3-wallet/keys/public';
-import { chooseNetwork, FilterPill, W3WNetworkLogo } from 'modules/web3-wallet/parts/public';
+import { chooseNetwork, FilterPill, Newcomer, W3WNetworkLogo } from 'modules/web3-wallet/parts/public';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Adjust } from 'packages/icons/Adjust';
@@ -25,8 +25,12 @@ import { TokenSides } from './TokenSides';
 import { useIsLastSwapUnderWay } from './useLastSwap';
 import { type SwapFormState, useQuerySwapBlockchains, useSwapForm } from './useSwapForm';
 
-/** Swaps one token for another on the same network: which, how much, and at what price. */
-export function SwapForm({ link }: { link?: SwapStart }) {
+/** Swaps one token for another on the same network. Whoever has no wallet reads there what is missing. */
+export const SwapForm = (props: { link?: SwapStart }) =>
+  useAuthW3W().isW3WAuthenticated ? <OpenForm {...props} /> : <Newcomer />;
+
+/** Which, how much, and at what price. */
+function OpenForm({ link }: { link?: SwapStart }) {
   const { t } = useTranslation();
   const form = useSwapForm(link);
   const proceed = useContinue(form, link);
