@@ -49,17 +49,22 @@ export function TabWebView({
   // Sent before any script of the page or of its frames could learn it.
   const [arrival] = useState(randomUUID);
   const firstWord = tellsTooEarly ? `window.ReactNativeWebView.postMessage('${arrival}');\n` : '';
+  /** What was opened last, until its page is there. */
+  const awaited = useRef('');
 
   const arrive = ({ url, title, canGoBack, canGoForward }: PagePlace) => {
     current.current = url;
+    awaited.current = '';
     onPlace({ url, title, canGoBack, canGoForward });
   };
-  const open = (next: string) =>
+  const open = (next: string) => {
+    awaited.current = next;
     view.current?.injectJavaScript(`window.location.href = ${JSON.stringify(next)};\ntrue;`);
+  };
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
-    reload: () => view.current?.reload(),
+    reload: () => (awaited.current ? open(awaited.current) : view.current?.reload()),
     open,
     answer: (origin, result) =>
       view.current?.injectJavaScript(

@@ -40,12 +40,12 @@ export const BrowserTab = memo(function BrowserTab({ id, isInView }: Props) {
   };
   const open = (text: string) => {
     const address = appendPrefixHttps(text);
-    const goesOn = hasPage && !hasFailed;
-    if (goesOn) page.current?.open(address);
-    // Nothing can be asked of a page that isn't there: this one begins anew.
-    else setVisit((last) => last + 1);
     setHasFailed(false);
-    updateTab(id, { uri: address, canGoBack: goesOn, canGoForward: false });
+    // The address changes with the page: the one in view may refuse to go.
+    if (hasPage && !hasFailed) return page.current?.open(address);
+    // Nothing can be asked of a page that isn't there: this one begins anew.
+    setVisit((last) => last + 1);
+    updateTab(id, { uri: address, canGoBack: false, canGoForward: false });
   };
   const takePicture = async () => {
     const { width, height } = size.current;
