@@ -126,8 +126,10 @@ journey('A coin that has left the exchange stays in the wallet', async ({ custom
   await customer.opens('/wallet');
   await customer.presses('Hide 0');
   await expect(inSight(page, 'lbl-idr-XRP')).toHaveText('XRP 20');
-  const { total, sum } = await figures(page);
-  expect(Math.abs(total - sum)).toBeLessThan(3);
+  await expect(async () => {
+    const { total, sum } = await figures(page);
+    expect(Math.abs(total - sum)).toBeLessThan(3);
+  }).toPass();
   await inSight(page, 'lbl-idr-XRP').click();
   await expect(inSight(page, 'lbl-asset-active-coin')).toHaveText('XRP 20');
   await customer.takePicture('gone');
@@ -213,8 +215,11 @@ journey('Sari looks back on the value of her wallet, and shares it', async ({ cu
   await customer.presses('Show my largest assets');
   await customer.sees('Largest assets');
   const picture = page.getByTestId('shared-picture');
-  const change = (await inSight(page, 'lbl-asset-upordown').textContent())!;
-  await expect(picture).toContainText(/\((.+)\)/.exec(change)![1]!);
+  // It moves with the prices, like the page below.
+  await expect(async () => {
+    const change = (await inSight(page, 'lbl-asset-upordown').textContent())!;
+    expect(await picture.textContent()).toContain(/\((.+)\)/.exec(change)![1]!);
+  }).toPass();
   await expect(picture).toContainText(new RegExp(`${day} \\w{3}( \\d{4})? - \\d+ \\w{3} \\d{4}`));
   await expect(picture).toContainText(/BTC.*IDR|IDR.*BTC/);
   await expect(picture).toContainText('@sari');
