@@ -12,6 +12,8 @@ type SectionProps<Data> = {
   children?: (data: Data) => ReactNode;
   /** Shapes of the size of what comes. */
   loading?: ReactNode;
+  /** For content that reaches the edges of the page: a failure stands within its margins. */
+  isWide?: boolean;
   /** What an answer without entries means; nothing stands there otherwise. */
   empty?: ReactNode;
   /** A whole page gives a `BasicErrorView`. */
@@ -28,8 +30,9 @@ export function Section<Data>({
   of: state,
   children,
   loading = <LoadingLines />,
+  isWide = false,
   empty = null,
-  failed = (retry) => <ErrorCard ctaAction={retry} />,
+  failed = (retry) => <ErrorCard ctaAction={retry} style={isWide && { margin: 16 }} />,
 }: SectionProps<Data>) {
   const { hasFailed, retry } = useRetry(state);
   const { data } = state;

@@ -5,7 +5,6 @@ import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent
 import { MarketDetailOrderTab } from 'modules/trade/coinOrders/public';
 import { ScreenContainer } from 'packages/components';
 import { LoadingLine, Placeholder, PlaceholderLine } from 'packages/components/loaders';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { ChevronDown } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
@@ -53,7 +52,7 @@ export default function MarketDetailScreen() {
         of={{ ...catalogue, data: catalogue.data && [wallet ?? []].flat() }}
         loading={<Tabs first={tabRoute} />}
         empty={<EmptySearchComponent searchValue={currencyGroup} />}
-        failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
+        isWide
       >
         {([known]) => <Tabs first={tabRoute} wallet={known} source={source} />}
       </Section>

@@ -1,7 +1,6 @@
 import type { SavedList } from 'modules/shared/savedList/savedList';
 import { useListEditor } from 'modules/shared/savedList/useListEditor';
 import { LoadingCircle } from 'packages/components/loaders';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { combineQueries } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
@@ -22,6 +21,7 @@ export function WalletListEditor({ saved, save, canBe = () => true, ...texts }: 
   const { list, edit } = useListEditor(saved, save);
   return (
     <Section
+      isWide
       // Also an empty list can be added to.
       of={combineQueries([list], (currencies) => ({ currencies }))}
       loading={
@@ -29,7 +29,6 @@ export function WalletListEditor({ saved, save, canBe = () => true, ...texts }: 
           <LoadingCircle />
         </Box>
       }
-      failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
     >
       {({ currencies }) => (
         <SortableWallets

@@ -90,7 +90,7 @@ export function SortableList({
           )
         }
         ListEmptyComponent={
-          <Section of={candidates} loading={<LoadingCircle />}>
+          <Section of={candidates} isWide loading={<LoadingCircle />}>
             {() => searched && renderNothingFound(searched)}
           </Section>
         }

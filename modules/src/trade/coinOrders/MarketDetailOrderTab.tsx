@@ -22,7 +22,12 @@ export function MarketDetailOrderTab({ wallet }: Props) {
   const settings = useQueryWalletTokenSettings({ token: wallet.currencyGroup });
   const summary = useQueryLimitOrderHistorySummary(wallet.currencyGroup);
   return (
-    <Section of={settings} loading={<TradingListPlaceholder />} empty={<TransactionHistoryTab wallet={wallet} />}>
+    <Section
+      of={settings}
+      isWide
+      loading={<TradingListPlaceholder />}
+      empty={<TransactionHistoryTab wallet={wallet} />}
+    >
       {([own]) =>
         !own?.isLimitOrderEnabled ? (
           <TransactionHistoryTab wallet={wallet} />

@@ -66,6 +66,7 @@ export function AssetList<Asset extends SupportedCurrency>({
         ListEmptyComponent={
           <Section
             of={{ ...assets, data: found }}
+            isWide
             loading={
               <Box px="m">
                 <RowShapes length={8} />

@@ -43,6 +43,7 @@ function ReceiveNetworkListBottomSheet({ currencyGroup, close }: Props) {
       </Text>
       <Section
         of={ways}
+        isWide
         loading={<RowShapes length={3} />}
         empty={
           <Text textAlign="center" color="inkSecondary" px="m" py="l">

@@ -44,6 +44,7 @@ export function UserBankList({ headerText, additionalInfo, onItemPress, onNaviga
     >
       <Section
         of={payouts}
+        isWide
         loading={
           <Box p="m">
             <RowShapes length={4} />

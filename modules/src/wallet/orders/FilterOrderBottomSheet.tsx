@@ -74,7 +74,11 @@ export function FilterOrderBottomSheet({ close, selected, onSelect }: Props) {
             </Box>
           </RadioButton.Item>
         )}
-        ListEmptyComponent={<Section of={catalogue}>{() => <EmptySearchComponent searchValue={searched} />}</Section>}
+        ListEmptyComponent={
+          <Section of={catalogue} isWide>
+            {() => <EmptySearchComponent searchValue={searched} />}
+          </Section>
+        }
       />
     </>
   );

@@ -4,7 +4,6 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useQueryTokenOverview, useTrackScrollW3W, type W3WToken } from 'modules/web3-wallet/core/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useQueryExperiment } from 'packages/experiments';
 import { useTranslation } from 'packages/i18n';
@@ -46,11 +45,7 @@ export default function W3WTokenDetailScreen() {
         onScrollEndDrag={onScrollEndDrag}
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
       >
-        <Section
-          of={page}
-          loading={<TokenDetailPlaceholder tokenId={tokenId} token={known} />}
-          failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
-        >
+        <Section of={page} loading={<TokenDetailPlaceholder tokenId={tokenId} token={known} />} isWide>
           {({ token, overview }) => (
             <>
               <TokenDetailChart token={token} />

@@ -1,4 +1,3 @@
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { FeatureFlagStatus } from 'packages/navigation/featureControl';
@@ -26,12 +25,7 @@ export function PerpsFeatureControl({ children, loading, color }: Props) {
     />
   );
   return (
-    <Section
-      of={useQueryPerpsInstruments()}
-      loading={loading}
-      failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
-      empty={closed}
-    >
+    <Section of={useQueryPerpsInstruments()} loading={loading} isWide empty={closed}>
       {(instruments) => (instruments.some(({ status }) => status === FeatureFlagStatus.LIVE) ? children : closed)}
     </Section>
   );

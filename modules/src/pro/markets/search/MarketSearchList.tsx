@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { K_MARKET_PAIR_USDT } from 'modules/pro/core/public';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { combineQueries } from 'packages/network';
@@ -73,7 +72,7 @@ export function MarketSearchList({ searchKeyword: keyword, isSearchMode = false,
             // One kind that can't be loaded must not hide what the other has; without any match both have to be known.
             of={combineQueries<[ProMarketListItem[], ProMarketListItem[]], never[]>([spot, perps], () => [])}
             loading={<SkeletonLoadingMarket />}
-            failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
+            isWide
             empty={<EmptyMarketSearch keyword={keyword} />}
           />
         )

@@ -11,7 +11,6 @@ import { SortableList, type SortableRow } from 'modules/shared/savedList/Sortabl
 import { useListEditor } from 'modules/shared/savedList/useListEditor';
 import { canBeWatchlist } from 'modules/shared/savedList/watchlist';
 import { LoadingCircle } from 'packages/components/loaders';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { FeatureFlagStatus, featureControlStore, getFeatureStatus } from 'packages/navigation/featureControl';
@@ -31,6 +30,7 @@ export function EditProWatchlistScene({ category }: { category: ProWatchlistCate
   useMarketRules();
   return (
     <Section
+      isWide
       // Also an empty list can be added to.
       of={combineQueries([list], (own) => ({ own }))}
       loading={
@@ -38,7 +38,6 @@ export function EditProWatchlistScene({ category }: { category: ProWatchlistCate
           <LoadingCircle />
         </Box>
       }
-      failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
     >
       {({ own }) => {
         const add = (symbol: string) => edit([...own, symbol]);

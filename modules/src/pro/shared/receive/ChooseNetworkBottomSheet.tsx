@@ -48,6 +48,7 @@ function ChooseNetworkBottomSheet({ symbol, transactionType, onNetwork, onUserna
       </Text>
       <Section
         of={networks}
+        isWide
         loading={
           <Box px="m">
             <RowShapes length={3} />

@@ -5,7 +5,6 @@ import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { ScreenContainer } from 'packages/components';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight } from 'packages/icons';
@@ -110,7 +109,7 @@ export function ProAssetPicker({
                 <RowShapes length={8} />
               </Box>
             }
-            failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
+            isWide
             empty={
               searched ? (
                 <EmptyState

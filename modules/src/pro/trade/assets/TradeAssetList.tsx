@@ -30,7 +30,7 @@ export function TradeAssetList({ symbol }: { symbol: string }) {
           {t('pro.trade.available.label')}
         </Text>
       </Box>
-      <Section of={{ ...query, data: rows }}>
+      <Section of={{ ...query, data: rows }} isWide>
         {({ head, others }) => (
           <>
             {head.map((asset) => (

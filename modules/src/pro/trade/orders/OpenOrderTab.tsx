@@ -34,7 +34,7 @@ export function OpenOrderTab({ orders, symbol }: Props) {
         {isAll && count > 0 && <CancelAllButton count={count} />}
       </Box>
       <Divider />
-      <Section of={{ ...orders, data: shown }} empty={<OpenOrderEmpty />}>
+      <Section of={{ ...orders, data: shown }} isWide empty={<OpenOrderEmpty />}>
         {(list) =>
           list.map((order, index) => (
             <OpenOrderItem

@@ -4,7 +4,6 @@ import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { Copy, DovraIcon } from 'packages/icons';
 import { Box, Image, Separator, Text, TouchableOpacity, useNavigationHeader } from 'packages/tessel-ui';
@@ -27,12 +26,12 @@ export default function AddressBookWeb3DetailScreen() {
         ListEmptyComponent={
           <Section
             of={addresses}
+            isWide
             loading={
               <Box px="m">
                 <RowShapes length={3} />
               </Box>
             }
-            failed={(retry) => <ErrorCard ctaAction={retry} style={{ marginHorizontal: 16 }} />}
           />
         }
       />

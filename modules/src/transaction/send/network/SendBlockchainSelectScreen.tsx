@@ -86,6 +86,7 @@ export default function SendBlockchainSelectScreen() {
         </Box>
         <Section
           of={open}
+          isWide
           loading={
             <Box px="m">
               <RowShapes length={networks.length} />

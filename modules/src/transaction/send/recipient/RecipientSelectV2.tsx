@@ -104,6 +104,7 @@ export function RecipientSelectV2({ wallet, ways }: Props) {
         ListEmptyComponent={
           <Section
             of={{ ...contacts, data: rows }}
+            isWide
             loading={
               <Box px="m">
                 <RowShapes length={3} />

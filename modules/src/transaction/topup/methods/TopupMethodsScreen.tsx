@@ -132,7 +132,7 @@ function EWallets() {
   const { data: settings } = useQueryEWalletSettings();
   const eWallets = useQueryTopupEWallets();
   return (
-    <Section of={eWallets} loading={<Shapes />}>
+    <Section of={eWallets} isWide loading={<Shapes />}>
       {(configs) =>
         sortEWallet(configs, settings).map(({ channel: type, logo_url: logoUrl, maximum_amount }) => {
           const name = getNameByEWalletType(type);

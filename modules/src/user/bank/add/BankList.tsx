@@ -64,6 +64,7 @@ export function BankList({ of: banks, placeholder, emptyText, searchTestID, onIt
         ListEmptyComponent={
           <Section
             of={{ ...banks, data: found }}
+            isWide
             loading={
               <Box px="m">
                 <RowShapes length={8} />

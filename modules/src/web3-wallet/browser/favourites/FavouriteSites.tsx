@@ -1,5 +1,4 @@
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { BottomSheetService, Box, Button } from 'packages/tessel-ui';
@@ -79,7 +78,7 @@ export function FavouriteSites({ onItemPress, scrollableRef }: Props) {
             onPress={add}
           />
         }
-        failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
+        isWide
       >
         {(sites) => (
           <FavouriteGrid

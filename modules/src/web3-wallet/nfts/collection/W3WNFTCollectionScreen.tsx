@@ -1,7 +1,6 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useQueryNFTCollectionDetail, type W3WNft } from 'modules/web3-wallet/core/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { navigationService } from 'packages/navigation';
 import { useGroupQuery } from 'packages/network';
@@ -41,7 +40,7 @@ export default function W3WNFTCollectionScreen() {
           if (collection === null) return <NotOwned />;
           if (route.key === 'first') return <W3WNFTList collectionId={id} onItemPress={openNFT} />;
           return (
-            <Section of={detail} failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}>
+            <Section of={detail} isWide>
               {() => collection && <NFTCollectionDetail collection={collection} />}
             </Section>
           );

@@ -53,6 +53,7 @@ function Networks<Network extends W3WNetworkChoice>({ useNetworks, chosen, hasAl
     <Box pb="m">
       <Section
         of={networks}
+        isWide
         loading={
           <Box px="m">
             <RowShapes length={3} />

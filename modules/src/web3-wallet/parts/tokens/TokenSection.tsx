@@ -1,5 +1,4 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import type { QueryState } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
@@ -17,6 +16,6 @@ export const TokenSection = ({ of, empty }: Props) => (
       </Box>
     }
     empty={empty}
-    failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
+    isWide
   />
 );

@@ -10,7 +10,6 @@ import {
   type W3WNetworkChoice,
   w3wEventBus,
 } from 'modules/web3-wallet/core/public';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
@@ -43,7 +42,7 @@ export function ScreenerTrendingScene() {
             </Box>
           }
           empty={<EmptyState title={t('web3.market_screener.empty.title')} />}
-          failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
+          isWide
         />
       }
     />

@@ -7,7 +7,6 @@ import { useMutateScreenerUpdateWatchlist, useQueryScreenerWatchlist } from 'mod
 import { W3WTokenLogo } from 'modules/web3-wallet/parts/public';
 import { ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { combineQueries } from 'packages/network';
@@ -61,7 +60,7 @@ export default function W3WScreenerWatchlistEditScreen() {
               <RowShapes length={6} />
             </Box>
           }
-          failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
+          isWide
         >
           {({ rows }) =>
             rows.length === 0 ? (

@@ -7,7 +7,6 @@ import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { shownBalance, useQueryTokenBalance, type W3WToken } from 'modules/web3-wallet/core/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { SwapVertical } from 'packages/icons/SwapVertical';
@@ -52,7 +51,7 @@ export default function W3WSendAmountScreen() {
             <LoadingCircle />
           </Box>
         }
-        failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
+        isWide
       >
         {(known) => <Amount key={`${known.id} ${route.params.destination.address}`} token={known} />}
       </Section>

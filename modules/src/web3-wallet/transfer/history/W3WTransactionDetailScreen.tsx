@@ -4,7 +4,6 @@ import { useQueryTransactionDetail } from 'modules/web3-wallet/core/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { useGroupQuery } from 'packages/network';
@@ -40,7 +39,7 @@ export default function W3WTransactionDetailScreen() {
               <LoadingCircle />
             </Box>
           }
-          failed={(retry) => <ErrorCard ctaAction={retry} style={{ margin: 16 }} />}
+          isWide
         >
           {(transaction) =>
             kind && (

@@ -103,7 +103,7 @@ function OwnWallet({ token, onChoose }: OwnWalletProps) {
   const tellClosed = () =>
     void SnackbarService.show({ type: 'danger', description: t('web3.send.my_address.snackbar.error') });
   return (
-    <Section of={own} loading={loading} empty={<DovraWalletRow name={name} isClosed onPress={tellClosed} />}>
+    <Section of={own} isWide loading={loading} empty={<DovraWalletRow name={name} isClosed onPress={tellClosed} />}>
       {(to) =>
         to && (
           <>
@@ -140,7 +140,7 @@ function Latest({ what, typed, onChoose }: LatestProps) {
           {t(isSearch ? 'send.select_address.section_title.search_result' : 'web3.send.latest_address.section_title')}
         </RecipientsTitle>
       )}
-      <Section of={{ ...latest, data: found }} loading={loading}>
+      <Section of={{ ...latest, data: found }} isWide loading={loading}>
         {(addresses) =>
           addresses.map((address) => (
             <TouchableHighlight

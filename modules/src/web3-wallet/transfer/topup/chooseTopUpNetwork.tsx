@@ -30,6 +30,7 @@ function BottomSheetChooseTokenNetwork({ token, onClose }: { token: RetailToken;
       </Text>
       <Section
         of={ways}
+        isWide
         loading={
           <Box px="m">
             <RowShapes length={2} />

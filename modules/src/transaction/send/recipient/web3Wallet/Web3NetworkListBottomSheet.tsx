@@ -29,7 +29,7 @@ export function Web3NetworkListBottomSheet({ wallet, web3NetworkAddressData, clo
         {/* The key holds an invisible space before each of its middle words, and behind the first. */}
         {t('wallet.\u200bweb3\u200b.\u200bnetwork.bottom_sheet.title')}
       </Text>
-      <Section of={settings}>
+      <Section of={settings} isWide>
         {(list) =>
           web3NetworkAddressData.map(({ address, crypto_asset_id }) => {
             const network = wallet.wallets.find(({ currency_id }) => String(currency_id) === String(crypto_asset_id));
