@@ -1,7 +1,7 @@
 import { LoadingCircle } from 'packages/components/loaders/LoadingCircle';
 import { ErrorView } from 'packages/components/states/ErrorView';
 import { Film } from 'packages/platform/film';
-import { Box, useTheme } from 'packages/tessel-ui';
+import { Box, darkTheme, TesselUIThemeProvider, useTheme } from 'packages/tessel-ui';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
@@ -34,9 +34,12 @@ export function LottieStory({ json, isLoading, isError, isActive, isLastIndex, o
   }
   if (isError || !json || isUnreadable) {
     return (
-      <Box bg="canvasSecondary" testID="error-view">
-        <ErrorView />
-      </Box>
+      // Stories lie on a dark ground in both themes.
+      <TesselUIThemeProvider theme={darkTheme}>
+        <Box bg="canvasSecondary" testID="error-view">
+          <ErrorView />
+        </Box>
+      </TesselUIThemeProvider>
     );
   }
   // In a low and wide window the whole film is worth more than its width.
