@@ -70,6 +70,7 @@ function TopUpDovraButton() {
         }
         title={t('web3.receive.exchange_deposit.title')}
         description={t('web3.receive.exchange_deposit.desc')}
+        descriptionStyle={{ numberOfLines: 2 }}
         decoration={{ variant: 'icon-button' }}
         onPress={() => void navigationService.navigate('W3WTopupScreen')}
         testIDProps={{ cell: 'btn-topup-dovra' }}

@@ -21,7 +21,7 @@ export function OnItsWay({ title, text, onDone, onDetails }: Props) {
           {t('web3.send.in_progress.cta1')}
         </Button>
         {onDetails && (
-          <Button onPress={() => void onDetails()} testID="btn-details">
+          <Button variant="text-button" textColor="staticLight" onPress={() => void onDetails()} testID="btn-details">
             {t('web3.send.in_progress.cta2')}
           </Button>
         )}
