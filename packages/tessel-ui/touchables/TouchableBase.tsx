@@ -1,20 +1,19 @@
-import { createContext, type ReactNode, type Ref, useContext, useId, useState } from 'react';
-import {
-  type AccessibilityRole,
-  type AccessibilityState,
-  type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  type View,
-  type ViewStyle,
+import { createContext, type ReactNode, type Ref, useContext, useId, useRef, useState } from 'react';
+import type {
+  AccessibilityRole,
+  AccessibilityState,
+  GestureResponderEvent,
+  PressableProps,
+  StyleProp,
+  View,
+  ViewStyle,
 } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { type BoxStyleProps, splitStyleProps } from '../styleProps';
 import { useTheme } from '../theme/ThemeContext';
-import { faded, type Highlight, HighlightLayer, type Press, RippleLayer } from './feedback';
+import { Feedback, faded, type Highlight, type Touches } from './feedback';
 import { HitArea } from './HitArea';
 import { keyPress } from './keyPress';
+import { FadingSurface, PressSurface } from './PressSurface';
 import { isStray } from './strayPress';
 
 export type TouchableBaseProps = BoxStyleProps &
@@ -33,8 +32,6 @@ export type TouchableBaseProps = BoxStyleProps &
     children?: ReactNode;
     ref?: Ref<View>;
   };
-
-const FadingPressable = Animated.createAnimatedComponent(Pressable);
 
 // A browser's button may hold no other button, and a phone's screen reader sees the outer one only. A row that holds
 // controls of its own takes the role "none".
@@ -81,32 +78,28 @@ export function TouchableBase({
   const { theme } = useTheme();
   const id = useId();
   const inside = useContext(InsideButton);
-  const [press, setPress] = useState<Press>({ down: false, count: 0 });
+  const [isFaded, setIsFaded] = useState(false);
+  const feedback = useRef<Touches>(null);
   const { style: own, rest } = splitStyleProps(props, theme);
   // Without anything to do it is no control: it takes no focus and shows no press.
   const idle = !(onPress || props.onLongPress || onPressIn || onPressOut);
-  const shows = !idle && (opacityEffectEnabled || highlightEffectEnabled || rippleEffectEnabled);
-  const shown = disabled && press.down ? { ...press, down: false } : press;
-  const corners = highlightEffectEnabled || rippleEffectEnabled ? cornersOf(own) : {};
+  const hasFeedback = highlightEffectEnabled || rippleEffectEnabled;
 
   const begin = (event: GestureResponderEvent) => {
-    if (shows) {
-      const { locationX: x, locationY: y } = event.nativeEvent;
-      setPress(({ count }) => ({ down: true, x, y, count: count + 1 }));
-    }
+    if (!idle && opacityEffectEnabled) setIsFaded(true);
+    if (!idle) feedback.current?.begin({ x: event.nativeEvent.locationX, y: event.nativeEvent.locationY });
     onPressIn?.(event);
   };
   const end = (event: GestureResponderEvent) => {
-    if (shows) {
-      setPress((last) => ({ ...last, down: false }));
-    }
+    setIsFaded(false);
+    feedback.current?.end();
     onPressOut?.(event);
   };
 
   const role = (accessibilityRole ?? (idle ? 'none' : 'button')) as AccessibilityRole;
   const isPartOfButton = inside && role === 'button';
   const hasNoRole = role === 'none' || isPartOfButton;
-  const Surface = opacityEffectEnabled ? FadingPressable : Pressable;
+  const Surface = opacityEffectEnabled ? FadingSurface : PressSurface;
   return (
     <Surface
       testID={testID || undefined}
@@ -126,17 +119,17 @@ export function TouchableBase({
       onPress={onPress && ((event) => (isStray(id, event) ? undefined : onPress(event)))}
       onPressIn={begin}
       onPressOut={end}
-      style={[idle && { cursor: 'auto' }, own, style, opacityEffectEnabled && faded(shown.down)]}
+      style={[idle && { cursor: 'auto' }, own, style, opacityEffectEnabled && faded(isFaded && !disabled)]}
     >
       <InsideButton.Provider value={inside || role === 'button'}>
         <HitArea slop={hitSlop} />
-        {highlightEffectEnabled && <HighlightLayer press={shown} corners={corners} highlight={highlight ?? {}} />}
-        {rippleEffectEnabled && (
-          <RippleLayer
-            press={shown}
-            corners={corners}
-            color={(background?.color as string | undefined) ?? rippleColor}
-            borderless={background?.borderless ?? borderless}
+        {hasFeedback && (
+          <Feedback
+            ref={feedback}
+            disabled={disabled}
+            corners={cornersOf(own)}
+            highlight={highlightEffectEnabled ? (highlight ?? {}) : undefined}
+            ripple={rippleEffectEnabled ? { color: rippleColor, borderless, ...background } : undefined}
           />
         )}
         {children}

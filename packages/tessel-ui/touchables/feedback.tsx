@@ -1,14 +1,13 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { type PressableProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { duration } from '../motion';
+import { FadingView, fadeWithin } from './PressSurface';
+
+type Point = { x: number; y: number };
 
 /** One touch: where it began, whether the finger is still down, and its number, so that each draws a fresh ripple. */
-export interface Press {
-  down: boolean;
-  x?: number;
-  y?: number;
-  count: number;
-}
+type Press = Partial<Point> & { down: boolean; count: number };
 
 export interface Highlight {
   startColor?: string;
@@ -16,33 +15,51 @@ export interface Highlight {
   styles?: ViewStyle;
 }
 
-// At once when the finger lands, softly when it leaves.
-const answer = (down: boolean) => ({
-  transitionProperty: 'opacity' as const,
-  transitionDuration: down ? 0 : duration.press,
-});
+type Ripple = Partial<NonNullable<PressableProps['android_ripple']>>;
 
-export const faded = (down: boolean) => ({ ...(down && { opacity: 0.6 }), ...answer(down) });
+// At once when the finger lands, softly when it leaves.
+const answer = (down: boolean) => fadeWithin(down ? 0 : duration.press);
+
+export const faded = (down: boolean) => [down && { opacity: 0.6 }, answer(down)];
 
 const cover: ViewStyle = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, overflow: 'hidden' };
 
+/** Tells what lies behind a control's content of a finger that lands, and of one that leaves. */
+export type Touches = { begin: (at: Point) => void; end: () => void };
+
+type Props = { ref: Ref<Touches>; disabled?: boolean; corners: ViewStyle; highlight?: Highlight; ripple?: Ripple };
+
+/** Answers a finger behind the content of a control, which is left alone. */
+export function Feedback({ ref, disabled, corners, highlight, ripple }: Props) {
+  const [press, setPress] = useState<Press>({ down: false, count: 0 });
+  useImperativeHandle(
+    ref,
+    () => ({
+      begin: (at) => setPress(({ count }) => ({ ...at, down: true, count: count + 1 })),
+      end: () => setPress((last) => ({ ...last, down: false })),
+    }),
+    [],
+  );
+  const shown = disabled && press.down ? { ...press, down: false } : press;
+  return (
+    <>
+      {highlight && <HighlightLayer press={shown} corners={corners} highlight={highlight} />}
+      {ripple && <RippleLayer press={shown} corners={corners} {...ripple} />}
+    </>
+  );
+}
+
+type LayerProps = { press: Press; corners: ViewStyle };
+
 /** The tint behind a pressed surface's content. A list of rows costs nothing for it until one is pressed. */
-export function HighlightLayer({
-  press,
-  corners,
-  highlight,
-}: {
-  press: Press;
-  corners: ViewStyle;
-  highlight: Highlight;
-}) {
+function HighlightLayer({ press, corners, highlight }: LayerProps & { highlight: Highlight }) {
   const { startColor, endColor, styles } = highlight;
   if (!press.count && !startColor) {
     return null;
   }
   return (
     <View pointerEvents="none" style={[cover, corners, { backgroundColor: startColor }, styles]}>
-      <Animated.View
+      <FadingView
         style={[
           StyleSheet.absoluteFill,
           { backgroundColor: endColor, opacity: press.down ? 1 : 0 },
@@ -56,26 +73,16 @@ export function HighlightLayer({
 const spread = { from: { transform: [{ scale: 0.2 }] }, to: { transform: [{ scale: 1 }] } };
 
 /** A circle that grows from the touch point, or a plain tint where the system asks for less motion. */
-export function RippleLayer({
-  press,
-  corners,
-  color,
-  borderless,
-}: {
-  press: Press;
-  corners: ViewStyle;
-  color?: string;
-  borderless?: boolean;
-}) {
+function RippleLayer({ press, corners, color, borderless }: LayerProps & Ripple) {
   const still = useReducedMotion();
   if (!press.count) {
     return null;
   }
-  const shown = { backgroundColor: color, opacity: press.down ? 1 : 0 };
+  const shown = { backgroundColor: color ?? undefined, opacity: press.down ? 1 : 0 };
   return (
     <View pointerEvents="none" style={[cover, corners, borderless && { overflow: 'visible' }]}>
       {still ? (
-        <Animated.View style={[StyleSheet.absoluteFill, shown, answer(press.down)]} />
+        <FadingView style={[StyleSheet.absoluteFill, shown, answer(press.down)]} />
       ) : (
         <View style={{ position: 'absolute', left: press.x ?? '50%', top: press.y ?? '50%', width: '100%' }}>
           <Animated.View
