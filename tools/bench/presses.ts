@@ -4,7 +4,7 @@ import { atMost, type Scene } from './scene.ts';
 import type { Stage } from './stage.ts';
 
 /** It stays down for a moment. */
-const finger = { delay: 100 };
+const finger = { delay: 100, force: true };
 const balances = { IDR: '5000000', BTC: '0.5' };
 
 /** Types an amount and takes it away again, on the app's own keypad. */
