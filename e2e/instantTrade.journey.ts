@@ -56,6 +56,26 @@ journey('Buys Bitcoin at once', async ({ customer, exchange }) => {
   await customer.doesNotSee('Buy now');
 });
 
+journey('A press right behind the last digit counts that digit', async ({ customer, exchange }) => {
+  await logIn(customer, await exchange.hasCustomer(verified));
+  const { page } = customer;
+  await customer.opens('/buy/BTC');
+  await typesAmount(customer, '10000');
+  await expect(page.getByLabel('Rp', { exact: true })).toHaveValue('10.000');
+  // As if the press came before the next frame.
+  const frames = await page.evaluateHandle(() => {
+    const { requestAnimationFrame } = window;
+    window.requestAnimationFrame = () => 0;
+    return { goOn: () => Object.assign(window, { requestAnimationFrame }) };
+  });
+  await typesAmount(customer, '0');
+  await expect(page.getByLabel('Rp', { exact: true })).toHaveValue('100.000');
+  await customer.presses('Continue');
+  await frames.evaluate(({ goOn }) => void goOn());
+  await customer.sees("You're buying");
+  await customer.sees('Rp 100.000');
+});
+
 journey('A price that has moved buys nothing, and an answer that is lost buys once', async ({ customer, exchange }) => {
   const sari = await exchange.hasCustomer(verified);
   await logIn(customer, sari);

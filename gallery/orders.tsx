@@ -114,6 +114,7 @@ function FuturesForm() {
           label="Size"
           value={size}
           onChangeText={(typed) => setSize(typeAmount(size, typed, 3))}
+          decimals={3}
           RightDecorator={<PerpsDropDown label="Unit" value={unit} onChange={setUnit} options={units} />}
         />
         <PerpsFormInput label="Price" value="90.000" error={say('The price is too low.', 'Harga terlalu rendah.')} />

@@ -7,7 +7,7 @@ const endings = ['.web.tsx', '.web.ts', '.tsx', '.ts', '/index.web.tsx', '/index
 /** Kits without which nothing is drawn or asked for. Each more makes every start of the app slower. */
 const kits = `
   expo expo-application expo-clipboard expo-constants expo-crypto expo-image expo-splash-screen expo-status-bar
-  react react-native react-native-web react-native-gesture-handler react-native-reanimated
+  react react-dom react-native react-native-web react-native-gesture-handler react-native-reanimated
   react-native-safe-area-context react-native-screens react-native-svg react-native-tab-view react-native-webview
   react-native-worklets @fontsource/host-grotesk @fontsource/ibm-plex-mono @fontsource/inter @gorhom/portal
   @noble/ciphers @noble/hashes @react-navigation/bottom-tabs @react-navigation/native @react-navigation/native-stack

@@ -1,16 +1,43 @@
-import type { ComponentRef, Ref } from 'react';
+import { afterPaint } from 'packages/platform/afterPaint';
+import { type ComponentRef, type Ref, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { useTheme } from '../theme/ThemeContext';
 
 export type BareInputProps = TextInputProps & {
+  /**
+   * What the field will show after an edit. With it a key costs no more than the field: its owner, and all that depends on
+   * the text, hear of it once the text stands there.
+   */
+  preview?: (typed: string) => string;
   /** Tells the frame around the field when to light up. */
   onFocusChange?: (isFocused: boolean) => void;
   ref?: Ref<ComponentRef<typeof TextInput>>;
 };
 
 /** The text field below all others: in the theme's face and ink, and without a frame of its own. */
-export function BareInput({ onFocusChange, onFocus, onBlur, style, ...props }: BareInputProps) {
+export function BareInput({
+  preview,
+  value,
+  onChangeText,
+  onFocusChange,
+  onFocus,
+  onBlur,
+  style,
+  ...props
+}: BareInputProps) {
   const { colors } = useTheme();
+  const [draft, setDraft] = useState<string>();
+  const tell = useRef(onChangeText);
+  useLayoutEffect(() => {
+    tell.current = onChangeText;
+  });
+  const type = (typed: string) => {
+    setDraft(preview?.(typed));
+    afterPaint(() => {
+      setDraft(undefined);
+      tell.current?.(typed);
+    });
+  };
   return (
     <TextInput
       underlineColorAndroid="transparent"
@@ -19,6 +46,8 @@ export function BareInput({ onFocusChange, onFocus, onBlur, style, ...props }: B
       placeholderTextColor={colors.inkTertiary}
       maxFontSizeMultiplier={2}
       {...props}
+      value={draft ?? value}
+      onChangeText={preview ? type : onChangeText}
       onFocus={(event) => {
         onFocusChange?.(true);
         onFocus?.(event);

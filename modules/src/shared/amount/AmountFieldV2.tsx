@@ -1,8 +1,11 @@
 import { useTheme } from 'packages/tessel-ui';
-import { useEffect } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { getReadibilityColor } from '../cards/getReadibilityColor';
 import { AmountTextInput, type AmountTextInputProps } from './AmountTextInput';
+
+/** Shows an amount that the page around the field doesn't know yet, in display form; nothing once it does. */
+export type ShowDraft = (amount: string | undefined) => void;
 
 type Props = Omit<AmountTextInputProps, 'currencySymbol'> & {
   wallet?: { currencySymbol: string };
@@ -12,6 +15,7 @@ type Props = Omit<AmountTextInputProps, 'currencySymbol'> & {
   maximumDecimalLength?: number;
   /** Shakes the field each time this turns true. */
   errorShakeRules?: boolean;
+  draft?: Ref<ShowDraft>;
 };
 
 const SHAKE_MS = 1000;
@@ -24,10 +28,14 @@ export function AmountFieldV2({
   color,
   maximumDecimalLength: _maximumDecimalLength,
   errorShakeRules = false,
+  draft,
+  value,
   ...props
 }: Props) {
   const { colors } = useTheme();
   const shake = useSharedValue(1);
+  const [drafted, setDrafted] = useState<string>();
+  useImperativeHandle(draft, () => setDrafted, []);
 
   useEffect(() => {
     if (!errorShakeRules) return;
@@ -47,6 +55,7 @@ export function AmountFieldV2({
         autoFocus
         keyboardType="decimal-pad"
         {...props}
+        value={drafted ?? value}
         currencySymbol={wallet?.currencySymbol}
         color={getReadibilityColor(color, { colors })}
       />

@@ -25,6 +25,7 @@ export function AmountInput({
   read = (entry, typed) => readTyped(entry, typed, decimals),
   ...props
 }: Props) {
+  const readText = (typed: string) => read(value ?? '0', typed);
   return (
     <RetailTextInput
       keyboardType="decimal-pad"
@@ -37,7 +38,8 @@ export function AmountInput({
       }
       value={value === undefined ? '' : toShown(value, decimals)}
       onChange={keepCaret}
-      onChangeText={(typed) => onChange(read(value ?? '0', typed))}
+      preview={(typed) => toShown(readText(typed), decimals)}
+      onChangeText={(typed) => onChange(readText(typed))}
     />
   );
 }

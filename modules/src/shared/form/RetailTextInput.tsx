@@ -1,13 +1,13 @@
 import { useTranslation } from 'packages/i18n';
 import { Cross } from 'packages/icons/Cross';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
-import { BareInput } from 'packages/tessel-ui/fields/BareInput';
+import { BareInput, type BareInputProps } from 'packages/tessel-ui/fields/BareInput';
 import type { TextProps } from 'packages/tessel-ui/Text';
 import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, type TextInput, type TextInputProps, useWindowDimensions } from 'react-native';
+import { StyleSheet, type TextInput, useWindowDimensions } from 'react-native';
 import { transliterate } from './transliterate';
 
-type Props = Omit<TextInputProps, 'style' | 'multiline' | 'ref'> & {
+type Props = Omit<BareInputProps, 'style' | 'multiline' | 'ref'> & {
   /** "textarea" takes several lines, "clear" can be emptied by one press. */
   variant?: 'text' | 'textarea' | 'clear';
   label?: string;

@@ -4,11 +4,12 @@ import { keepCaret } from 'modules/shared/amount/keepCaret';
 import { memo } from 'react';
 import { PerpsFormInput, type PerpsFormInputProps } from './PerpsFormInput';
 
-type Props = Omit<PerpsFormInputProps, 'value' | 'onChange' | 'onChangeText' | 'formatter'> & {
+type Props = Omit<PerpsFormInputProps, 'value' | 'onChange' | 'onChangeText' | 'preview' | 'formatter'> & {
   /** In entry form; nothing for an empty field. */
   value?: string;
   /** Takes the field's whole text after an edit; `typeAmount` knows which amount is meant. */
   onChangeText: (typed: string) => void;
+  decimals: number;
 };
 
 /** The amount after its field was edited. What has too many decimals, or could mean two numbers, changes nothing. */
@@ -17,8 +18,10 @@ export const typeAmount = (amount: string | undefined, typed: string, decimals: 
 
 const LONG = 9;
 
+const shownOf = (amount?: string) => (amount === undefined ? '' : toShown(amount));
+
 /** A `PerpsFormInput` for a price or an amount. */
-export const PerpsAmountInput = memo(function PerpsAmountInput({ value, style, ...props }: Props) {
+export const PerpsAmountInput = memo(function PerpsAmountInput({ value, decimals, style, ...props }: Props) {
   return (
     <PerpsFormInput
       placeholder="0"
@@ -26,7 +29,8 @@ export const PerpsAmountInput = memo(function PerpsAmountInput({ value, style, .
       returnKeyType="done"
       maxLength={100}
       {...props}
-      value={value === undefined ? '' : toShown(value)}
+      value={shownOf(value)}
+      preview={(typed) => shownOf(typeAmount(value, typed, decimals))}
       onChange={keepCaret}
       style={[fromEntry(value).length > LONG && { fontSize: 10 }, style]}
     />

@@ -11,6 +11,7 @@ import {
   type PerpsEntry,
   type PerpsSide,
   type Rules,
+  sizeDecimalsOf,
   type Trigger,
   type Triggers,
   typeSize,
@@ -104,6 +105,7 @@ function AdvancedTriggers({
         placeholder={t('pro.futures.size.placeholder.text')}
         value={sized.size}
         onChangeText={(typed) => setSized((last) => typeSize(last, typed, rules))}
+        decimals={sizeDecimalsOf(sized, rules)}
         testID="et-size"
         RightDecorator={
           <Text variant="label12" color="inkTertiary" px="xs">

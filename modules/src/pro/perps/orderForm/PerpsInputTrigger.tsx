@@ -1,4 +1,9 @@
-import { stepByTick, validateTrigger, validateTriggerLimitPrice } from 'modules/pro/core/public';
+import {
+  K_PERPS_MAX_DP_PERCENTAGE,
+  stepByTick,
+  validateTrigger,
+  validateTriggerLimitPrice,
+} from 'modules/pro/core/public';
 import { Checkbox, PriceStepper } from 'modules/pro/trade/public';
 import { toEntry, toShown } from 'modules/shared/amount/entryForm';
 import { useTranslation } from 'packages/i18n';
@@ -64,6 +69,7 @@ export function PerpsInputTrigger({ label, rateLabel, side, value, onChange, rul
             placeholder={placeholder}
             value={price}
             onChangeText={(typed) => onChange((last) => typeTriggerPrice(last, typed, side, rules))}
+            decimals={rules.priceDecimals}
             error={trigger.errorMessage}
             testID={testIDs.price}
             RightDecorator={
@@ -81,6 +87,7 @@ export function PerpsInputTrigger({ label, rateLabel, side, value, onChange, rul
             accessibilityLabel={`${label}: ${rateLabel}`}
             value={value.percent}
             onChangeText={(typed) => onChange((last) => typePercent(last, typed, side, rules))}
+            decimals={K_PERPS_MAX_DP_PERCENTAGE}
             testID={testIDs.rate}
             LeftDecorator={value.isBelowZero && <Text variant="label12">{' -'}</Text>}
             RightDecorator={
@@ -100,6 +107,7 @@ export function PerpsInputTrigger({ label, rateLabel, side, value, onChange, rul
           onChangeText={(typed) =>
             onChange((last) => ({ ...last, limit: typeAmount(last.limit, typed, rules.priceDecimals) }))
           }
+          decimals={rules.priceDecimals}
           error={limitError}
           testID={testIDs.limit}
           RightDecorator={

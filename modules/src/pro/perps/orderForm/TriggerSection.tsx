@@ -127,6 +127,7 @@ function TriggerField({ kind, form, ref }: FieldProps) {
       placeholder={t('pro.futures.tpsl.enter_price.placeholder')}
       value={trigger.price}
       onChangeText={(typed) => write(({ price }) => ({ price: typeAmount(price, typed, form.rules.priceDecimals) }))}
+      decimals={form.rules.priceDecimals}
       testID={testIDs[kind]}
       RightDecorator={
         <TriggerBasisDropDown

@@ -91,9 +91,13 @@ export function stepPrice(entry: PerpsEntry, field: PriceField, direction: 1 | -
   return next ? { ...entry, [field]: toEntry(next.toFixed()) } : entry;
 }
 
+/** Of a size in the coin, or in what it is paid in. */
+export const sizeDecimalsOf = ({ sizeIn }: Pick<PerpsEntry, 'sizeIn'>, rules: Rules) =>
+  sizeIn === 'base' ? rules.sizeDecimals : rules.priceDecimals;
+
 export const typeSize = (entry: PerpsEntry, typed: string, rules: Rules): PerpsEntry => ({
   ...entry,
-  size: typeAmount(entry.size, typed, entry.sizeIn === 'base' ? rules.sizeDecimals : rules.priceDecimals),
+  size: typeAmount(entry.size, typed, sizeDecimalsOf(entry, rules)),
 });
 
 /** 0,5 of the coin is not 0,5 of what it is paid in. */

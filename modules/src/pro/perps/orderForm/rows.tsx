@@ -7,7 +7,16 @@ import { PerpsDropDown } from '../controls/PerpsDropDown';
 import { FIELD_INSIDE } from '../controls/PerpsFormInput';
 import { PerpsOrderTypeDropDown } from '../controls/PerpsOrderTypeDropDown';
 import { PerpsTradeHelpIcon } from '../controls/PerpsTradeHelpIcon';
-import { choosePostOnly, chooseSizeIn, chooseType, isMarketPriced, stepPrice, typePrice, typeSize } from './entry';
+import {
+  choosePostOnly,
+  chooseSizeIn,
+  chooseType,
+  isMarketPriced,
+  sizeDecimalsOf,
+  stepPrice,
+  typePrice,
+  typeSize,
+} from './entry';
 import { type FormState, useEntry } from './formState';
 import { TriggerBasisDropDown } from './TriggerBasisDropDown';
 import { PERPS_FORM_TEST_LABELS as ids } from './testIds';
@@ -39,6 +48,7 @@ export const StopRow = memo(function StopRow({ form }: Props) {
         label={t('Stop Price')}
         value={stopPrice}
         onChangeText={(typed) => form.change((last) => typePrice(last, 'stopPrice', typed, form.rules))}
+        decimals={form.rules.priceDecimals}
         RightDecorator={<Stepper form={form} field="stopPrice" />}
         testID={ids.ET_STOP_PRICE}
       />
@@ -69,6 +79,7 @@ export const PriceRow = memo(function PriceRow({ form }: Props) {
       label={t('pro.order_form.price.label')}
       value={isAtMarket ? undefined : price}
       onChangeText={(typed) => form.change((last) => typePrice(last, 'price', typed, form.rules))}
+      decimals={form.rules.priceDecimals}
       disabled={isAtMarket}
       grayedOut={type === 'MARKET'}
       placeholder={isAtMarket ? t('pro.trade.market_price.placeholder') : '0'}
@@ -81,6 +92,7 @@ export const PriceRow = memo(function PriceRow({ form }: Props) {
 export const SizeRow = memo(function SizeRow({ form }: Props) {
   const { t } = useTranslation();
   const size = useEntry(form, (entry) => entry.size);
+  const decimals = useEntry(form, (entry) => sizeDecimalsOf(entry, form.rules));
   // A key in the field leaves the list beside it alone.
   const end = useMemo(() => <SizeInDropDown form={form} />, [form]);
   return (
@@ -90,6 +102,7 @@ export const SizeRow = memo(function SizeRow({ form }: Props) {
       placeholder={t('pro.futures.size.placeholder.text')}
       value={size}
       onChangeText={(typed) => form.change((last) => typeSize(last, typed, form.rules))}
+      decimals={decimals}
       RightDecorator={end}
       testID={ids.ET_SIZE}
     />

@@ -181,6 +181,7 @@ export function PerpsLimitCloseBottomSheet({ position: opened, close, onConfirm 
             label={t('pro.futures.limit_close.set_price')}
             value={typed}
             onChangeText={(text) => setTyped(typeAmount(typed, text, decimals))}
+            decimals={decimals}
             error={isChecked ? error : undefined}
             testID="et-close-price"
           />

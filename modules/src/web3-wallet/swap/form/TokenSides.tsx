@@ -89,6 +89,7 @@ function Spent({ form, onSearch }: Props) {
   const price = form.quote.shown?.quotes.swap.in_token?.price ?? token?.price;
   const shown = entry && toShown(entry, token?.decimal);
   const fontSize = Math.min(24, amountFontSize('', shown || '0', room));
+  const read = (typed: string) => readTyped(entry || '0', typed, token?.decimal);
   return (
     <TokenCard
       side="in"
@@ -121,7 +122,8 @@ function Spent({ form, onSearch }: Props) {
           <BareInput
             value={shown}
             onChange={keepCaret}
-            onChangeText={(typed) => form.type(readTyped(entry || '0', typed, token.decimal))}
+            preview={(typed) => toShown(read(typed), token.decimal)}
+            onChangeText={(typed) => form.type(read(typed))}
             onFocusChange={setIsFocused}
             placeholder="0"
             keyboardType="decimal-pad"
