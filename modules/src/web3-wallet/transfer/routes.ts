@@ -1,6 +1,10 @@
 import type { W3WNft, W3WToken } from 'modules/web3-wallet/core/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
+import {
+  K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_NFT,
+  K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_TOKEN,
+} from 'packages/tracking/startEvents';
 
 type Destination = { address: string; name?: string; memo?: string };
 type TokenToSend = {
@@ -54,6 +58,8 @@ export const routes = {
     in: 'W3WStack',
     isForWallet: true,
     screen: lazy(() => import('./receive/W3WReceiveAddressScreen')),
+    trackEvent: K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_TOKEN,
+    isWithPathAndParams: false,
     options: { headerShown: false },
   },
   W3WReceiveScreen: { in: 'W3WStack', isForWallet: true, screen: lazy(() => import('./receive/W3WReceiveScreen')) },
@@ -61,6 +67,8 @@ export const routes = {
     in: 'W3WStack',
     isForWallet: true,
     screen: lazy(() => import('./receive/W3WReceiveNFTScreen')),
+    trackEvent: K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_NFT,
+    isWithPathAndParams: false,
     options: { headerShown: false },
   },
   W3WSelectRecipientScreen: {
