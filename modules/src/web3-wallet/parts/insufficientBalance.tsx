@@ -1,3 +1,4 @@
+import { useFollow } from 'modules/shared/screen/useFollow';
 import { useQueryTokenBalance, type W3WBlockchain } from 'modules/web3-wallet/core/public';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { SheetMessage } from 'packages/components/SheetMessage';
@@ -15,28 +16,26 @@ export const tellInsufficientBalance = (missing: Missing) =>
   });
 
 /**
- * Asks whether the wallet can pay the fee of a network, and says so if it can't. What it has of the network's coin is known
- * by then.
+ * Leads whoever can pay a network's fee on to a send, and tells the others why they can't. What the wallet has of the
+ * network's coin is known by then.
  */
-export function useCanPayFee({
+export function useSendIfPaid({
   name: blockchainName,
   native_token: coin,
 }: Pick<W3WBlockchain, 'name' | 'native_token'>) {
+  const { follow } = useFollow();
   const query = useQueryTokenBalance(coin?.id);
-  return async (): Promise<boolean> => {
-    if (!coin) return true;
-    const hasSome = (token = query.data) => bn(token?.balance ?? 0).gt(0);
-    if (hasSome()) return true;
-    // Some may have come since the page was opened.
-    const token = (await coverWhile(query.refetch)).data;
-    // Why nobody knows is told already.
-    if (!token) return false;
-    const canPay = hasSome(token);
-    if (!canPay) {
-      await tellInsufficientBalance({ blockchainName, nativeTokenId: coin.id, nativeTokenSymbol: coin.symbol });
-    }
-    return canPay;
-  };
+  return (goOn: () => unknown) =>
+    follow(async () => {
+      const hasSome = (token = query.data) => bn(token?.balance ?? 0).gt(0);
+      if (!coin || hasSome()) return goOn;
+      // Some may have come since the page was opened.
+      const token = (await coverWhile(query.refetch)).data;
+      // Why nobody knows is told already.
+      if (!token || hasSome(token)) return token && goOn;
+      const missing = { blockchainName, nativeTokenId: coin.id, nativeTokenSymbol: coin.symbol };
+      return () => tellInsufficientBalance(missing);
+    });
 }
 
 type Props = Missing & { close: () => void };

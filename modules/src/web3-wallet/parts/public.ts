@@ -4,7 +4,7 @@ export { FilterPill } from './FilterPill';
 export { Glow } from './Glow';
 export { HistoryListEmptyComponent } from './HistoryListEmptyComponent';
 export { BlockiesSvg } from './identicon/BlockiesSvg';
-export { tellInsufficientBalance, tellNotEnoughBalance, useCanPayFee } from './insufficientBalance';
+export { tellInsufficientBalance, tellNotEnoughBalance, useSendIfPaid } from './insufficientBalance';
 export { LampButton } from './LampButton';
 export { chooseNetwork, NetworkName } from './networks/chooseNetwork';
 export { SelectNetworkButton } from './networks/SelectNetworkButton';

@@ -1,7 +1,7 @@
 import { BalanceText, formatRupiah } from 'modules/coins/public';
 import { shownBalance, tokenValue, useQueryTokenPrice, type W3WToken } from 'modules/web3-wallet/core/public';
 import { useBackupGuard } from 'modules/web3-wallet/keys/public';
-import { type MenuEntry, tellNotEnoughBalance, useCanPayFee, W3WMenuEntry } from 'modules/web3-wallet/parts/public';
+import { type MenuEntry, tellNotEnoughBalance, useSendIfPaid, W3WMenuEntry } from 'modules/web3-wallet/parts/public';
 import { useTranslation } from 'packages/i18n';
 import { Receive } from 'packages/icons/Receive';
 import { Send } from 'packages/icons/Send';
@@ -14,18 +14,18 @@ import { useTrackTokenDetailActivities } from './useTrackTokenDetailActivities';
 export function TokenDetailBalance({ token }: { token: W3WToken }) {
   const { trackClickSendButton, trackClickReceiveButton } = useTrackTokenDetailActivities();
   const price = useQueryTokenPrice([token.id]).data?.[0]?.price;
-  const canPayFee = useCanPayFee({ name: token.blockchain.name, native_token: token.native_token });
+  const sendIfPaid = useSendIfPaid({ name: token.blockchain.name, native_token: token.native_token });
   const receive = useReceive(token.id, token);
   const balance = shownBalance(token);
-  const send = async () => {
+  const send = () => {
     trackClickSendButton();
-    if (!Number(token.balance ?? 0)) return tellNotEnoughBalance();
-    if (await canPayFee()) await navigationService.navigate('W3WSelectRecipientScreen', { token });
+    if (!Number(token.balance ?? 0)) void tellNotEnoughBalance();
+    else void sendIfPaid(() => navigationService.navigate('W3WSelectRecipientScreen', { token }));
   };
   return (
     <BalanceRow
       menu={[
-        { Icon: Send, title: 'wallet.web3.send', testId: 'btn-send', onPress: () => void send() },
+        { Icon: Send, title: 'wallet.web3.send', testId: 'btn-send', onPress: send },
         {
           ...receive,
           onPress() {

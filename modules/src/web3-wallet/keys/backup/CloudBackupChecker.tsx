@@ -12,8 +12,9 @@ import {
 import { LoadingBubble } from 'packages/components/loaders/LoadingBubble';
 import { useTranslation } from 'packages/i18n';
 import { Warning } from 'packages/icons/Warning';
+import { navigationService } from 'packages/navigation';
 import { openICloudSettings } from 'packages/platform/settings';
-import { BottomSheetService, Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { BottomSheetService, Box, SnackbarService, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { useEffect } from 'react';
 import { KeySafe } from './KeySafe';
@@ -40,6 +41,7 @@ const SEEN_MS = 2500;
 
 /** Tells customers whose key has no backup, and saves one. Says nothing as long as nobody knows. */
 export function CloudBackupChecker() {
+  const { t } = useTranslation();
   const tracking = useTracking();
   const { data: finding } = useCheckBackup();
   const hasBackup = useHasBackup();
@@ -62,7 +64,8 @@ export function CloudBackupChecker() {
     tracking.logEvent(K_TRACKING_DOVRA_WEB3_UPLOAD_BACKUP, about);
     if (!(await uploadBackup())) return;
     tracking.logEvent(K_TRACKING_DOVRA_WEB3_UPLOAD_BACKUP_SUCCESS, about);
-    void showSaved(isDisconnected);
+    if (navigationService.isInView('W3WMainScreen')) void showSaved(isDisconnected);
+    else SnackbarService.show({ type: 'dark', description: t(saved.title) });
   };
   return <Notice isDisconnected={isDisconnected} isSaving={isLoading} onPress={() => void save()} />;
 }

@@ -5,6 +5,7 @@ import {
 } from 'modules/web3-wallet/core/public';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { useQueryExperiment } from 'packages/experiments';
+import { navigationService } from 'packages/navigation';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
@@ -65,11 +66,14 @@ export function useBackupGuard(screen: GuardedScreen) {
         return;
       }
       const signIn = currentSignIn();
+      const page = navigationService.currentRoute()?.key;
+      // Nothing opens above what somebody has gone on to meanwhile.
+      const hasLeft = () => signIn.isOver() || navigationService.currentRoute()?.key !== page;
       // Whoever is quick isn't asked for what is about to be found.
       if (isFetching) await coverWhile(() => refetch({ cancelRefetch: false }));
-      if (signIn.isOver()) return;
+      if (hasLeft()) return;
       const isSaved = isBackupSaved() || (await ask());
-      if (signIn.isOver()) return;
+      if (hasLeft()) return;
       if (isSaved) func();
       else onReject?.();
     },

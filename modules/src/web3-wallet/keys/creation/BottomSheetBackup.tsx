@@ -13,6 +13,7 @@ import i18n, { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
+import { useIsOpen } from 'packages/utils/useIsOpen';
 import { type ReactNode, useState } from 'react';
 import { KeyInCloudPicture } from '../pictures';
 
@@ -30,11 +31,14 @@ export function BottomSheetBackup({ close }: { close: () => void }) {
   const { t } = useTranslation();
   const tracking = useTracking();
   const [isLoading, setIsLoading] = useState(false);
+  const isOpen = useIsOpen();
 
   const goOn = async () => {
     setIsLoading(true);
     try {
       await cloudStorage(K_CLOUD_SERVICE).requestSession(true);
+      // Whoever has closed this sheet meanwhile wants no wallet now.
+      if (!isOpen.current) return;
       close();
       void navigationService.navigate('W3WOnboardingCreateWalletScreen');
     } catch (error) {

@@ -1,18 +1,21 @@
 import { isICloudUsed } from 'modules/web3-wallet/core/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
 import { useAppSwitcher } from 'packages/navigation/appSwitcher';
 import { openICloudSettings } from 'packages/platform/settings';
 import { BottomSheetService, Button, Text } from 'packages/tessel-ui';
 import { NoKeyInCloudPicture } from '../pictures';
 
-/** The chosen cloud has no backup: another account may have it. */
-export const showUnableToFindKey = (tryAgain: () => void) =>
-  BottomSheetService.show({
+/** The chosen cloud has no backup: another account may have it. Whoever has gone to trade meanwhile isn't disturbed. */
+export async function showUnableToFindKey(tryAgain: () => void): Promise<void> {
+  if (!navigationService.isInView('W3WStack')) return;
+  await BottomSheetService.show({
     renderContent: ({ close }) => (
       <BottomSheetUnableToFindKey close={close} onPress={isICloudUsed ? openICloudSettings : tryAgain} />
     ),
   });
+}
 
 type Props = { close: () => void; onPress: () => void };
 
