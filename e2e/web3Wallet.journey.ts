@@ -22,7 +22,13 @@ journey('Sari makes a wallet of her own, and gets it back on another phone', asy
   await choosesAccount(customer, 'Continue', ACCOUNT);
   await customer.sees("Your wallet isn't ready yet");
   expect(await files()).toEqual([]);
+  // It goes on while she looks at something else.
+  await exchange.plans({ url: '/custody/backup', delay: 3000 });
   await customer.presses('Try again');
+  await customer.sees('Creating your wallet');
+  await customer.presses('Exchange');
+  await customer.sees('Your wallet is ready');
+  await customer.presses('Web3');
   await customer.sees(HOME);
   const [file] = await files();
   expect(file).toMatchObject({ owner: ACCOUNT });

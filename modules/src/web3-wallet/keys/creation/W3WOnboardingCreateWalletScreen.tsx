@@ -2,7 +2,7 @@ import { K_IS_UNSUPPORTED_DEVICE } from 'modules/web3-wallet/core/public';
 import { RoadblockPicture } from 'modules/web3-wallet/parts/public';
 import { useTranslation } from 'packages/i18n';
 import { useAppSwitcher } from 'packages/navigation/appSwitcher';
-import { Box, Button, SnackbarService, Text } from 'packages/tessel-ui';
+import { Box, Button, Text } from 'packages/tessel-ui';
 import { useEffect } from 'react';
 import { BackupDisclaimer } from '../BackupDisclaimer';
 import { UnsupportedDevice } from '../gate/UnsupportedDevice';
@@ -13,18 +13,12 @@ import { createWallet, steps, useCreation } from './createWallet';
 
 /** Makes the customer's wallet, with no question on the way. */
 export default function W3WOnboardingCreateWalletScreen() {
-  const { t } = useTranslation();
   const { state, step } = useCreation();
 
   useEffect(() => {
-    if (!K_IS_UNSUPPORTED_DEVICE && useCreation.getState().state !== 'done') void createWallet();
+    if (K_IS_UNSUPPORTED_DEVICE) return;
+    void (useCreation.getState().state === 'done' ? enterWallet() : createWallet());
   }, []);
-
-  useEffect(() => {
-    if (state !== 'done') return;
-    SnackbarService.show({ type: 'dark', description: t('web3.wallet_creation.success') });
-    void enterWallet();
-  }, [state, t]);
 
   if (K_IS_UNSUPPORTED_DEVICE) return <UnsupportedDevice />;
   if (state === 'failed' || state === 'elsewhere') return <CreateWalletFailed why={state} />;

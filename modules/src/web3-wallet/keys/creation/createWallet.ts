@@ -17,12 +17,15 @@ import {
   web3Request,
 } from 'modules/web3-wallet/core/public';
 import { useAuthBoundStore } from 'packages/auth';
+import i18n from 'packages/i18n';
 import { reasonOf } from 'packages/network';
 import { app } from 'packages/network/call/app';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { text } from 'packages/network/form';
 import { customerStore, defaultKVStore } from 'packages/storage';
+import { SnackbarService } from 'packages/tessel-ui';
 import { create } from 'zustand';
+import { enterWallet } from '../gate/useWeb3Gate';
 
 /** In their order; each is what the customer reads while it runs. */
 export const steps = [
@@ -103,7 +106,10 @@ export async function createWallet(): Promise<void> {
     await make(user.user_id, user.fullname ?? '', state === 'elsewhere', (step) => show({ step }));
     defaultKVStore.set(K_STORAGE_WEB3_WALLET_CREATED_DATE, new Date().toISOString());
     app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_CREATE_WALLET_SUCCESS);
+    if (signIn.isOver()) return;
     show({ state: 'done' });
+    SnackbarService.show({ type: 'dark', description: i18n.t('web3.wallet_creation.success') });
+    await enterWallet();
   } catch (error) {
     app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_CREATE_WALLET_ERROR, { errorMessage: reasonOf(error) });
     show({ state: error instanceof KeysElsewhere ? 'elsewhere' : 'failed' });
