@@ -40,7 +40,8 @@ journey('Sari sends from her web3 wallet, once, whatever gets lost on the way', 
   await customer.typesPin(PIN);
   await customer.sees('USDC 10 is on its way');
   await expect.poll(async () => (await budi()).balance).toBe('10');
-  await customer.presses('Done');
+  // The browser's button brings no step of it back.
+  await page.goBack();
   await customer.sees('Total web3 balance');
 
   // A lost answer is no failure.

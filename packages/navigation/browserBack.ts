@@ -46,4 +46,4 @@ export function useBackLeadsBelow(): void {
   useFocusEffect(useCallback(() => (navigation.canGoBack() ? stayOnBack(navigation.goBack) : undefined), [navigation]));
 }
 
-const goHome = () => void navigationService.resetToFeatureStack();
+const goHome = () => void navigationService.leaveTask();

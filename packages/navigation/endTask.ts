@@ -24,7 +24,7 @@ function watch(navigator: Navigator): void {
   navigator.addListener('state', () => {
     const open = new Set(keysOf(navigator.getRootState()));
     for (const key of done) if (!open.has(key)) closed.add(key);
-    if (closed.has(navigator.getCurrentRoute()?.key ?? '')) void navigationService.resetToFeatureStack();
+    if (closed.has(navigator.getCurrentRoute()?.key ?? '')) void navigationService.leaveTask();
   });
 }
 

@@ -99,6 +99,9 @@ class WaitingNavigationService {
     return this.run((root) => planReset(root, [{ name: home }], 'Main'));
   };
 
+  /** Home from a task that is over; the web3 wallet has one of its own. */
+  leaveTask = () => (this.isInView('W3WStack') ? this.reset('W3WMainScreen') : this.resetToFeatureStack());
+
   resetWithFeatureStack = <Name extends RouteName>(...[name, params]: Args<Name>) => {
     const home = homeStack();
     return this.run((root) => planReset(root, [{ name: home }, { name, params }], 'Main'));
