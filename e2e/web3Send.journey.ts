@@ -139,7 +139,11 @@ journey('Sari sends all that she has of a coin, and one of three NFTs', async ({
   await expect(recipient).toHaveText(destination.address);
   const { collection } = nft as { collection: object };
   const stranger = { ...nft, id: '1', collection: { ...collection, id: 'free-airdrop' } };
+  const addressField = shown('address-search-bar-input');
+  await customer.goesBack();
+  await expect(addressField).toHaveCount(0);
   await customer.opensPage('W3WSelectRecipientScreen', { nft: stranger });
+  await addressField.waitFor();
   await expect(recipient).toHaveCount(0);
   await customer.opensPage('W3WNFTDetailScreen', { collectionId: 'batik-blocks', tokenId: '3' });
   await customer.sees('(2x)');
