@@ -8,6 +8,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { hasSeenPriceAlertOnboarding } from 'modules/market/priceAlert/onboardingSeen';
 import { setProState, setRetailState, setW3WAppState, stackOfMode } from 'packages/navigation/appSwitcher';
+import { framesAtRest } from 'packages/navigation/framesAtRest';
 import { lazy } from 'packages/navigation/lazy';
 import { retailAppStore } from 'packages/navigation/retailAppStore';
 import type { NavigatorName, RouteEntry, RouteName, Routes } from 'packages/navigation/routes';
@@ -68,7 +69,7 @@ function PriceAlertStack() {
   const { params } = useRoute<RouteProp<{ PriceAlertStack: { currencyGroup?: string } | undefined }>>();
   const [first] = useState(() => (hasSeenPriceAlertOnboarding() ? 'PriceAlertScreen' : 'PriceAlertOnboardingScreen'));
   return (
-    <Stack.Navigator initialRouteName={first} screenOptions={useNavigationHeader({})}>
+    <Stack.Navigator layout={framesAtRest} initialRouteName={first} screenOptions={useNavigationHeader({})}>
       {screensOf('PriceAlertStack', {}, { currencyGroup: params?.currencyGroup })}
     </Stack.Navigator>
   );
@@ -78,7 +79,7 @@ function MainStack() {
   useAreaMode(setRetailState);
   const [first] = useState(firstRetailPage);
   return (
-    <Stack.Navigator initialRouteName={first} screenOptions={useNavigationHeader({})}>
+    <Stack.Navigator layout={framesAtRest} initialRouteName={first} screenOptions={useNavigationHeader({})}>
       {screensOf('MainStack', { MainScreen: TabStack, PriceAlertStack })}
     </Stack.Navigator>
   );
@@ -92,7 +93,7 @@ function ProStack() {
   const { params } = useRoute<RouteProp<{ ProStack: { screen?: string } | undefined }>>();
   const [first] = useState(() => (params?.screen === 'ProMainScreen' ? params.screen : 'ProSplashScreen'));
   return (
-    <Stack.Navigator initialRouteName={first} screenOptions={useNavigationHeader({})}>
+    <Stack.Navigator layout={framesAtRest} initialRouteName={first} screenOptions={useNavigationHeader({})}>
       {screensOf('ProStack', { ProMainScreen: ProTabStack })}
     </Stack.Navigator>
   );
@@ -105,7 +106,11 @@ function W3WStack() {
   useWeb3Access();
   const header = useNavigationHeader({});
   return (
-    <Stack.Navigator initialRouteName="W3WMainScreen" screenOptions={{ ...header, animation: 'none' }}>
+    <Stack.Navigator
+      layout={framesAtRest}
+      initialRouteName="W3WMainScreen"
+      screenOptions={{ ...header, animation: 'none' }}
+    >
       {screensOf('W3WStack', { W3WMainScreen: W3WTabStack })}
     </Stack.Navigator>
   );
@@ -116,7 +121,7 @@ const areas = { MainStack, ProStack, W3WStack };
 function Main() {
   const [first] = useState(() => gates[holder()] ?? stackOfMode[retailAppStore.getState().appMode.currAppMode]);
   return (
-    <Stack.Navigator initialRouteName={first} screenOptions={useNavigationHeader({})}>
+    <Stack.Navigator layout={framesAtRest} initialRouteName={first} screenOptions={useNavigationHeader({})}>
       {screensOf('Main', areas)}
     </Stack.Navigator>
   );
@@ -130,5 +135,9 @@ export function AppStack() {
   useIncomingAddresses();
   useFocusReturn();
   useAnsweredPages();
-  return <Stack.Navigator screenOptions={upright}>{screensOf('AppStack', { Main })}</Stack.Navigator>;
+  return (
+    <Stack.Navigator layout={framesAtRest} screenOptions={upright}>
+      {screensOf('AppStack', { Main })}
+    </Stack.Navigator>
+  );
 }

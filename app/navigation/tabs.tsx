@@ -1,9 +1,9 @@
 import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
-import { useNavigationState, useRoute } from '@react-navigation/native';
 import { useBackLeadsBelow } from 'packages/navigation/browserBack';
+import { framesAtRest } from 'packages/navigation/framesAtRest';
 import type { RouteName } from 'packages/navigation/routes';
 import { withGroupQuery } from 'packages/network';
-import { isTabsWork, TabInView } from 'packages/platform/rest';
+import { type TabsLayout, tabPages } from 'packages/platform/tabPages';
 import { BottomNavigationIcon, BottomNavigationLabel, useTheme } from 'packages/tessel-ui';
 import { withViewEvent } from 'packages/tracking/withViewEvent';
 import type { ComponentProps, ComponentType } from 'react';
@@ -39,23 +39,13 @@ const unbuilt: Partial<Record<string, ComponentType>> = {
 };
 
 /** What each navigator of tabs is given. */
-export const tabNavigator = { detachInactiveScreens: isTabsWork };
-
-function withRest(Screen: ComponentType): ComponentType {
-  const content = <Screen />;
-  return function Tab() {
-    const { key } = useRoute();
-    return (
-      <TabInView isInView={useNavigationState(({ routes, index }) => routes[index]?.key === key)}>{content}</TabInView>
-    );
-  };
-}
+export const tabNavigator = { layout: ((tabs) => framesAtRest({ children: tabPages(tabs) })) satisfies TabsLayout };
 
 /** Made once, when the app loads: a component made while drawing would start the tab anew each time. */
 export function tabScreen(name: RouteName, event?: string): ComponentType {
   const { screen, in: area } = routeTable[name] ?? {};
   const content = screen ? withErrorPage(screen) : (unbuilt[String(area)] ?? AreaNotInThisVersionScreen);
-  return withRest(withGroupQuery(event ? withViewEvent(content, event) : content));
+  return withGroupQuery(event ? withViewEvent(content, event) : content);
 }
 
 /** How a tab of any area stands in the bar. */

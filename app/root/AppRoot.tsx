@@ -16,7 +16,7 @@ import { useTranslation } from 'packages/i18n';
 import { NavigationService, navigationService } from 'packages/navigation';
 import { registerNavigationContainer } from 'packages/platform/errorMonitor';
 import { usePageLanguage } from 'packages/platform/pageLanguage';
-import { SystemBars } from 'packages/platform/systemBars';
+import { besideBars, SystemBars } from 'packages/platform/systemBars';
 import { Box, lightTheme, useTheme } from 'packages/tessel-ui';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { memo, type ReactNode, useCallback, useMemo } from 'react';
@@ -66,7 +66,7 @@ function useNavigationTheme() {
 }
 
 const NavigationShell = memo(function NavigationShell() {
-  const { theme } = useTheme();
+  const isLight = useTheme().theme === lightTheme;
   const { startAnimation } = useSplashScreen();
   usePageLanguage(useTranslation().i18n.language);
   const container = useNavigationContainerRef<ParamListBase>();
@@ -89,8 +89,8 @@ const NavigationShell = memo(function NavigationShell() {
   };
 
   return (
-    <Box flex={1} bg="canvasPrimary">
-      <SystemBars isLight={theme === lightTheme} />
+    <Box flex={1} bg="canvasPrimary" style={besideBars({ isLight })}>
+      <SystemBars isLight={isLight} />
       <NavigationContainer
         ref={bind}
         linking={linkingConfig}

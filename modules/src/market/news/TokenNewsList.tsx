@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { SupportedCurrency } from 'modules/coins/public';
 import { RefreshControl } from 'packages/components';
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
@@ -8,6 +7,7 @@ import { Section } from 'packages/components/states/Section';
 import { useNextPage } from 'packages/components/states/useNextPage';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
+import { useIsInFront } from 'packages/navigation/useIsInFront';
 import { useGroupQuery } from 'packages/network';
 import { Box, Button } from 'packages/tessel-ui';
 import { type ReactElement, useCallback, useMemo } from 'react';
@@ -52,7 +52,7 @@ export function TokenNewsList({
 }: Props) {
   const { t } = useTranslation();
   const { isRefresh, refetchAll } = useGroupQuery();
-  const isFocused = useIsFocused();
+  const isFocused = useIsInFront();
   const articles = useQueryArticles({ feedId, limit });
   const { data, hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = articles;
   const showNextPage = useNextPage(articles, isFocused && !isFetching);

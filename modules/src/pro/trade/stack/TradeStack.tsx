@@ -2,6 +2,7 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import type { ParamListBase } from '@react-navigation/native';
 import { K_DRAWER_SIZE } from 'modules/pro/core/public';
 import { ProMarketDrawerV2 } from 'modules/pro/markets/public';
+import { framesAtRest } from 'packages/navigation/framesAtRest';
 import { getWrappedRoutes } from 'packages/navigation/wrappedRoutes';
 import { useTheme } from 'packages/tessel-ui';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
@@ -13,6 +14,7 @@ export function TradeStack({ screen }: { screen: 'ProTradeScreen' | 'PerpsTradeS
   const { colors } = useTheme();
   return (
     <Drawer.Navigator
+      layout={framesAtRest}
       drawerContent={(drawer) => <ProMarketDrawerV2 {...drawer} />}
       screenOptions={{
         headerShown: false,

@@ -1,0 +1,67 @@
+import { BottomTabBar } from '@react-navigation/bottom-tabs';
+import { type ComponentProps, useMemo, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type * as onPhones from '.';
+
+/**
+ * The navigator's own view hides pages in ways after which the browser styles and lays them out anew. Here they stay as they
+ * were, out of sight and reach of fingers, keys and screen readers all the same. A press shows its page at once: what goes
+ * with a step of the navigators comes after its paint.
+ */
+export const tabPages: typeof onPhones.tabPages = ({ state, descriptors, navigation }) => (
+  <Tabs {...({ state, descriptors, navigation } as Omit<Props, 'insets'>)} />
+);
+
+type Props = ComponentProps<typeof BottomTabBar>;
+
+function Tabs({ state, descriptors, navigation }: Omit<Props, 'insets'>) {
+  const insets = useSafeAreaInsets();
+  const [made] = useState(() => new Set<string>());
+  const [pressed, setPressed] = useState<string>();
+  const index = state.routes.findIndex(({ key }) => key === (pressed ?? state.routes[state.index]!.key));
+  const open = state.routes[index]!.key;
+  made.add(open);
+
+  const early = useMemo(() => {
+    const dispatch: typeof navigation.dispatch = (step) => {
+      const { name } = ('payload' in step && (step.payload as { name?: string })) || {};
+      const next = navigation.getState().routes.find((route) => route.name === name)?.key;
+      if (!next || !made.has(next)) return navigation.dispatch(step);
+      setPressed(next);
+      afterPaint(() => {
+        navigation.dispatch(step);
+        setPressed((last) => (last === next ? undefined : last));
+      });
+    };
+    return { ...navigation, dispatch };
+  }, [navigation, made]);
+
+  return (
+    <View style={styles.all}>
+      <View style={styles.pages}>
+        {state.routes.map(
+          ({ key }) =>
+            made.has(key) && (
+              <View key={key} aria-hidden={key !== open} style={[StyleSheet.absoluteFill, key !== open && styles.kept]}>
+                {descriptors[key]!.render()}
+              </View>
+            ),
+        )}
+      </View>
+      <BottomTabBar state={{ ...state, index }} descriptors={descriptors} navigation={early} insets={insets} />
+    </View>
+  );
+}
+
+/** A slow phone needs the time of a frame to bring it to the screen. */
+const FRAME_MS = 16;
+const afterPaint = (task: () => void) => requestAnimationFrame(() => setTimeout(task, FRAME_MS));
+
+const canKeep = globalThis.CSS?.supports?.('content-visibility', 'hidden') ?? false;
+
+const styles = StyleSheet.create({
+  all: { flex: 1 },
+  pages: { flex: 1, overflow: 'hidden' },
+  kept: canKeep ? ({ contentVisibility: 'hidden', zIndex: -1 } as ViewStyle) : { display: 'none' },
+});
