@@ -1,7 +1,8 @@
 import { BottomTabBar } from '@react-navigation/bottom-tabs';
 import { type ComponentProps, useMemo, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { outOfView, ShowsAlready } from '../rest/index.web';
 import type * as onPhones from '.';
 
 /**
@@ -19,11 +20,12 @@ function Tabs({ state, descriptors, navigation }: Omit<Props, 'insets'>) {
   const insets = useSafeAreaInsets();
   const [made] = useState(() => new Set<string>());
   const [pressed, setPressed] = useState<string>();
-  const index = state.routes.findIndex(({ key }) => key === (pressed ?? state.routes[state.index]!.key));
+  const early = state.routes.findIndex(({ key }) => key === pressed);
+  const index = early < 0 ? state.index : early;
   const open = state.routes[index]!.key;
   made.add(open);
 
-  const early = useMemo(() => {
+  const ways = useMemo(() => {
     const dispatch: typeof navigation.dispatch = (step) => {
       const { name } = ('payload' in step && (step.payload as { name?: string })) || {};
       const next = navigation.getState().routes.find((route) => route.name === name)?.key;
@@ -43,13 +45,13 @@ function Tabs({ state, descriptors, navigation }: Omit<Props, 'insets'>) {
         {state.routes.map(
           ({ key }) =>
             made.has(key) && (
-              <View key={key} aria-hidden={key !== open} style={[StyleSheet.absoluteFill, key !== open && styles.kept]}>
-                {descriptors[key]!.render()}
+              <View key={key} aria-hidden={key !== open} style={[StyleSheet.absoluteFill, key !== open && outOfView]}>
+                <ShowsAlready value={key === pressed}>{descriptors[key]!.render()}</ShowsAlready>
               </View>
             ),
         )}
       </View>
-      <BottomTabBar state={{ ...state, index }} descriptors={descriptors} navigation={early} insets={insets} />
+      <BottomTabBar state={{ ...state, index }} descriptors={descriptors} navigation={ways} insets={insets} />
     </View>
   );
 }
@@ -58,10 +60,7 @@ function Tabs({ state, descriptors, navigation }: Omit<Props, 'insets'>) {
 const FRAME_MS = 16;
 const afterPaint = (task: () => void) => requestAnimationFrame(() => setTimeout(task, FRAME_MS));
 
-const canKeep = globalThis.CSS?.supports?.('content-visibility', 'hidden') ?? false;
-
 const styles = StyleSheet.create({
   all: { flex: 1 },
   pages: { flex: 1, overflow: 'hidden' },
-  kept: canKeep ? ({ contentVisibility: 'hidden', zIndex: -1 } as ViewStyle) : { display: 'none' },
 });

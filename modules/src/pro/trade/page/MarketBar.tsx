@@ -6,7 +6,7 @@ import { useTranslation } from 'packages/i18n';
 import { ChevronDown } from 'packages/icons/ChevronDown';
 import { EllipsisVertical } from 'packages/icons/EllipsisVertical';
 import { Box, IconButton, TouchableOpacity, useTheme } from 'packages/tessel-ui';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { TRADE_HEADER_TEST_LABELS } from '../testIds';
 
 export const MARKET_HEADER_HEIGHT = 56;
@@ -63,15 +63,22 @@ export function MarketBar({ asset, title, note, star, openMenu, hasLine = false,
       <Box flex={1} />
       {children}
       {star && <ProWatchlistToggle {...star} />}
-      {openMenu && (
-        <IconButton
-          onPress={openMenu}
-          testID={TRADE_HEADER_TEST_LABELS.BTN_MENU}
-          accessibilityLabel={t('pro.trade.menu.label')}
-        >
-          <EllipsisVertical color={colors.inkPrimary} />
-        </IconButton>
-      )}
+      {openMenu && <MenuButton onPress={openMenu} />}
     </Box>
   );
 }
+
+/** The same for each market. */
+const MenuButton = memo(function MenuButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  return (
+    <IconButton
+      onPress={onPress}
+      testID={TRADE_HEADER_TEST_LABELS.BTN_MENU}
+      accessibilityLabel={t('pro.trade.menu.label')}
+    >
+      <EllipsisVertical color={colors.inkPrimary} />
+    </IconButton>
+  );
+});

@@ -1,3 +1,4 @@
+import { outOfView } from 'packages/platform/rest';
 import { Box } from 'packages/tessel-ui';
 import { type ReactNode, useDeferredValue } from 'react';
 
@@ -15,7 +16,7 @@ export function MarketBody<Wish extends { symbol: string }>({ of: wish, children
   const drawn = useDeferredValue(wish);
   const isOld = drawn.symbol !== wish.symbol;
   return (
-    <Box flex={1} style={isOld && { opacity: 0 }} pointerEvents={isOld ? 'none' : 'auto'} aria-hidden={isOld}>
+    <Box flex={1} style={isOld && outOfView} aria-hidden={isOld}>
       {children(drawn)}
     </Box>
   );

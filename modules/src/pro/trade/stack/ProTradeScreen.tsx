@@ -8,7 +8,7 @@ import { useTranslation } from 'packages/i18n';
 import { FeatureFlagStatus, ProProductFeatureControl } from 'packages/navigation/featureControl';
 import { DrawnInView } from 'packages/platform/rest';
 import { useFirstViewOfDay } from 'packages/tracking/useFirstViewOfDay';
-import { memo, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { TradeAssetsSection } from '../assets/TradeAssetsSection';
 import { useOrderbookFeed } from '../book/useOrderbook';
 import { K_STORAGE_SPOT_LAST_OPEN_TRADE_KEY } from '../constants';
@@ -81,11 +81,12 @@ type Wish = { symbol: string; side?: string; type?: string; source?: string };
 const Market = memo(function Market({ symbol, side, type, source }: Wish) {
   const { t } = useTranslation();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const openMenu = useCallback(() => setIsMenuOpen(true), []);
   const wish = useMemo(() => ({ symbol, side, type, source }), [symbol, side, type, source]);
   const { base } = assetsOf(symbol);
   return (
     <>
-      <MarketHeader symbol={symbol} openMenu={() => setIsMenuOpen(true)} />
+      <MarketHeader symbol={symbol} openMenu={openMenu} />
       <TradeSettings isOpen={isMenuOpen} close={() => setIsMenuOpen(false)} baseCurrency={base} symbol={symbol} />
       <FeatureControl
         feature={ProProductFeatureControl.TRADE}
