@@ -1,4 +1,4 @@
-import { flingToEnd, middle, spoiltFrames, untilPainted } from './measures.ts';
+import { flingToEnd, middle, mostRows, redraws, spoiltFrames, tellRedraws, untilPainted } from './measures.ts';
 import { atMost, type Scene } from './scene.ts';
 import type { Stage } from './stage.ts';
 
@@ -35,6 +35,7 @@ async function openTrade(stage: Stage) {
   Object.assign(stage.exchange.switches, { bookMs: 50 });
   await stage.page.goto('/pro/trade');
   await stage.page.getByTestId('lbl-bid-price-0').waitFor();
+  return account;
 }
 
 /** The professional area, where everything moves all the time. */
@@ -80,6 +81,36 @@ export const pro: Record<string, Scene> = {
     };
     await stage.page.mouse.move(195, 500);
     return [atMost(1, '% of frames lost', await spoiltFrames(stage.page, scroll))];
+  },
+
+  'Pro trade page behind another tab': async (open) => {
+    const stage = await open(COINS);
+    await tellRedraws(stage.page);
+    await openTrade(stage);
+    await stage.page.getByRole('tab', { name: 'Home' }).last().click();
+    await stage.page.waitForTimeout(3000);
+    const price = stage.page.locator('[data-testid^=lbl-bid-price-], [data-testid^=lbl-ask-price-]');
+    const prices = stage.page.getByRole('button', { includeHidden: true }).filter({ has: price });
+    const { rows } = await redraws(prices, () => stage.page.waitForTimeout(WATCHED_S * 1000));
+    return [atMost(0, 'prices of its book drawn', rows)];
+  },
+
+  '2,000 orders of Pro flung to their end': async (open) => {
+    const stage = await open();
+    const account = await openTrade(stage);
+    const { exchange, openPage, page, slowDown } = stage;
+    exchange.market.hold('BTC', 1_000_000_000);
+    const bid = { symbol: 'BTC-IDR', side: 'BUY', type: 'LIMIT', price: '900000000', size: '0.001' } as const;
+    for (let count = 0; count < 2000; count += 1) {
+      exchange.spotTrading.place(account, { ...bid, client_order_id: `bid-${count}` });
+      exchange.spotTrading.cancelAll(account);
+    }
+    await openPage('OrderScreen');
+    await page.getByTestId('btn-tab-orderhistory').click();
+    const row = '[data-testid^=list-orderhistory-]';
+    await page.locator(row).first().waitFor();
+    await slowDown();
+    return [atMost(60, 'rows in the page', await mostRows(page, row, () => flingToEnd(page, 200)))];
   },
 
   'total of an order after a key in its amount': async (open) => {
