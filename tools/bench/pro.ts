@@ -23,7 +23,7 @@ async function openPro(stage: Stage, address: string) {
   stage.exchange.setProBalances(account, { IDR: '100000000', BTC: '0.5' });
   await stage.page.goto('/pro');
   // A guide that stands there on the first visit.
-  await stage.page.getByText('OK', { exact: true }).click();
+  await stage.page.getByTestId('btn-guide-ok').click();
   await stage.page.goto(address);
   await stage.page.getByTestId('lbl-market-price-BTC-IDR').filter({ visible: true }).first().waitFor();
 }
