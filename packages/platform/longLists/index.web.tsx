@@ -277,10 +277,6 @@ function withRows<Item>(
 const separators = { highlight() {}, unhighlight() {}, updateProps() {} };
 
 const styles = StyleSheet.create({
-  batch: {
-    contain: 'layout style',
-    contentVisibility: 'auto',
-    containIntrinsicHeight: `auto ${BATCH_HEIGHT}px`,
-  } as object,
+  batch: { contain: 'layout style' } as object,
   head: { position: 'sticky', top: 0, zIndex: 10 } as object,
 });
