@@ -1,9 +1,6 @@
 import { flushSync } from 'react-dom';
 import type * as onPhones from './index';
 
-/** Within it the frame that was just drawn reaches the screen. */
-const FRAME_MS = 16;
-
 let waiting: (() => void)[] = [];
 let isByHand = false;
 
@@ -32,5 +29,12 @@ export const afterPaint: typeof onPhones.afterPaint = (work) => {
   // A script that fills in a form reads the page at once.
   if (!isByHand) return work();
   waiting.push(work);
-  if (waiting.length === 1) requestAnimationFrame(() => setTimeout(catchUp, FRAME_MS));
+  if (waiting.length === 1) requestAnimationFrame(followFrame);
 };
+
+/** A message that is sent with a frame arrives once that is painted; what else has waited for it comes first. */
+function followFrame() {
+  const { port1, port2 } = new MessageChannel();
+  port1.onmessage = () => setTimeout(catchUp);
+  port2.postMessage('painted');
+}
