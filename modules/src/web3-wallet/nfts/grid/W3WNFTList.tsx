@@ -47,6 +47,7 @@ export function W3WNFTList({ onItemPress, ListHeaderComponent, ListEmptyComponen
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       // Rows with pictures are drawn one by one, and the next ones are known before a thumb gets there.
+      initialNumToRender={4}
       maxToRenderPerBatch={1}
       onEndReachedThreshold={5}
       {...states}
