@@ -62,10 +62,13 @@ export const web3: Record<string, Scene> = {
   '500 NFTs of a web3 wallet': async (open) => {
     const stage = await open();
     await openWallet(stage);
+    // The wallet itself has fewer: its last pages are empty.
+    let known: object[] = [];
     await stage.changeAnswers(/web3wallet\/nfts\//, ({ data }, asked) => {
       const page = Number(asked.searchParams.get('page'));
+      if (data.nfts.length) known = data.nfts;
       const nfts = Array.from({ length: 10 }, (_, place) => ({
-        ...data.nfts[place % data.nfts.length],
+        ...known[place % known.length],
         token_id: String(page * 10 + place),
       }));
       return { data: { nfts, pagination: { page, total_pages: 50 } } };
