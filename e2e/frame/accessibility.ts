@@ -12,6 +12,11 @@ const notOurs = {
 
 /** What keeps somebody from using the page by eye, ear or key alone. */
 export async function barriersOf(page: Page): Promise<string[]> {
+  // A control that has just become ready is still pale.
+  await page.evaluate(async () => {
+    const changes = document.getAnimations().filter((each) => each instanceof CSSTransition);
+    await Promise.allSettled(changes.map(({ finished }) => finished));
+  });
   const scan = new AxeBuilder({ page }).setLegacyMode().withTags(rules).disableRules(notOurs.rules);
   for (const selector of notOurs.places) scan.exclude(selector);
   const { violations } = await scan.analyze();

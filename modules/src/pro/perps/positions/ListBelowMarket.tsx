@@ -3,7 +3,7 @@ import { useListOf } from 'packages/components/states/useListOf';
 import type { QueryState } from 'packages/network';
 import { LongList, type LongListProps } from 'packages/platform/longLists';
 
-type Props<Row> = Pick<LongListProps<Row>, 'renderItem' | 'keyExtractor' | 'initialNumToRender'> & {
+type Props<Row> = Pick<LongListProps<Row>, 'renderItem' | 'keyExtractor'> & {
   of: QueryState<Row[]>;
   /** The key of what is said where there are none. */
   empty: string;
@@ -20,6 +20,8 @@ export function ListBelowMarket<Row>({ of: rows, empty, ...list }: Props<Row>) {
       {...list}
       data={rows.data}
       scrollEnabled={false}
+      initialNumToRender={2}
+      maxToRenderPerBatch={2}
       readyScreens={0.5}
       ListEmptyComponent={ListEmptyComponent}
     />

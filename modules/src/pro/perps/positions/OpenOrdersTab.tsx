@@ -40,7 +40,6 @@ export function OpenOrdersTab({ orders, symbol, kind, setKind }: Props) {
         of={{ ...orders, data: shown }}
         renderItem={renderOrder}
         keyExtractor={idOf}
-        initialNumToRender={4}
         empty={noneOfKind[kind]}
       />
     </>

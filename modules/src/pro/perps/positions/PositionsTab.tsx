@@ -28,7 +28,6 @@ export function PositionsTab({ positions, symbol, onConfirmLimitClose }: Props) 
         of={{ ...positions, data: shown }}
         renderItem={renderPosition}
         keyExtractor={marketOf}
-        initialNumToRender={2}
         empty="pro.trade.no_positions.title"
       />
     </>
