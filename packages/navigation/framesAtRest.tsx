@@ -1,4 +1,5 @@
 import { cloneElement, createContext, type JSX, type ReactElement, type ReactNode, use, useRef } from 'react';
+import { Platform } from 'react-native';
 
 type Route = { key: string; state?: unknown };
 type Page = { options: object; render: () => ReactNode };
@@ -6,11 +7,11 @@ type Props = { state: { routes: Route[] }; descriptors: Record<string, Page>; de
 
 /**
  * For a navigator's `layout`. A step that is taken on a page reaches all navigators around it. Their headers, frames and bars
- * look the same as before and aren't drawn again: only what the page holds gets the news.
+ * look the same as before and aren't drawn again: only what the page holds gets the news. Phones keep
+ * the navigators' own way.
  */
-export const framesAtRest = ({ children }: { children: ReactNode }): JSX.Element => (
-  <Frames view={children as ReactElement<Props>} />
-);
+export const framesAtRest = ({ children }: { children: ReactNode }): JSX.Element =>
+  Platform.OS === 'web' ? <Frames view={children as ReactElement<Props>} /> : (children as ReactElement);
 
 function Frames({ view }: { view: ReactElement<Props> }) {
   // New each time, and asked only about pages that the state names.
