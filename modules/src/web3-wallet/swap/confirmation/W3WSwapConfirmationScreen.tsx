@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { formatRupiah } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ChainType, coinText, type W3WToken, w3wFormatCryptoAmount } from 'modules/web3-wallet/core/public';
 import { W3WNetworkLogo, W3WTokenLogo } from 'modules/web3-wallet/parts/public';
@@ -14,6 +13,7 @@ import { bn } from 'packages/utils/bn';
 import type { ReactNode } from 'react';
 import { QuoteError } from '../engine/QuoteError';
 import { useExchangeRate } from '../engine/useExchangeRate';
+import { worthOf } from '../engine/worthOf';
 import { editSlippage, slippageText } from '../slippage/editSlippage';
 import { readSlippage } from '../slippage/useSlippage';
 import { AllowanceButton } from './AllowanceButton';
@@ -156,7 +156,7 @@ const Side = ({ token, amount, price = token.price, names, isReceived = false }:
         </Text>
         {price && (
           <Text variant="label12" color="inkTertiary" textAlign="center" testID={`${names.amount}-currency`}>
-            {formatRupiah(bn(price).times(amount).dp(0, bn.ROUND_CEIL))}
+            {worthOf(amount, price)}
           </Text>
         )}
       </>

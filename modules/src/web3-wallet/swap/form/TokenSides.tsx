@@ -1,4 +1,3 @@
-import { formatRupiah } from 'modules/coins/public';
 import { amountFontSize } from 'modules/shared/amount/amountFontSize';
 import { readTyped } from 'modules/shared/amount/entry';
 import { toShown } from 'modules/shared/amount/entryForm';
@@ -14,6 +13,7 @@ import { useTracking } from 'packages/tracking';
 import { bn } from 'packages/utils/bn';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
+import { worthOf } from '../engine/worthOf';
 import {
   K_TRACKING_DOVRA_WEB3_SWAP_SELECT_TOKEN,
   K_TRACKING_DOVRA_WEB3_SWAP_SHOW_TOKENS_LIST,
@@ -77,9 +77,6 @@ export function TokenSides({ form }: { form: SwapFormState }) {
 
 type Props = { form: SwapFormState; onSearch: () => void };
 
-const worthOf = (price: string | undefined, amount: string) =>
-  price ? formatRupiah(bn(price).times(amount).dp(0, bn.ROUND_HALF_UP)) : undefined;
-
 function Spent({ form, onSearch }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -140,7 +137,7 @@ function Spent({ form, onSearch }: Props) {
             role={isAboveBalance ? 'alert' : undefined}
             testID="lbl-idr-currency-spend-token-value"
           >
-            {isAboveBalance ? t('quick_swap.above_balance.label') : worthOf(price, form.amount.toFixed())}
+            {isAboveBalance ? t('quick_swap.above_balance.label') : worthOf(form.amount.toFixed(), price)}
           </Text>
         </Box>
       )}
@@ -169,7 +166,7 @@ function Received({ form, onSearch }: Props) {
             {w3wFormatCryptoAmount(received)}
           </Text>
           <Text variant="label12" color="inkTertiary" numberOfLines={1} testID="lbl-idr-currency-spend-token-value">
-            {worthOf(price, received)}
+            {worthOf(received, price)}
           </Text>
         </TouchableOpacity>
       )}
