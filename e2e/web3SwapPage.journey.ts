@@ -65,6 +65,28 @@ journey('Sari swaps dollars, which need her permission first', async ({ customer
   await customer.sees("We're swapping USDC for LINK");
 });
 
+journey('A restart during the permission swaps nothing, and Sari hears of it', async ({ customer, exchange }) => {
+  await logIn(customer, await exchange.hasSari());
+  await setsUpWallet(customer);
+  await opensSwaps(customer);
+  await takes(customer, 'spend', 'USDC', 'USD Coin');
+  await takes(customer, 'get', 'LINK', 'Chainlink');
+  await shown(customer, 'input-spend-token-value').fill('100');
+  await shown(customer, 'btn-swap-continue').click();
+  await expect(shown(customer, 'btn-confirm')).toBeEnabled();
+  await exchange.holdsBlocks(true);
+  await shown(customer, 'btn-confirm').click();
+  await customer.typesPin('280945');
+  await customer.sees('Waiting for permission to swap USDC');
+  await customer.reloads();
+  await customer.sees({ en: 'Accepted: permission to swap USDC', id: 'Diterima: izin swap USDC' });
+  await exchange.holdsBlocks(false);
+  await customer.sees('You gave permission for USDC, but nothing was swapped.');
+  await customer.presses('Swap again');
+  await expect(shown(customer, 'btn-swap-continue')).toBeVisible();
+  await customer.takePicture('swaps again');
+});
+
 journey('Nothing is swapped at a price that Sari has not agreed to', async ({ customer, exchange }) => {
   await logIn(customer, await exchange.hasSari());
   await setsUpWallet(customer);

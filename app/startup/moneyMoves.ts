@@ -23,5 +23,5 @@ export const moneyMoves: MoneyMoves = {
   web3Cancellation: async () => (await import('modules/web3-wallet/transfer/history/cancel/cancellation')).cancellation,
   withdrawal: async () => (await import('modules/transaction/withdraw/queries')).withdrawal,
   web3Swap: async () => (await import('modules/web3-wallet/swap/engine/moves')).web3Swap,
-  web3SwapApproval: async () => (await import('modules/web3-wallet/swap/engine/moves')).web3SwapApproval,
+  web3SwapApproval: async () => (await import('modules/web3-wallet/swap/engine/permission')).web3SwapApproval,
 };

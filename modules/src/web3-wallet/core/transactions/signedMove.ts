@@ -27,7 +27,7 @@ function byStatus(status: string): Signed {
 export const byCancellation = (status: string): Signed =>
   status === K_W3W_TRANSACTION_STATUS_CANCELLING || status === K_W3W_TRANSACTION_STATUS_CANCELLED ? 'yes' : 'waits';
 
-type SignedMove<Input> = Pick<MoneyMove<Input, Prepared, Prepared>, 'what' | 'success' | 'list'> & {
+type SignedMove<Input> = Pick<MoneyMove<Input, Prepared, Prepared>, 'what' | 'success' | 'list' | 'goOn'> & {
   /** What must not happen twice: see `MoneyMove`. */
   name: string;
   /** Has the exchange prepare it. Nothing moves by that, and a failure is told. */

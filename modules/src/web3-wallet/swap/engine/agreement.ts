@@ -35,9 +35,9 @@ export function agreeTo(asked: SwapQuoteRequest, quotes: SwapQuotes, level: FeeL
 
 const priceOf = ({ fee }: SwapGasChoice) => bn(fee.max_fee_per_gas || fee.price || 0);
 
-/** Below the lowest price of the moment it would wait, for nobody knows how long. Whoever has chosen that one is ready to. */
-const isOutbid = ({ level, swapFee }: SwapParams, fees: GasFees): boolean =>
-  level !== 'low' && swapFee !== undefined && priceOf(swapFee).lt(priceOf(gasChoiceOf(fees, 'low')));
+/** Below the lowest price of the moment it would wait, for nobody knows how long. */
+const isBelow = (swapFee: SwapGasChoice | undefined, fees: GasFees): boolean =>
+  swapFee !== undefined && priceOf(swapFee).lt(priceOf(gasChoiceOf(fees, 'low')));
 
 /**
  * The same swap at the price of this moment, and at the fee that was agreed to. Nothing if that gives less than was agreed to,
@@ -65,9 +65,11 @@ export async function renewAgreement(agreed: SwapParams, wallet?: string): Promi
   let offer = await ask(asked);
   if (offer?.quotes.type === 'evm') {
     const { quotes, renewed, rest } = offer;
-    if (isOutbid(agreed, quotes.swap.suggested_fees)) return undefined;
+    const isOutbid = isBelow(swapFee, quotes.swap.suggested_fees);
+    // Whoever has chosen the slowest speed is ready to wait.
+    if (isOutbid && level !== 'low') return undefined;
     const approvalFee = renewed.approvalFee && agreed.approvalFee;
-    return { ...renewed, swapFee, approvalFee, slippage: bn.min(slippage, rest).toFixed() };
+    return { ...renewed, swapFee, approvalFee, isOutbid, slippage: bn.min(slippage, rest).toFixed() };
   }
   // On Solana the transaction itself says how much less it may give.
   if (offer?.rest.lt(slippageOf(offer.renewed))) {

@@ -1,17 +1,15 @@
 import {
-  getTransactionDetail,
   K_TRACKING_DOVRA_WEB3_SWAP_TRANSACTION_FAILED,
-  mapStatus,
-  sendWeb3,
+  type Prepared,
   useW3WStore,
 } from 'modules/web3-wallet/core/public';
-import { explain, moveInTurn, sameCustomer, silently } from 'packages/network';
+import { explain, moveInTurn, sameCustomer } from 'packages/network';
 import { app } from 'packages/network/call/app';
 import { customerStore } from 'packages/storage';
-import { fetchWithRetries } from 'packages/utils/fetchWithRetries';
 import { create } from 'zustand';
 import { renewAgreement } from './agreement';
 import { type SwapParams, swapOf, web3Swap } from './moves';
+import { approvalOf, isPermissionOver, rememberPermission, usualWatch } from './permission';
 import { markSwap, tellSwapInProgress, trackSwap } from './progress';
 
 export type ApprovalNotice =
@@ -26,44 +24,37 @@ export type ApprovalNotice =
 /** How each permission stands whose swap is to follow, by the permission's transaction. */
 export const useApprovalNotices = customerStore(create<Record<string, ApprovalNotice>>(() => ({})));
 
-type Approval = { transactionId: string; swapParams: SwapParams };
-export type WatchSettings = { interval: number; numberOfCalls: number };
-
 /**
  * Waits until a permission is through, and then swaps, once. It goes on whatever page the customer is on, and ends when
  * they leave. Several can be under way, each for its own swap and wallet.
  */
-export async function watchApproval({ transactionId, swapParams }: Approval, settings: WatchSettings): Promise<void> {
+export async function watchApproval(made: Prepared, swapParams: SwapParams, settings = usualWatch): Promise<void> {
+  const { dovra_transaction_id: transactionId } = made;
   if (useApprovalNotices.getState()[transactionId]) return;
   const customer = sameCustomer();
   const wallet = useW3WStore.getState().W3WID.walletID;
   const tell = (notice: ApprovalNotice) => useApprovalNotices.setState({ [transactionId]: notice });
+  const permission = approvalOf(swapParams, wallet);
+  const forget = permission && rememberPermission(permission, made);
   const fail = (notice: ApprovalNotice) => {
+    forget?.();
     tell(notice);
     markSwap(swapParams);
     app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_SWAP_TRANSACTION_FAILED);
   };
 
   tell({ is: 'waiting' });
-  const state = await fetchWithRetries({
-    retryableFunction: async () => {
-      if (!(await customer.isBack())) return 'left';
-      const answer = await sendWeb3(() => silently(getTransactionDetail(transactionId)));
-      const { isCompleted, isFailed } = mapStatus((answer !== true && answer.data.data.status) || '');
-      return isCompleted || isFailed ? 'over' : 'waits';
-    },
-    isValidResponse: (answer) => answer === 'over' || answer === 'left',
-    maxRetries: settings.numberOfCalls,
-    waitSeconds: settings.interval / 1000,
-  });
-  if (state === 'left' || !(await customer.isBack())) return;
-  if (state !== 'over') return fail({ is: 'unfinished' });
+  const isOver = await isPermissionOver(transactionId, settings);
+  if (isOver === undefined) return;
+  if (!isOver) return fail({ is: 'unfinished' });
 
   try {
     let renewed: SwapParams | undefined;
     const outcome = await moveInTurn(web3Swap, async () => {
       // The permission is there by now; one that isn't was refused.
       renewed = await renewAgreement({ ...swapParams, approvalFee: undefined }, wallet);
+      // From here on the swap itself is remembered.
+      forget?.();
       return renewed && swapOf(renewed, wallet);
     });
     if (!(await customer.isBack())) return;

@@ -1,15 +1,7 @@
 import { ChainType, type FeeLevel, type GasFees, signedMove } from 'modules/web3-wallet/core/public';
 import i18n from 'packages/i18n';
 import { bn } from 'packages/utils/bn';
-import {
-  type Approval,
-  type EvmSwap,
-  postApproval,
-  postSwapEVM,
-  postSwapSolana,
-  type SolanaSwap,
-  type SwapPrices,
-} from './api';
+import { type EvmSwap, postSwapEVM, postSwapSolana, type SolanaSwap, type SwapPrices } from './api';
 import { type SpentToken, type SwapChain, type SwapToken, spentAmount } from './quotes';
 
 /** The prices of one speed, and the gas that goes with them. */
@@ -45,6 +37,8 @@ export type SwapParams = {
   optimizedSlippage?: string;
   /** On Solana: what the network takes for it, in its own coin. */
   totalFee?: string;
+  /** The network wants more by now than the slowest speed that was chosen: the swap waits until that has passed. */
+  isOutbid?: boolean;
 };
 
 /** How much less than promised a swap may give, in per cent: where the customer leaves it to the exchange, by its quote. */
@@ -57,14 +51,18 @@ type About = {
   outSymbol: string;
   /** What the customer has read that it gives: the exchange prepares it at the price of the moment. */
   promised: string;
+  isOutbid?: boolean;
 };
 export type Web3Swap = About & ({ kind: 'evm'; swap: EvmSwap } | { kind: 'solana'; swap: SolanaSwap });
 
 const shown = (symbol: string, amount: string) => `${symbol} ${bn(amount).toFormat()}`;
-const list = () => ({ name: 'W3WTransactionHistoryScreen' as const });
+export const history = () => ({ name: 'W3WTransactionHistoryScreen' as const });
 
-export const inProgressText = ({ inSymbol, outSymbol }: Pick<About, 'inSymbol' | 'outSymbol'>) =>
-  i18n.t('web3.swap.status.swap_in_progress.message', { currency_1: inSymbol, currency_2: outSymbol });
+export const inProgressText = ({ inSymbol, outSymbol, isOutbid }: Omit<About, 'amount' | 'promised'>) =>
+  i18n.t(isOutbid ? 'web3.swap.status.outbid.message' : 'web3.swap.status.swap_in_progress.message', {
+    currency_1: inSymbol,
+    currency_2: outSymbol,
+  });
 
 export const web3Swap = signedMove<Web3Swap>({
   name: 'web3Swap',
@@ -74,31 +72,14 @@ export const web3Swap = signedMove<Web3Swap>({
   deedOf: ({ amount, swap }) => [amount, swap.in_token_id, swap.out_token_id],
   prepare: async (wanted, ask) =>
     (await ask(wanted.kind === 'evm' ? postSwapEVM(wanted.swap) : postSwapSolana(wanted.swap))).data.data,
-  list,
+  list: history,
 });
-
-export type Web3SwapApproval = { symbol: string; approval: Approval };
-
-/** Lets the exchange's swaps take a token. Nothing is spent by it but the fee. */
-export const web3SwapApproval = signedMove<Web3SwapApproval>({
-  name: 'web3SwapApproval',
-  what: ({ symbol }) => i18n.t('money.web3_swap_approval.label', { currency: symbol }),
-  prepare: async ({ approval }, ask) => (await ask(postApproval(approval))).data.data,
-  list,
-});
-
-export function approvalOf(params: SwapParams, wallet_id: string): Web3SwapApproval | undefined {
-  const { approvalFee, approvalAmount, inTokenAmount, inTokenToken } = params;
-  if (!approvalFee) return undefined;
-  const { fee: gas, gasLimit: gas_limit } = approvalFee;
-  const approval = { amount: approvalAmount ?? inTokenAmount, gas, gas_limit, token_id: inTokenToken.id, wallet_id };
-  return { symbol: inTokenToken.symbol, approval };
-}
 
 /** Nothing without all that such a swap is signed with. */
 export function swapOf(params: SwapParams, wallet_id: string): Web3Swap | undefined {
   const { blockchain, inTokenToken: inToken, outTokenToken: outToken, inTokenAmount: amount, slippage } = params;
-  const about = { amount, inSymbol: inToken.symbol, outSymbol: outToken.symbol, promised: params.outTokenAmount };
+  const { outTokenAmount: promised, isOutbid } = params;
+  const about = { amount, inSymbol: inToken.symbol, outSymbol: outToken.symbol, promised, isOutbid };
   const pair = { in_token_id: inToken.id, out_token_id: outToken.id, wallet_id };
   if (inToken.blockchain.chain_type === ChainType.evm) {
     const { swapFee, level } = params;

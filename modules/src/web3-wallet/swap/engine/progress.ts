@@ -10,11 +10,11 @@ import { SnackbarService } from 'packages/tessel-ui';
 import { inProgressText, type SwapParams } from './moves';
 
 /** Says that a swap is on its way; what comes of it stands in the history. */
-export function tellSwapInProgress({ inTokenToken, outTokenToken }: SwapParams): void {
+export function tellSwapInProgress({ inTokenToken, outTokenToken, isOutbid }: SwapParams): void {
   SnackbarService.show({
-    description: inProgressText({ inSymbol: inTokenToken.symbol, outSymbol: outTokenToken.symbol }),
+    description: inProgressText({ inSymbol: inTokenToken.symbol, outSymbol: outTokenToken.symbol, isOutbid }),
     actionText: i18n.t('web3.swap.status.swap_in_progress.cta'),
-    duration: 4000,
+    duration: isOutbid ? 10_000 : 4000,
   });
 }
 

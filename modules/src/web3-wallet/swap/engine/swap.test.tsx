@@ -118,7 +118,8 @@ test('a fee that the network has left behind is no reason to wait, unless that w
   expect(await renewAgreement(agreed)).toMatchObject({ swapFee: agreed.swapFee });
   await control('web3', { baseFee: '20' });
   expect(await renewAgreement(agreed)).toBeUndefined();
-  expect(await renewAgreement({ ...agreed, level: 'low' })).toBeDefined();
+  // Whoever is ready to wait hears that it takes longer.
+  expect(await renewAgreement({ ...agreed, level: 'low' })).toMatchObject({ isOutbid: true });
 });
 
 test('after a failed signature nothing is swapped at the price of before', async () => {

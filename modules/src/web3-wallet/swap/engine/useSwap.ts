@@ -1,16 +1,16 @@
 import { type Prepared, useW3WStore } from 'modules/web3-wallet/core/public';
 import { useQueryExperiment } from 'packages/experiments';
 import { type MoneyOutcome, useMoneySteps } from 'packages/network';
-import { type WatchSettings, watchApproval } from './approvalWatch';
-import { approvalOf, type SwapParams, swapOf, web3Swap, web3SwapApproval } from './moves';
+import { watchApproval } from './approvalWatch';
+import { type SwapParams, swapOf, web3Swap } from './moves';
+import { approvalOf, usualWatch, web3SwapApproval } from './permission';
 import { markSwap, tellSwapInProgress } from './progress';
 import { isOnChain } from './quotes';
 
-/** How often, and how many times, somebody looks whether a permission is through. */
-function useWatchSettings(): WatchSettings {
+function useWatchSettings(): typeof usualWatch {
   const { data } = useQueryExperiment('web3-swap-approval-configuration');
-  const { interval, numberOfCalls } = (data?.payload ?? {}) as Partial<WatchSettings>;
-  return { interval: interval ?? 4000, numberOfCalls: numberOfCalls ?? 10 };
+  const { interval, numberOfCalls } = (data?.payload ?? {}) as Partial<typeof usualWatch>;
+  return { interval: interval ?? usualWatch.interval, numberOfCalls: numberOfCalls ?? usualWatch.numberOfCalls };
 }
 
 /** `onMoved` is for a form on a page that stays, such as a sheet above one. */
@@ -34,11 +34,11 @@ export function useSwap({ onMoved }: Options = {}) {
     },
     {
       onMoved,
-      onDone: (swapParams, { dovra_transaction_id: transactionId }) => {
+      onDone: (swapParams, made) => {
+        const { dovra_transaction_id: transactionId } = made;
         if (!swapParams.approvalFee) return markSwap(swapParams, transactionId);
-        const approval = { transactionId, swapParams };
-        useW3WStore.getState().Swap.setTxSwapApprovalInProgress(approval);
-        void watchApproval(approval, settings);
+        useW3WStore.getState().Swap.setTxSwapApprovalInProgress({ transactionId, swapParams });
+        void watchApproval(made, swapParams, settings);
       },
     },
   );
