@@ -7,6 +7,16 @@ import { ACCOUNT, choosesAccount } from './frame/ownWallet.ts';
 const HOME = 'Total web3 balance';
 const NOTICE = 'Your key has no backup in Google Drive';
 
+/** Reads there what has become of her wallet, and comes back to it. */
+async function looksAtLanguages(customer: Customer, news: string) {
+  await customer.presses({ en: 'Profile and settings', id: 'Profil dan pengaturan' });
+  await customer.presses('Language');
+  await customer.sees(news);
+  await customer.goesBack();
+  await customer.sees('Log out');
+  await customer.goesBack();
+}
+
 journey('Sari makes a wallet of her own, and gets it back on another phone', async ({ customer, exchange }) => {
   const sari = await exchange.hasSari();
   const files = async () => (await fetch(`${exchange.url}/sandbox/google-files`)).json();
@@ -30,6 +40,9 @@ journey('Sari makes a wallet of her own, and gets it back on another phone', asy
   await customer.sees('Your wallet is ready');
   await customer.presses('Web3');
   await customer.sees(HOME);
+  // The way back offers her no second one.
+  await customer.goesBack();
+  await customer.sees(HOME);
   const [file] = await files();
   expect(file).toMatchObject({ owner: ACCOUNT });
 
@@ -51,7 +64,9 @@ journey('Sari makes a wallet of her own, and gets it back on another phone', asy
   await choosesAccount(customer, 'Restore wallet', 'family@mail.example');
   await customer.sees('No backup in this account');
   expect((await wallet()).keys).toEqual([]);
+  await exchange.plans({ url: '/custody/backup', delay: 3000 });
   await choosesAccount(customer, 'Choose another account', ACCOUNT);
+  await looksAtLanguages(customer, 'Your wallet is back on this device');
   await customer.sees(HOME);
   expect(await wallet()).toEqual(before);
   await customer.doesNotSee(NOTICE);
@@ -105,7 +120,9 @@ journey(
     await other.sees("Your wallet isn't ready yet");
     await begins(customer);
     await customer.sees('Your key is on another phone');
+    await exchange.plans({ url: '/custody/backup', delay: 3000 });
     await other.presses('Try again');
+    await looksAtLanguages(other, 'Your wallet is ready');
     await other.sees(HOME);
     await choosesAccount(customer, 'Try again', ACCOUNT);
     await customer.sees(HOME);

@@ -1,10 +1,12 @@
-import { useRoute } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
 import { BottomSheetService, Button } from 'packages/tessel-ui';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { BottomSheetBackup } from './creation/BottomSheetBackup';
 import { useCreation } from './creation/createWallet';
 import W3WOnboardingCreateWalletScreen from './creation/W3WOnboardingCreateWalletScreen';
+import { useWeb3Gate } from './gate/useWeb3Gate';
 import { RestoreButton } from './restore/RestoreButton';
 import { Welcome } from './Welcome';
 
@@ -12,6 +14,12 @@ import { Welcome } from './Welcome';
 export default function W3WOnboardingScreen() {
   const { t } = useTranslation();
   const { state } = (useRoute().params ?? {}) as { state?: 'create' | 'restore' };
+  const { data: finding } = useWeb3Gate();
+  const isInView = useIsFocused();
+  useEffect(() => {
+    // The wallet is there by now, or the browser's button has led back from it.
+    if (isInView && finding === 'open') void navigationService.reset('W3WMainScreen');
+  }, [isInView, finding]);
   // Whoever has looked at something else meanwhile finds it going on.
   const [isBeingMade] = useState(() => useCreation.getState().state === 'running');
   if (isBeingMade) return <W3WOnboardingCreateWalletScreen />;

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { K_IS_UNSUPPORTED_DEVICE } from 'modules/web3-wallet/core/public';
 import { RoadblockPicture } from 'modules/web3-wallet/parts/public';
 import { useTranslation } from 'packages/i18n';
@@ -14,11 +15,16 @@ import { createWallet, steps, useCreation } from './createWallet';
 /** Makes the customer's wallet, with no question on the way. */
 export default function W3WOnboardingCreateWalletScreen() {
   const { state, step } = useCreation();
+  const isInView = useIsFocused();
 
   useEffect(() => {
-    if (K_IS_UNSUPPORTED_DEVICE) return;
-    void (useCreation.getState().state === 'done' ? enterWallet() : createWallet());
+    if (!K_IS_UNSUPPORTED_DEVICE && useCreation.getState().state !== 'done') void createWallet();
   }, []);
+
+  // The wallet may have become ready while its customer looked at another page.
+  useEffect(() => {
+    if (isInView && useCreation.getState().state === 'done') void enterWallet();
+  }, [isInView]);
 
   if (K_IS_UNSUPPORTED_DEVICE) return <UnsupportedDevice />;
   if (state === 'failed' || state === 'elsewhere') return <CreateWalletFailed why={state} />;

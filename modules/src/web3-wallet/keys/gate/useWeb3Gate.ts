@@ -25,11 +25,13 @@ async function look(isApproved: boolean): Promise<Finding> {
   return (await custodySession.needRecovery()) ? 'restore' : 'open';
 }
 
+const steps = ['W3WOnboardingScreen', 'W3WOnboardingCreateWalletScreen', 'W3WOnboardingCompletedScreen'] as const;
+
 /** After a wallet was made or has come back: what was found before is no longer so. */
 export async function enterWallet(): Promise<void> {
-  queryClient.removeQueries({ queryKey: [RetailQueryKeys.WEB3WALLET_WALLET_LIST_QUERY_KEY] });
-  // Whoever has gone to trade meanwhile stays there.
-  if (navigationService.isInView('W3WStack')) await navigationService.reset('W3WMainScreen');
+  void queryClient.resetQueries({ queryKey: [RetailQueryKeys.WEB3WALLET_WALLET_LIST_QUERY_KEY] });
+  // Whoever looks at something else meanwhile stays there, and gets in when they come back.
+  if (steps.some(navigationService.isInView)) await navigationService.reset('W3WMainScreen');
 }
 
 /**
