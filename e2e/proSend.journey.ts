@@ -95,6 +95,28 @@ journey('Sari sends USDT out of Pro', async ({ customer, exchange }) => {
   await customer.sees('100,5');
 });
 
+journey('Sari goes on before the codes for a send are asked for', async ({ customer, exchange }) => {
+  const shown = shownIn(customer);
+  const sari = await exchange.hasSari();
+  await exchange.paysIntoPro(sari, { USDT: '2000' });
+  await logIn(customer, sari);
+  await customer.opens('/pro/wallet');
+  await customer.opensPage('ProSendAssetFormScreen', { symbol: 'USDT' });
+  await shown('input-recipient').fill('@budi');
+  await customer.sees('Budi Santoso');
+  await shown('et-amount').fill('50');
+  await shown('btn-continue').click();
+  await exchange.plans({ url: 'create-offchain-withdrawal', delay: 3000 });
+  await shown('btn-confirm').click();
+  await customer.goesBack();
+  await customer.presses('Trade');
+  await shown('et-trade-price').fill('1000000');
+  await shown('pin_input').waitFor();
+  await customer.goesBack();
+  // What she was about to order is still there.
+  await expect(shown('et-trade-price')).toHaveValue('1.000.000');
+});
+
 journey('Sari withdraws rupiah out of Pro', async ({ customer, exchange }) => {
   const shown = shownIn(customer);
   const { email } = await exchange.hasSari();

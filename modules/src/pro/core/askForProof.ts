@@ -24,11 +24,13 @@ const screens = { LEVEL1: 'MFAOTPScreen', LEVEL2: 'MFAGauthScreen', LEVEL3: 'MFA
 /**
  * Opens the screen for the wanted codes, and waits: resolves with the answer to the request that carried them, rejects with
  * the failure when that answer is lost, and without a reason when the customer leaves. After a withdrawal nobody comes back
- * to the form; to all else they do.
+ * to the form; to all else they do. `askedOn` is the page that was in view when the request went out: whoever has gone on
+ * from there keeps the page that they are on.
  */
 export function askForProof<Data>(
   fetchParams: ProFetchParams<Data>,
   level: VerificationLevel,
+  askedOn: string | undefined,
   withdrawalId?: string,
 ): Promise<Answer<ProAnswer<Data>>> {
   const { otp_code, authenticator_code } = fetchParams.data?.params ?? {};
@@ -44,7 +46,9 @@ export function askForProof<Data>(
       onCancel: () => void setTimeout(reject, 0),
     };
     const screen = screens[level];
-    if (!withdrawalId) navigationService.pushEach(screen, params).catch(reject);
+    const isStillThere = navigationService.currentRoute()?.key === askedOn;
+    if (withdrawalId && !isStillThere) void navigationService.closeBeneath(askedOn ?? '');
+    if (!withdrawalId || !isStillThere) navigationService.pushEach(screen, params).catch(reject);
     else if (fetchParams.fromOutsidePro) void navigationService.replace('ProStack', { screen, params });
     else void navigationService.replace(screen, params);
   });

@@ -1,5 +1,6 @@
 import { useAuthBoundStore } from 'packages/auth';
 import { activeEnvironmentConfig } from 'packages/config';
+import { navigationService } from 'packages/navigation';
 import type { Answer, ApiError } from 'packages/network';
 import { appHeaders } from 'packages/network/call/appHeaders';
 import { settleRefusal } from 'packages/network/call/settleRefusal';
@@ -41,13 +42,14 @@ export async function send<Data>(
     ...(request as ProFetchParams<Data>),
   };
   const headers = appHeaders(useAuthBoundStore.getState().jwt.jwt);
+  const page = navigationService.currentRoute()?.key;
 
   const fail = async (error: ApiError) => {
     if (error.response?.status === 401) recheckFeatures(config.url);
     signIn.renewToken(error.response);
     const body = error.response?.data as (ProAnswer<Data> & { message?: string }) | undefined;
     if (body?.data?.verification_level && !signIn.isOver()) {
-      return askForProof({ ...config, fromOutsidePro: false }, body.data.verification_level);
+      return askForProof({ ...config, fromOutsidePro: false }, body.data.verification_level, page);
     }
     if (body?.message === 'invalid API key' && renew && !signIn.isOver()) {
       const renewed = await renew().catch(() => undefined);
@@ -67,7 +69,7 @@ export async function send<Data>(
   signIn.renewToken(answer);
   const { data, timestamp } = answer.data;
   if (data?.verification_level && !signIn.isOver())
-    return askForProof(config, data.verification_level, data.withdrawal_id);
+    return askForProof(config, data.verification_level, page, data.withdrawal_id);
   if (timestamp) useProStore.getState().timestamp.setServerTimestamp(timestamp);
   try {
     return readAnswer({ ...config, answer: config.answer && { data: config.answer } }, answer);
