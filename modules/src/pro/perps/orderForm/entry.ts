@@ -67,7 +67,7 @@ export const mayHaveTriggers = ({ type }: Pick<PerpsEntry, 'type'>) => type !== 
 
 export const chooseType = (entry: PerpsEntry, type: PerpsOrderType): PerpsEntry => ({
   ...entry,
-  ...(mayHaveTriggers({ type }) ? undefined : withoutTriggers),
+  ...(mayHaveTriggers({ type }) ? undefined : { ...withoutTriggers, isPostOnly: false }),
   type,
 });
 

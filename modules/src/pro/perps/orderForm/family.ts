@@ -38,6 +38,8 @@ function guardOf(order: Unsent, { price, limit, basis }: Trigger, atMarket: 'MAR
     stopPrice: plain(price),
     price: plain(limit) ?? order.price,
     type: limit ? atLimit : atMarket,
+    // One that must be filled at once or whole could leave the position unguarded, whatever goes for the order.
+    timeInForce: order.timeInForce && 'GTC',
   };
 }
 

@@ -134,6 +134,22 @@ test.each<[string, Partial<PerpsEntry>, PerpsSide, object]>([
     },
   ],
   [
+    'a guarded bid that may not wait: its guards have to',
+    { timeInForce: 'FOK', ...guarded('110', '90', ['111']) },
+    'BUY',
+    {
+      order: { type: 'LIMIT', price: '100', timeInForce: 'FOK' },
+      takeProfit: {
+        type: 'LIMIT_IF_TOUCHED',
+        stopPrice: '110',
+        price: '111',
+        timeInForce: 'GTC',
+        execInst: 'MARK,CLOSE',
+      },
+      stopLoss: { type: 'STOP', stopPrice: '90', price: '100', timeInForce: 'GTC', execInst: 'LAST,CLOSE' },
+    },
+  ],
+  [
     'a guarded market order',
     { type: 'MARKET', ...guarded(undefined, '110') },
     'SELL',
@@ -151,9 +167,10 @@ test.each<[string, Partial<PerpsEntry>, PerpsSide, object]>([
   );
 });
 
-test('a stop order has no triggers, also when it is a limit order again', () => {
-  const again = chooseType(chooseType({ ...bid, ...guarded('110', '90') }, 'STOP_ORDER'), 'LIMIT');
-  expect(again).toMatchObject({ hasTriggers: false, takeProfit: { basis: 'MARK' } });
+test('what a stop order can not have is gone, also when it is a limit order again', () => {
+  const entry = { ...bid, ...guarded('110', '90'), isPostOnly: true };
+  const again = chooseType(chooseType(entry, 'STOP_ORDER'), 'LIMIT');
+  expect(again).toMatchObject({ hasTriggers: false, takeProfit: { basis: 'MARK' }, isPostOnly: false });
   expect(again.takeProfit.price).toBeUndefined();
 });
 
