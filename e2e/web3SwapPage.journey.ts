@@ -85,6 +85,8 @@ journey('A restart during the permission swaps nothing, and Sari hears of it', a
   await customer.presses('Swap again');
   await expect(shown(customer, 'btn-swap-continue')).toBeVisible();
   await customer.takePicture('swaps again');
+  await customer.opensPage('W3WManageApprovalScreen');
+  await customer.sees({ en: 'USDC 100', id: 'USDC 100' });
 });
 
 journey('Nothing is swapped at a price that Sari has not agreed to', async ({ customer, exchange }) => {

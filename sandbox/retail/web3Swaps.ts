@@ -121,6 +121,7 @@ export function web3Swaps(server: FastifyInstance, exchange: Exchange) {
     const { entries, pagination } = pageOf(
       allowed.filter(({ units }) => units > 0n),
       request,
+      0,
     );
     const permissions = entries.map(({ token, units }) => {
       const { image_url, blockchain, ...record } = tokenRecord(exchange, request, token);

@@ -31,7 +31,7 @@ export function useInfiniteQueryApprovalList() {
   return useInfiniteQuery({
     queryKey: [RetailQueryKeys.WEB3WALLET_SWAP_APPROVAL_LIST_QUERY_KEY, walletID],
     queryFn: async ({ pageParam }) => (await fetchPermissions(walletID, pageParam)).data.data,
-    initialPageParam: 1,
+    initialPageParam: 0,
     getNextPageParam: (last) => nextPage(last),
     select: join,
     enabled: isW3WAuthenticated,

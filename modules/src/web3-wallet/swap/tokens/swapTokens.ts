@@ -38,7 +38,7 @@ export function useInfiniteQuerySwapTokenList({ blockchainId, query, type }: Sea
     queryKey: [RetailQueryKeys.WEB3WALLET_SWAP_TOKEN_LIST_QUERY_KEY, walletID, type, blockchainId, query],
     queryFn: async ({ pageParam }) =>
       (await fetchTokens({ blockchainId, query, type, page: pageParam, wallet_id: walletID })).data.data,
-    initialPageParam: 1,
+    initialPageParam: 0,
     getNextPageParam: (last) => nextPage(last),
     select: join,
     enabled: isW3WAuthenticated && blockchainId !== '',
