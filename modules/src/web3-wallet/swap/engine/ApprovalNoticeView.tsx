@@ -8,7 +8,7 @@ import { useRef } from 'react';
 import type { View } from 'react-native';
 import type { ApprovalNotice } from './approvalWatch';
 
-type Props = { notice: Exclude<ApprovalNotice, { is: 'swapped' }>; token: string; hide: () => void };
+type Props = { notice: Exclude<ApprovalNotice, { is: 'over' }>; token: string; hide: () => void };
 
 /** How a permission stands, and what there is to do about it. */
 export function ApprovalNoticeView({ notice, token, hide }: Props) {

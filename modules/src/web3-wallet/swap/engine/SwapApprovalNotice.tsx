@@ -23,14 +23,13 @@ export default function SwapApprovalNotice() {
       // Another permission may be under way by now.
       if (latest?.transactionId === id) setTxSwapApprovalInProgress();
     };
-    // From here on another message tells of the swap.
-    if (state === 'swapped') return clear();
+    if (state === 'over') return clear();
     if (!isInView || !state || state === 'waiting') return;
     const timer = setTimeout(clear, STAY_MS);
     return () => clearTimeout(timer);
   }, [id, state, isInView]);
 
-  if (!notice || notice.is === 'swapped' || hidden === `${id} ${state}`) return null;
+  if (!notice || notice.is === 'over' || hidden === `${id} ${state}`) return null;
   return (
     <Box position="absolute" bottom={16} left={8} right={8}>
       <ApprovalNoticeView

@@ -9,12 +9,13 @@ import { customerStore } from 'packages/storage';
 import { create } from 'zustand';
 import { renewAgreement } from './agreement';
 import { type SwapParams, swapOf, web3Swap } from './moves';
-import { approvalOf, isPermissionOver, rememberPermission, usualWatch } from './permission';
+import { approvalOf, endOfPermission, rememberPermission, usualWatch } from './permission';
 import { markSwap, tellSwapInProgress, trackSwap } from './progress';
 
 export type ApprovalNotice =
   | { is: 'waiting' }
-  | { is: 'swapped' }
+  /** Another message tells of the swap, or the customer has taken the permission back. */
+  | { is: 'over' }
   /** The permission isn't through yet, and nobody waits for it any longer. */
   | { is: 'unfinished' }
   /** The customer has agreed to a better price, or the permission isn't there. Nothing was swapped. */
@@ -44,14 +45,18 @@ export async function watchApproval(made: Prepared, swapParams: SwapParams, sett
   };
 
   tell({ is: 'waiting' });
-  const isOver = await isPermissionOver(transactionId, settings);
-  if (isOver === undefined) return;
-  if (!isOver) return fail({ is: 'unfinished' });
+  const end = await endOfPermission(transactionId, settings);
+  if (end === 'left') return;
+  if (end === 'canceled') {
+    forget?.();
+    markSwap(swapParams);
+    return tell({ is: 'over' });
+  }
+  if (end !== 'through') return fail({ is: end ?? 'unfinished' });
 
   try {
     let renewed: SwapParams | undefined;
     const outcome = await moveInTurn(web3Swap, async () => {
-      // The permission is there by now; one that isn't was refused.
       renewed = await renewAgreement({ ...swapParams, approvalFee: undefined }, wallet);
       // From here on the swap itself is remembered.
       forget?.();
@@ -60,7 +65,7 @@ export async function watchApproval(made: Prepared, swapParams: SwapParams, sett
     if (!(await customer.isBack())) return;
     if (outcome.is === 'refused') return fail({ is: 'failed', reason: explain(outcome.error) });
     if (outcome.is === 'left' || !renewed) return fail({ is: 'changed' });
-    tell({ is: 'swapped' });
+    tell({ is: 'over' });
     // The history tells of it in the end; the permission's own mark would stay for good.
     if (outcome.is === 'unknown') return markSwap(renewed);
     const { dovra_transaction_id: id } = outcome.data;

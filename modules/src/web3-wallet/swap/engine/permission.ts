@@ -41,27 +41,28 @@ export function rememberPermission(permission: Web3SwapApproval, made: Prepared)
 /** How often, and how many times, somebody looks whether a permission is through. */
 export const usualWatch = { interval: 4000, numberOfCalls: 10 };
 
-/** Waits until a permission is through, or has failed, for as long as anybody waits; undefined if its customer leaves. */
-export async function isPermissionOver(id: string, { interval, numberOfCalls } = usualWatch) {
+/** What has become of a permission, as long as anybody waits for it; `left` once its customer has. */
+export async function endOfPermission(id: string, { interval, numberOfCalls } = usualWatch) {
   const customer = sameCustomer();
-  const state = await fetchWithRetries({
+  const end = await fetchWithRetries({
     retryableFunction: async () => {
       if (!(await customer.isBack())) return 'left';
       const answer = await sendWeb3(() => silently(getTransactionDetail(id)));
-      const { isCompleted, isFailed } = mapStatus((answer !== true && answer.data.data.status) || '');
-      return isCompleted || isFailed ? 'over' : 'waits';
+      const { isCompleted, isFailed, isCancelled } = mapStatus((answer !== true && answer.data.data.status) || '');
+      if (isCompleted) return 'through';
+      return isFailed ? 'failed' : isCancelled ? 'canceled' : undefined;
     },
-    isValidResponse: (answer) => answer === 'over' || answer === 'left',
+    isValidResponse: (answer) => answer !== undefined,
     maxRetries: numberOfCalls,
     waitSeconds: interval / 1000,
   });
-  return state === 'left' || !(await customer.isBack()) ? undefined : state === 'over';
+  return (await customer.isBack()) ? end : 'left';
 }
 
 /** Once the permission is through: before that, a swap would want another one. */
 async function tellOfLostSwap(permission: Web3SwapApproval, made: Prepared): Promise<void> {
   const forget = rememberPermission(permission, made);
-  if ((await isPermissionOver(made.dovra_transaction_id)) === undefined) return;
+  if ((await endOfPermission(made.dovra_transaction_id)) === 'left') return;
   forget();
   SnackbarService.show({
     description: i18n.t('web3.swap.status.not_swapped.message', { token: permission.symbol }),

@@ -1,7 +1,13 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import axios from 'axios';
-import { sendWeb3, useW3WStore, type W3WToken } from 'modules/web3-wallet/core/public';
+import {
+  custodySession,
+  postCancellation,
+  sendWeb3,
+  useW3WStore,
+  type W3WToken,
+} from 'modules/web3-wallet/core/public';
 import { ConfigInit } from 'packages/config';
 import { RequestPipeline } from 'packages/network/call/app';
 import { networkInit } from 'packages/network/networkInit';
@@ -166,7 +172,7 @@ test('the swap follows its permission, each its own, and none at a worse price',
   }
   await control('web3', { areBlocksHeld: false });
   await waitFor(
-    () => expect(Object.values(useApprovalNotices.getState()).map(({ is }) => is)).toEqual(['swapped', 'swapped']),
+    () => expect(Object.values(useApprovalNotices.getState()).map(({ is }) => is)).toEqual(['over', 'over']),
     {
       timeout: 20_000,
     },
@@ -187,3 +193,16 @@ test('the swap follows its permission, each its own, and none at a worse price',
   const { getTxSwapInProgress } = useW3WStore.getState().Swap;
   expect(getTxSwapInProgress(third.inTokenToken.id)).toBeUndefined();
 }, 60_000);
+
+test('a permission that its customer takes back ends without a reproach', async () => {
+  const params = await agree('USDC', '60', 'LINK');
+  await control('web3', { areBlocksHeld: true });
+  await swap(params);
+  const { Swap, W3WID } = useW3WStore.getState();
+  const transaction_id = Swap.getTxSwapInProgress(params.inTokenToken.id)!;
+  const which = { transaction_id, wallet_id: W3WID.walletID };
+  const { vendor_transaction_id } = (await sendWeb3(() => postCancellation(which))).data.data;
+  expect(await custodySession.signTransaction(vendor_transaction_id)).toBeUndefined();
+  await control('web3', { areBlocksHeld: false });
+  await waitFor(() => expect(useApprovalNotices.getState()[transaction_id]?.is).toBe('over'), { timeout: 20_000 });
+}, 30_000);
