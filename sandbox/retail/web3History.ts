@@ -34,8 +34,14 @@ export function web3History(server: FastifyInstance, exchange: Exchange) {
   const { payments, chains, signatures } = exchange.web3;
   const hostOf = (request: FastifyRequest) => `http://${request.host}`;
 
+  /** No more than lists show of it. */
+  function listedToken(request: FastifyRequest, asset: Token) {
+    const { symbol, price, image_url, blockchain } = tokenRecord(exchange, request, asset);
+    return { symbol, price, image_url, blockchain: { name: blockchain.name, image_url: blockchain.image_url } };
+  }
+
   function listed(request: FastifyRequest, entry: Entry) {
-    const token = (asset: Token) => tokenRecord(exchange, request, asset);
+    const token = (asset: Token) => listedToken(request, asset);
     if (entry.kind === 'call') {
       return { contracts: [{ dapp: { name: DAPP, logo: `${hostOf(request)}/pictures/web3/tokens/WAYANG.svg` } }] };
     }

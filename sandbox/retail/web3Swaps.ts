@@ -101,11 +101,16 @@ export function web3Swaps(server: FastifyInstance, exchange: Exchange) {
       .filter(({ token, units }) => type !== 'in' || token.isNative || units > 0n)
       .sort((one, other) => Number(other.units > 0n) - Number(one.units > 0n));
     const { entries, pagination } = pageOf(offered, request);
-    const records = entries.map(({ token, units }) => ({
-      ...tokenRecord(exchange, request, token),
-      balance: toText(units, token.decimals),
-      is_swap_verified: !token.isFalse && !token.isFromMarket,
-    }));
+    const records = entries.map(({ token, units }) => {
+      const { blockchain, ...record } = tokenRecord(exchange, request, token);
+      const { id, chain_type, image_url, token_explorer_url } = blockchain;
+      return {
+        ...record,
+        blockchain: { id, chain_type, image_url, token_explorer_url },
+        balance: toText(units, token.decimals),
+        is_swap_verified: !token.isFalse && !token.isFromMarket,
+      };
+    });
     return v3({ tokens: records, pagination });
   });
 

@@ -120,9 +120,17 @@ export const story = {
 };
 export type W3WStory = Formed<typeof story>;
 
-const moved = { symbol: text, price: maybe(amount), image_url: maybe(text), blockchain };
+const moved = {
+  symbol: text,
+  price: maybe(amount),
+  image_url: maybe(text),
+  blockchain: { name: text, image_url: maybe(text) },
+};
 
-/** Something that happened on a chain, or is under way there. Which of its lists has an entry depends on its type. */
+/**
+ * Something that happened on a chain, or is under way there. Which of its lists has an entry depends on its type. How much it
+ * was may not be known before it is over.
+ */
 export const historyItem = {
   transaction: {
     id: text,
@@ -131,12 +139,18 @@ export const historyItem = {
     created_at: text,
     blockchain: maybe({ image_url: maybe(text), chain_type: maybe(text) }),
   },
-  tokens: maybe([{ amount, from: maybe(text), to: maybe(text), token: moved }]),
+  tokens: maybe([{ amount: maybe(amount), from: maybe(text), to: maybe(text), token: moved }]),
   nfts: maybe([
-    { amount, to: maybe(text), nft: { name: nft.name, medias: nft.medias, media_status: nft.media_status } },
+    {
+      amount: maybe(amount),
+      to: maybe(text),
+      nft: { name: nft.name, medias: nft.medias, media_status: nft.media_status },
+    },
   ]),
-  swaps: maybe([{ in_token: moved, out_token: moved, in_token_amount: amount, out_token_amount: amount }]),
-  approves: maybe([{ token_amount: amount, token: moved }]),
+  swaps: maybe([
+    { in_token: moved, out_token: moved, in_token_amount: maybe(amount), out_token_amount: maybe(amount) },
+  ]),
+  approves: maybe([{ token_amount: maybe(amount), token: moved }]),
   contracts: maybe([{ dapp: maybe({ name: maybe(text), logo: maybe(text) }) }]),
 };
 export type W3WHistoryItem = Formed<typeof historyItem>;

@@ -1,10 +1,20 @@
-import { nextPage, pagination, token, useAuthW3W, useWeb3Fetch, web3Request } from 'modules/web3-wallet/core/public';
+import {
+  blockchain,
+  nextPage,
+  pagination,
+  token,
+  useAuthW3W,
+  useWeb3Fetch,
+  web3Request,
+} from 'modules/web3-wallet/core/public';
 import { onceBy, pathPart, RetailQueryKeys, useInfiniteQuery } from 'packages/network';
-import { type Formed, flag } from 'packages/network/form';
+import { type Formed, flag, or, text } from 'packages/network/form';
 import { bn } from 'packages/utils/bn';
 
 const swapToken = {
   ...token,
+  // It is found on one network, whose name stands beside it already.
+  blockchain: { ...blockchain, name: or(text, '') },
   /** The exchange has looked at it. Anybody can make a token that bears a known name. */
   is_swap_verified: flag,
 };

@@ -174,7 +174,7 @@ function Swap({ of }: Props) {
         {given && (
           <BalanceChange
             sign="-"
-            amount={given.amount ?? '0'}
+            amount={given.amount}
             token={given}
             network={given.blockchain}
             testID="item-spend-token-changes"
@@ -183,7 +183,7 @@ function Swap({ of }: Props) {
         {got && (
           <BalanceChange
             sign="+"
-            amount={got.amount ?? '0'}
+            amount={got.amount}
             token={got}
             network={got.blockchain}
             testID="item-get-token-changes"

@@ -76,7 +76,8 @@ export const NFTPicture = ({ nft, network }: PictureProps) => (
 type Change = {
   /** "+" for what has come. */
   sign: '+' | '-';
-  amount: string;
+  /** Left out while nobody knows it. */
+  amount?: string;
   network?: { name?: string; image_url?: string };
   token?: { name?: string; symbol?: string; price?: string; image_url?: string; decimal?: number };
   nft?: { name?: string; token_id?: string } & PictureProps['nft'];
@@ -86,8 +87,8 @@ type Change = {
 /** Something that the wallet has more of since, or less. */
 export function BalanceChange({ sign, amount, network, token, nft, testID }: Change) {
   const name = nft ? getNFTName(nft.name, nft.token_id ?? '') : (token?.name ?? token?.symbol);
-  const count = bn(amount).gt(1) ? ` (${bn(amount).toFormat()}x)` : '';
-  const worth = token && worthText(sign, amount, token.price);
+  const count = amount && bn(amount).gt(1) ? ` (${bn(amount).toFormat()}x)` : '';
+  const worth = token && amount && worthText(sign, amount, token.price);
   return (
     <Box flexDirection="row" alignItems="center" gap="m" minHeight={56} testID={testID}>
       {nft ? (
@@ -112,7 +113,7 @@ export function BalanceChange({ sign, amount, network, token, nft, testID }: Cha
           color={sign === '+' ? 'alertSuccess' : 'inkPrimary'}
           enableObfuscation
         >
-          {nft ? `${sign} ${name}${count}` : amountText(sign, token?.symbol, amount, token?.decimal)}
+          {nft ? `${sign} ${name}${count}` : amount ? amountText(sign, token?.symbol, amount, token?.decimal) : '-'}
         </BalanceText>
         {worth && (
           <BalanceText variant="label12" color="inkTertiary" enableObfuscation>

@@ -34,28 +34,29 @@ type AmountProps = TextProps & {
   /** "+", "-" or "~"; nothing for what has neither come nor gone. */
   sign?: string;
   symbol: string;
-  amount: string;
+  amount?: string;
 };
 
-/** "+ USDC 25", or bullets while the customer hides balances. */
-export const HistoryAmount = ({ sign, symbol, amount, ...props }: AmountProps) => (
-  <BalanceText
-    variant="label14"
-    fontFamily="Inter-SemiBold"
-    textAlign="right"
-    maxWidth="100%"
-    enableObfuscation
-    {...props}
-  >
-    {[sign, symbol, w3wFormatCryptoAmount(amount)].filter(Boolean).join(' ')}
-  </BalanceText>
-);
+/** "+ USDC 25", or bullets while the customer hides balances; nothing while nobody knows how much. */
+export const HistoryAmount = ({ sign, symbol, amount, ...props }: AmountProps) =>
+  amount === undefined ? null : (
+    <BalanceText
+      variant="label14"
+      fontFamily="Inter-SemiBold"
+      textAlign="right"
+      maxWidth="100%"
+      enableObfuscation
+      {...props}
+    >
+      {[sign, symbol, w3wFormatCryptoAmount(amount)].filter(Boolean).join(' ')}
+    </BalanceText>
+  );
 
-type WorthProps = { amount: string; price?: string; testID: string };
+type WorthProps = { amount?: string; price?: string; testID: string };
 
 /** What it is worth by now; nothing for what nobody trades. */
 export const HistoryWorth = ({ amount, price, testID }: WorthProps) =>
-  price === undefined ? null : (
+  amount === undefined || price === undefined ? null : (
     <BalanceText
       variant="label12"
       color="inkTertiary"

@@ -90,7 +90,7 @@ function MovedToken({ transaction, of: { amount, token } }: Part<'tokens'>) {
   );
 }
 
-function MovedNFT({ transaction, of: { amount, nft } }: Part<'nfts'>) {
+function MovedNFT({ transaction, of: { amount = '1', nft } }: Part<'nfts'>) {
   const { t } = useTranslation();
   const isIncoming = transaction.transaction_type === K_W3W_TRANSACTION_TYPE_RECEIVE_NFT;
   const status = statusOf(transaction);
@@ -175,7 +175,7 @@ function Swap({ transaction, of: swap }: Part<'swaps'>) {
 
 function Permission({ transaction, of: { token_amount, token } }: Part<'approves'>) {
   const { t } = useTranslation();
-  const isUnlimited = isAmountInfinite(token_amount);
+  const isUnlimited = token_amount !== undefined && isAmountInfinite(token_amount);
   return (
     <HistoryRow
       transaction={transaction}
