@@ -1,4 +1,5 @@
-import { K_DEFAULT_USDT_DP, usePerpsStore } from 'modules/pro/core/public';
+import { K_DEFAULT_USDT_DP, type PerpsPosition, useOpenPerpsPositions } from 'modules/pro/core/public';
+import { Figure } from 'modules/shared/states/Figure';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Separator, Text } from 'packages/tessel-ui';
@@ -17,10 +18,11 @@ export const PerpsMarginDataSection = () => (
   <Section of={usePerpsMargin()}>{({ total }) => <Figures total={total} />}</Section>
 );
 
+const worthOf = (positions: PerpsPosition[]) =>
+  positions.reduce((sum, position) => sum.plus(bn(position.value).abs()), bn(0));
+
 function Figures({ total }: Pick<PerpsMargin, 'total'>) {
   const { t } = useTranslation();
-  const positions = usePerpsStore(({ openPositions }) => openPositions.openPositions);
-  const value = positions.reduce((sum, position) => sum.plus(bn(position.value).abs()), bn(0));
   return (
     <Box gap="xs">
       <Row label={t('pro.futures.wallet_balance.label')} value={total.walletBalance} testID="lbl-margin-wallet" />
@@ -59,9 +61,14 @@ function Figures({ total }: Pick<PerpsMargin, 'total'>) {
         <Text variant="label12" color="inkSecondary" flexShrink={1}>
           {t('pro_web.futures.dashboard.total_pos_value.label')}
         </Text>
-        <Text variant="label12" fontFamily="Inter-Medium" testID="lbl-total-position-value">
-          {`${total.asset} ${write(value)}`}
-        </Text>
+        <Figure
+          of={useOpenPerpsPositions()}
+          variant="label12"
+          fontFamily="Inter-Medium"
+          testID="lbl-total-position-value"
+        >
+          {(positions) => `${total.asset} ${write(worthOf(positions))}`}
+        </Figure>
       </Box>
     </Box>
   );

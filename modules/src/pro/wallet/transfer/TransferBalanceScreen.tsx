@@ -104,7 +104,7 @@ export default function TransferBalanceScreen() {
               </Box>
             )}
           </Box>
-          <Box flex={1} minHeight={96} justifyContent="center" px="m" gap="xxs">
+          <Box flex={1} minHeight={96} justifyContent="center" px="m" gap="xs">
             <Box pointerEvents="none">
               <AmountFieldV2 wallet={form} value={toShown(entry, decimals)} {...field} testID={ET_TF} />
             </Box>
