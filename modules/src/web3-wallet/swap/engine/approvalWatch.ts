@@ -40,6 +40,8 @@ export async function watchApproval(made: Prepared, swapParams: SwapParams, sett
   const fail = (notice: ApprovalNotice) => {
     forget?.();
     tell(notice);
+    // There is room for one on the page: what has gone wrong takes the place of what still waits.
+    useW3WStore.getState().Swap.setTxSwapApprovalInProgress({ transactionId, swapParams });
     markSwap(swapParams);
     app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_SWAP_TRANSACTION_FAILED);
   };

@@ -185,13 +185,17 @@ test('the swap follows its permission, each its own, and none at a worse price',
   const third = await agree('USDC', '50', 'LINK');
   await control('web3', { areBlocksHeld: true });
   expect(await swap(third)).toMatchObject({ is: 'done' });
+  const { getTxSwapInProgress } = useW3WStore.getState().Swap;
+  const permission = getTxSwapInProgress(third.inTokenToken.id);
+  await swap(await agree('USDT', '40', 'KOPI'));
   await control('web3', { poolPrices: { LINK: 1.1 } });
   await control('web3', { areBlocksHeld: false });
   await waitFor(() => expect(Object.values(useApprovalNotices.getState()).map(({ is }) => is)).toContain('changed'), {
     timeout: 20_000,
   });
-  const { getTxSwapInProgress } = useW3WStore.getState().Swap;
   expect(getTxSwapInProgress(third.inTokenToken.id)).toBeUndefined();
+  // Whatever else was under way, the customer sees what has become of it.
+  expect(useW3WStore.getState().Swap.txSwapApprovalInProgress?.transactionId).toBe(permission);
 }, 60_000);
 
 test('a permission that its customer takes back ends without a reproach', async () => {
