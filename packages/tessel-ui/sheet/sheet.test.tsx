@@ -5,6 +5,7 @@ import {
   Button,
   SnackbarService,
   SnackbarServiceComponent,
+  Text,
   TextInput,
   withSnackbar,
 } from '..';
@@ -73,6 +74,13 @@ test('the focus moves into the sheet, but on no button that a key held down woul
   expect(screen.getByRole('dialog').contains(document.activeElement)).toBe(true);
   expect(document.activeElement?.tagName).toBe('DIV');
   expect(document.activeElement?.role).not.toBe('button');
+});
+
+test('a sheet is called by the title in it', () => {
+  for (const name of ['Check your order', 'Close your position']) {
+    open(name, { renderContent: () => <Text accessibilityRole="header">{name}</Text> });
+    expect(screen.getByRole('dialog', { name })).toBeTruthy();
+  }
 });
 
 test('nothing typed into one sheet is left in the next', () => {

@@ -5,6 +5,7 @@ import {
   K_ORDERBOOK_MARKET_LEVEL_COUNT,
   LatestPrice,
 } from 'modules/pro/trade/page/public';
+import { useTranslation } from 'packages/i18n';
 import { Text } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { memo, useMemo } from 'react';
@@ -45,11 +46,16 @@ export const PerpsOrderBook = memo(function PerpsOrderBook({ symbol }: { symbol:
 /** The price that positions are measured by. */
 function MarkPrice({ symbol }: { symbol: string }) {
   const markPrice = usePerpsStore(({ market }) => market.tickers.get(symbol)?.markPrice);
+  const { t } = useTranslation();
   const { formatPrice } = usePerpsFormatter();
+  const shown = markPrice === undefined ? '-' : formatPrice(symbol, markPrice);
   return (
-    <DashedUnderlineTouchableItem onPress={explainMarkPrice}>
+    <DashedUnderlineTouchableItem
+      onPress={explainMarkPrice}
+      accessibilityLabel={`${t('pro.futures.positions.mark_price.label')} ${shown}`}
+    >
       <Text variant="label10" color="inkSecondary" maxFontSizeMultiplier={1} testID="lbl-mark-price">
-        {markPrice === undefined ? '-' : formatPrice(symbol, markPrice)}
+        {shown}
       </Text>
     </DashedUnderlineTouchableItem>
   );
