@@ -11,7 +11,8 @@ import { useCallback, useMemo, useState } from 'react';
 import { AggregatedTokenItem } from './AggregatedTokenItem';
 import { groupTokens, type TokenRow } from './groupTokens';
 
-const keyOf = ({ token }: TokenRow) => token.id;
+/** The first of a group may be another one tomorrow. */
+const keyOf = ({ token, members }: TokenRow) => (members ? token.symbol : token.id);
 const open = (token: Parameters<typeof openToken>[0]) => void openToken(token);
 
 /** What the wallet holds, on all its networks. */
