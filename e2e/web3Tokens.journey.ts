@@ -43,14 +43,14 @@ journey('Sari finds a new token, which the next customer never hears of', async 
   await customer.presses(symbol);
   await expect(page).toHaveURL(/\/web3wallet\/token\/optimism_mainnet\//);
   await customer.goesBack();
-  await customer.types('Search name, ticker or address', '');
+  await customer.types('Search name, code, address', '');
   await customer.sees('Opened recently');
   await customer.sees(symbol);
 
-  await customer.types('Search name, ticker or address', 'xyzzy');
+  await customer.types('Search name, code, address', 'xyzzy');
   await customer.sees('No such token on Optimism');
   await exchange.plans({ url: '/tokens', status: 503, times: 20 });
-  await customer.types('Search name, ticker or address', 'komodo');
+  await customer.types('Search name, code, address', 'komodo');
   await customer.sees("We couldn't load this");
   await exchange.recovers();
   await customer.presses('Try again');

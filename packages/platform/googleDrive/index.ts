@@ -27,7 +27,10 @@ export const googleDrive: GoogleDrive = {
   },
 
   async currentEmail() {
-    const account = (await kit()).getCurrentUser();
+    const google = await kit();
+    // After each start an iPhone knows that somebody is signed in, and not who.
+    if (google.hasPreviousSignIn() && !google.getCurrentUser()) await google.signInSilently();
+    const account = google.getCurrentUser();
     return account?.scopes?.some((scope) => SCOPES.includes(scope)) ? account.user.email : undefined;
   },
 
