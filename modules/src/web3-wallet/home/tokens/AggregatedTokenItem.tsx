@@ -65,6 +65,7 @@ const Count = ({ children }: { children: number }) => (
     bg="inkPrimary"
     alignItems="center"
     justifyContent="center"
+    aria-hidden
   >
     <Text variant="label10" fontFamily="Inter-SemiBold" color="canvasPrimary">
       {children}

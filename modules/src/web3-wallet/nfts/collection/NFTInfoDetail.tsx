@@ -26,9 +26,10 @@ export function NFTInfoDetail({ title, value, showCopyIcon = true, buttonCopyTes
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { save } = useClipboard();
+  const shown = value && value.length > LONG ? truncateAddress(value) : value;
   const text = (
     <Text variant="label14" numberOfLines={1} flexShrink={1} textAlign="right">
-      {value && value.length > LONG ? truncateAddress(value) : value || '-'}
+      {shown || '-'}
     </Text>
   );
   return (
@@ -43,6 +44,7 @@ export function NFTInfoDetail({ title, value, showCopyIcon = true, buttonCopyTes
           minWidth={0}
           hitSlop={12}
           onPress={() => void save(value)}
+          accessibilityLabel={t('web3.nft.copy.label', { title: t(title), value: shown })}
           testID={buttonCopyTestID}
         >
           {text}

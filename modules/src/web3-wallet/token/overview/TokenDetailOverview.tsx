@@ -119,11 +119,19 @@ export function TokenDetailOverview({ overview = {}, token }: { overview?: W3WTo
 }
 
 function Contract({ address }: { address: string }) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const copy = useCopyContract(address);
   return (
     <Fact kind="contract">
-      <TouchableOpacity flexDirection="row" alignItems="center" gap="xs" hitSlop={12} onPress={copy}>
+      <TouchableOpacity
+        flexDirection="row"
+        alignItems="center"
+        gap="xs"
+        hitSlop={12}
+        onPress={copy}
+        accessibilityLabel={t('web3.market_screener.token_detail.copy.label', { address: truncateAddress(address) })}
+      >
         <Text variant="label14" fontFamily="IBMPlexMono-Regular">
           {truncateAddress(address)}
         </Text>

@@ -28,7 +28,15 @@ export function ShowTokenSwitcher({ token }: { token: W3WToken }) {
     Keyboard.dismiss();
     if (await asksToHide(name)) await change();
   };
-  return <Switch value={is_shown} disabled={isPending} onChange={() => void press()} accessibilityLabel={name} />;
+  return (
+    <Switch
+      value={is_shown}
+      disabled={isPending}
+      onChange={() => void press()}
+      // Many have one name.
+      accessibilityLabel={`${name}, ${blockchain.name}`}
+    />
+  );
 }
 
 /** Whether the customer wants a token out of their sight. */
