@@ -32,6 +32,13 @@ export async function recordBackup(record: CloudRecord): Promise<void> {
 export const getLatestCloudStorage = (service: CloudService, records: CloudRecord[] = []): string =>
   records.find(({ cloud_storage }) => cloud_storage === service)?.email ?? '';
 
+/** Whether the backup went to another account of that cloud than the one that is signed in here. */
+export async function isInOtherAccount({ cloud_storage, email }: CloudRecord): Promise<boolean> {
+  const { data } = await sendWeb3(getCloudStorages);
+  const latest = getLatestCloudStorage(cloud_storage, data.data.cloud_storages);
+  return latest !== '' && latest !== email;
+}
+
 type Upload = { service?: CloudService; owner: WalletOwner; forceNewSession?: boolean };
 
 /** Puts the key's backup into the customer's cloud. Without a success it rejects, and nothing counts as saved. */

@@ -7,6 +7,7 @@ import { queryClient } from 'packages/network/query/queryClient';
 import { openStore } from 'packages/platform/keyValueStore';
 import { signIn } from '../../../../../tools/jest/signIn';
 import { custodySession } from '../session/custodySession';
+import { sendWeb3, web3Request } from '../session/requests';
 import { useW3WStore } from '../useW3WStore';
 import { saveBackup } from './backup';
 import { CloudService, cloudStorage } from './cloudStorage';
@@ -14,13 +15,16 @@ import { useCheckBackup, useHasBackup } from './useCheckBackup';
 
 const exchange = process.env.SANDBOX_URL;
 const google = openStore({ id: 'google-account' });
-const connect = () =>
-  google.set('account', JSON.stringify({ email: 'sari@mail.example', accessToken: 'google sari@mail.example' }));
+const connect = (email = 'sari@mail.example') =>
+  google.set('account', JSON.stringify({ email, accessToken: `google ${email}` }));
 
 test('only a cloud that has answered says that there is no backup', async () => {
   ConfigInit();
   networkInit({ showEKYCRenewalBottomSheet: () => {} });
   await signIn('sari@dovra.test', { kyc: { status: 'approved' } });
+  await sendWeb3(() =>
+    web3Request({ url: '/v3/web3wallet/wallets', method: 'post', data: { name: 'Sari' }, answer: {} }),
+  );
   await custodySession.generateKeys();
   useW3WStore.getState().W3WID.setWalletID('wallet-1');
 
@@ -46,4 +50,9 @@ test('only a cloud that has answered says that there is no backup', async () => 
   await axios.put(`${exchange}/sandbox/google-files`, []);
   await lookAgain();
   expect(result.current).toMatchObject({ check: { data: 'missing' }, hasBackup: false });
+
+  // Whoever used this phone before may have left their account.
+  connect('family@mail.example');
+  await lookAgain();
+  expect(result.current.check.data).toBe('disconnected');
 });

@@ -5,7 +5,7 @@ import { useW3WStore } from '../useW3WStore';
 import { checkBackup } from './backup';
 import { CloudError, CloudService, cloudStorage, K_CLOUD_SERVICE } from './cloudStorage';
 import type { WalletOwner } from './passphrase';
-import { recordBackup } from './uploadBackup';
+import { isInOtherAccount, recordBackup } from './uploadBackup';
 
 /** "disconnected": the app may not look into the customer's cloud, so nobody knows what lies there. */
 type Finding = 'saved' | 'missing' | 'disconnected';
@@ -26,11 +26,12 @@ async function look(service: CloudService, owner: WalletOwner): Promise<Finding>
   if (!(await cloud.hasAllowedCloudAccess())) return 'disconnected';
   const folder = await cloud.requestSession();
   const isSaved = await checkBackup(folder, owner);
+  const record = { cloud_storage: service, email: folder.email };
+  // The account may be that of the last customer, or the wrong one of two.
+  if (!isSaved && (await isInOtherAccount(record))) return 'disconnected';
   signIn.mustLast();
   // Once in each run of the app, as another device may have told the exchange of another place.
-  if (isSaved && !isBackupSaved(service)) {
-    void recordBackup({ cloud_storage: service, email: folder.email }).catch(() => {});
-  }
+  if (isSaved && !isBackupSaved(service)) void recordBackup(record).catch(() => {});
   useW3WStore.getState().W3WID.setHasCloudBackup(service, isSaved);
   return isSaved ? 'saved' : 'missing';
 }
