@@ -33,9 +33,9 @@ export const getLatestCloudStorage = (service: CloudService, records: CloudRecor
   records.find(({ cloud_storage }) => cloud_storage === service)?.email ?? '';
 
 /** Whether the backup went to another account of that cloud than the one that is signed in here. */
-export async function isInOtherAccount({ cloud_storage, email }: CloudRecord): Promise<boolean> {
+export async function isInOtherAccount(service: CloudService, email: string): Promise<boolean> {
   const { data } = await sendWeb3(getCloudStorages);
-  const latest = getLatestCloudStorage(cloud_storage, data.data.cloud_storages);
+  const latest = getLatestCloudStorage(service, data.data.cloud_storages);
   return latest !== '' && latest !== email;
 }
 

@@ -26,12 +26,13 @@ async function look(service: CloudService, owner: WalletOwner): Promise<Finding>
   if (!(await cloud.hasAllowedCloudAccess())) return 'disconnected';
   const folder = await cloud.requestSession();
   const isSaved = await checkBackup(folder, owner);
-  const record = { cloud_storage: service, email: folder.email };
   // The account may be that of the last customer, or the wrong one of two.
-  if (!isSaved && (await isInOtherAccount(record))) return 'disconnected';
+  if (!isSaved && (await isInOtherAccount(service, folder.email))) return 'disconnected';
   signIn.mustLast();
   // Once in each run of the app, as another device may have told the exchange of another place.
-  if (isSaved && !isBackupSaved(service)) void recordBackup(record).catch(() => {});
+  if (isSaved && !isBackupSaved(service)) {
+    void recordBackup({ cloud_storage: service, email: folder.email }).catch(() => {});
+  }
   useW3WStore.getState().W3WID.setHasCloudBackup(service, isSaved);
   return isSaved ? 'saved' : 'missing';
 }
