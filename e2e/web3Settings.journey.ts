@@ -15,6 +15,15 @@ journey('Sari adds a token by its address, and hides it again', async ({ custome
     id: 'Tidak ada token di alamat ini di Optimism. Cek lagi alamat dan jaringannya.',
   };
 
+  // An address that nobody could look up isn't that of no token.
+  await exchange.plans({ url: '/token-settings/info', status: 503 });
+  await customer.opensPage('W3WTokenSearchScreen', { network: { id: 'ethereum_mainnet', name: 'Ethereum' } });
+  await customer.types('Search name, code, address', batik);
+  await customer.sees("We couldn't load this");
+  await customer.presses('Try again');
+  await customer.sees("We haven't checked this token. Its name proves nothing.");
+  await customer.presses('Cancel');
+
   await customer.presses('Manage tokens');
   await customer.sees('Choose what your wallet shows');
   await customer.presses('Add');

@@ -72,6 +72,8 @@ export const MoneyQueryKeys = {
   WEB3WALLET_NFT_LIST_QUERY_KEY: 'web3wallet_nft_list',
   WEB3WALLET_RETAIL_TOKEN_LIST_QUERY_KEY: 'web3wallet_retail_token_list',
   WEB3WALLET_RETAIL_WALLET_QUERY_KEY: 'web3wallet_retail_wallet',
+  /** Also says what the wallet has of the token. */
+  WEB3WALLET_SCREENER_TOKEN_OVERVIEW_QUERY_KEY: 'web3wallet_screener_token_overview',
   WEB3WALLET_SWAP_APPROVAL_LIST_QUERY_KEY: 'web3wallet_swap_approval_list',
   WEB3WALLET_SWAP_TOKEN_LIST_QUERY_KEY: 'web3wallet_swap_blockchains_tokens',
   WEB3WALLET_TOKEN_BALANCE_QUERY_KEY: 'web3wallet_token-balance',
@@ -189,7 +191,6 @@ export const RetailQueryKeys = {
   WEB3WALLET_SCREENER_BLOCKCHAINS_QUERY_KEY: 'web3wallet_screener_blockchains',
   WEB3WALLET_SCREENER_TOKEN_CHART_QUERY_KEY: 'web3wallet_screener_token_chart',
   WEB3WALLET_SCREENER_TOKEN_LIST_QUERY_KEY: 'web3wallet_screener_token_list',
-  WEB3WALLET_SCREENER_TOKEN_OVERVIEW_QUERY_KEY: 'web3wallet_screener_token_overview',
   WEB3WALLET_SCREENER_TRENDING_TOKEN_LIST_QUERY_KEY: 'web3wallet_screener_trending_token_list',
   WEB3WALLET_SWAP_BLOCKCHAINS_QUERY_KEY: 'web3wallet_swap_blockchains',
   WEB3WALLET_SWAP_QUOTE_QUERY_KEY: 'web3wallet_swap_quote',

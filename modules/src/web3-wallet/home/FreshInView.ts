@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useIsActiveFocused } from 'modules/shared/controls/useIsActiveFocused';
-import { RetailQueryKeys } from 'packages/network';
+import { RetailQueryKeys, refreshMoney } from 'packages/network';
 import { pushMessaging } from 'packages/platform/messaging/push';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
@@ -29,9 +29,9 @@ export function FreshInView(): null {
   useEffect(
     () =>
       pushMessaging.onMessage(({ data }) => {
-        if (String(data?.deeplink ?? '').includes('web3wallet/transaction')) refresh();
+        if (String(data?.deeplink ?? '').includes('web3wallet/transaction')) refreshMoney(client);
       }),
-    [],
+    [client],
   );
   return null;
 }

@@ -1,14 +1,16 @@
 import {
+  K_ALL_NETWORK_ITEM,
   useMutateAddCustomToken,
   useQueryCustomTokenInfo,
   type W3WNetworkChoice,
   type W3WTokenInfo,
 } from 'modules/web3-wallet/core/public';
-import { W3WTokenLogo } from 'modules/web3-wallet/parts/public';
+import { TokenSection, W3WTokenLogo } from 'modules/web3-wallet/parts/public';
 import { LoadingCircle } from 'packages/components/loaders';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { Warning } from 'packages/icons/Warning';
+import { isAnswerLost } from 'packages/network';
 import { BottomSheetService, Box, Button, SnackbarService, Text, useTheme } from 'packages/tessel-ui';
 import { truncateAddress } from 'packages/utils';
 import { Keyboard } from 'react-native';
@@ -36,11 +38,10 @@ export function AddCustomToken({ contractAddress, network, onPress }: Props) {
       </Box>
     );
   }
-  return info.data ? (
-    <Found token={info.data} network={network} />
-  ) : (
-    <EmptySearchToken hasChosenNetwork onPress={onPress} />
-  );
+  if (info.data) return <Found token={info.data} network={network} />;
+  // Only a refusal says that there is no such token.
+  if (isAnswerLost(info.error)) return <TokenSection of={info} />;
+  return <EmptySearchToken hasChosenNetwork={network.id !== K_ALL_NETWORK_ITEM.id} onPress={onPress} />;
 }
 
 type FoundProps = { token: W3WTokenInfo; network: W3WNetworkChoice };
