@@ -42,6 +42,11 @@ journey('Sari sees what her own wallet holds, and is told when nobody knows', as
   await customer.sees('Rp 61.400.000');
   await customer.sees('Rp 8.000.000');
 
+  // Which tokens rest is only a note beside them.
+  await exchange.plans({ url: '/maintenance-modes', status: 503, times: 100 });
+  await customer.reloads();
+  await customer.sees('Rp 61.400.000');
+  await customer.sees('Rp 8.000.000');
   await exchange.plans({ url: '/tokens', isWhole: true, status: 503, times: 100 });
   await customer.reloads();
   await customer.sees("We couldn't load this");

@@ -106,7 +106,6 @@ type Filter = {
   /** Work from all that the wallet could show. */
   useTokenSettingsData?: boolean;
   showNativeToken?: boolean;
-  hideTokenMaintenance?: boolean;
   keyword?: string;
   /** The name of a chain; all of them without one. */
   network?: string;
@@ -118,32 +117,32 @@ function matches({ name = '', symbol, contract_address, blockchain }: W3WToken, 
   return (isNamed || contract_address?.toLowerCase() === word) && (!network || blockchain.name === network);
 }
 
+const none: ReadonlySet<string> = new Set();
+
 /** The wallet's tokens as a page wants them, in the exchange's order. The list stays the same until something has changed. */
 export function useFilterTokenList({
   useTokenSettingsData = false,
   showNativeToken = true,
-  hideTokenMaintenance = false,
   keyword = '',
   network = '',
 }: Filter = {}): QueryState<ListedToken[]> {
   const held = useQueryWalletTokenList(!useTokenSettingsData);
   const all = useQueryTokenSettings(useTokenSettingsData);
   const source = useTokenSettingsData ? all : held;
-  const maintenance = useQueryRestingTokens();
-  const [tokens, resting] = [source.data, maintenance.data];
+  const { data: known } = useQueryRestingTokens();
+  // Nobody waits for their money because of a note beside it.
+  const resting = known?.size ? known : none;
+  const tokens = source.data;
   const listed = useMemo(
     () =>
-      tokens &&
-      resting &&
       tokens
-        .filter(({ is_shown }) => useTokenSettingsData || is_shown)
+        ?.filter(({ is_shown }) => useTokenSettingsData || is_shown)
         .filter(({ is_native_token }) => showNativeToken || !is_native_token)
-        .map((each) => ({ ...each, is_maintenance: resting.has(each.id) }))
-        .filter(({ is_maintenance }) => !hideTokenMaintenance || !is_maintenance),
-    [tokens, resting, useTokenSettingsData, showNativeToken, hideTokenMaintenance],
+        .map((each) => ({ ...each, is_maintenance: resting.has(each.id) })),
+    [tokens, resting, useTokenSettingsData, showNativeToken],
   );
   const data = useMemo(() => listed?.filter((each) => matches(each, keyword, network)), [listed, keyword, network]);
-  return { ...combineQueries([source, maintenance], nothing), data };
+  return { ...source, data };
 }
 
 const nothing = (..._: unknown[]) => undefined;

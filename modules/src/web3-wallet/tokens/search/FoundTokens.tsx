@@ -22,7 +22,6 @@ export type FoundTokensProps = {
   /** Also what the wallet doesn't show, or not yet. */
   useTokenSettingsData?: boolean;
   showNativeToken?: boolean;
-  hideTokenMaintenance?: boolean;
   /** An address that the wallet doesn't know is looked up, and there is a way to the form for new tokens. */
   allowSearchCustomToken?: boolean;
   /** In place of a press each row has a switch that shows or hides its token. */
