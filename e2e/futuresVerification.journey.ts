@@ -93,3 +93,19 @@ journey(
     });
   },
 );
+
+journey('Sari has given the data that futures need on another phone as well', async ({ customer, exchange }) => {
+  const sari = await exchange.hasCustomer(verifiedCustomer);
+  await logIn(customer, sari);
+  await customer.opens('/kyc/futures');
+  await tellsOfHerself(customer);
+  await tellsTheRest(customer);
+  await exchange.decidesOnFutures(sari, { status: 'pending' });
+  await customer.presses('Continue');
+  await customer.sees("We're checking your answers");
+
+  // What she had written here is older than what was sent.
+  await exchange.decidesOnFutures(sari, { status: 'rejected' });
+  await customer.opens('/kyc/futures');
+  await expect(customer.page.getByTestId('input-mother-maiden-name')).toHaveValue('');
+});

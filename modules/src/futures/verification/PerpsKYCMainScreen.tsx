@@ -16,7 +16,7 @@ import type { PerpsKYCRecord } from '../kyc/record';
 import { usePerpsKYC } from '../kyc/usePerpsKYC';
 import { type Answers, answerRules, answersOf, latestOf, openFields, payloadOf, storedChoices } from './answers';
 import { type Choices, type Find, useQueryChoices } from './choices';
-import { readLastPage, readPerpsKYCDraft, saveLastPage, savePerpsKYCDraft } from './draft';
+import { deletePerpsKYCDraft, readLastPage, readPerpsKYCDraft, saveLastPage, savePerpsKYCDraft } from './draft';
 import { BankAccountPage } from './pages/BankAccountPage';
 import { EmergencyContactPage } from './pages/EmergencyContactPage';
 import { JobPage } from './pages/JobPage';
@@ -89,7 +89,8 @@ function Verification() {
   return (
     <Section of={{ ...needed, data: start }} loading={<Waiting />} failed={(retry) => <BasicErrorView retry={retry} />}>
       {(start) => {
-        const status = start.record.kyc_futures?.status;
+        // The exchange may have got the answers from another device since then.
+        const status = (record.data ?? start.record).kyc_futures?.status;
         return status === 'pending' || status === 'approved' ? <Decided status={status} /> : <Wizard {...start} />;
       }}
     </Section>
@@ -99,6 +100,7 @@ function Verification() {
 function Decided({ status }: { status: 'pending' | 'approved' }) {
   const giveWay = useGiveWay();
   useEffect(() => {
+    deletePerpsKYCDraft();
     giveWay('PerpsKYCResultScreen', { bankStatus: status });
   }, [giveWay, status]);
   return null;
