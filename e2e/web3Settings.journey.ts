@@ -27,13 +27,15 @@ journey('Sari adds a token by its address, and hides it again', async ({ custome
   await customer.presses('Manage tokens');
   await customer.sees('Choose what your wallet shows');
   await customer.presses('Add');
-  await page.getByTestId('btn-select-network').click();
+  const network = page.getByTestId('btn-select-network');
+  await network.click();
   await customer.presses('Optimism');
+  await expect(network).toHaveText('Optimism');
   const address = page.getByTestId('input-contact-address').filter({ visible: true });
   await address.fill(batik);
   await customer.presses('Check address');
   await customer.sees(wrong);
-  await page.getByTestId('btn-select-network').click();
+  await network.click();
   await customer.presses('Ethereum');
   await customer.doesNotSee(wrong);
   await customer.presses('Check address');

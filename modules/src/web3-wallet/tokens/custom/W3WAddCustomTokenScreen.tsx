@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { FramedInput } from 'modules/shared/form/LabelledInput';
+import { RetailTextInput } from 'modules/shared/form/RetailTextInput';
 import { useCloseItself } from 'modules/shared/screen/useCloseItself';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import {
@@ -118,18 +118,18 @@ export default function W3WAddCustomTokenScreen() {
             <ChevronDown width={16} height={16} color={colors.inkTertiary} aria-hidden />
           </TouchableOpacity>
         </Part>
-        <Part label={t('web3.add_token.contract.label')}>
-          <FramedInput
+        <Box>
+          <RetailTextInput
+            // An address is read to its end before it is used.
+            variant="textarea"
+            label={t('web3.add_token.contract.label')}
             value={typed}
             onChangeText={setTyped}
-            accessibilityLabel={t('web3.add_token.contract.label')}
-            placeholder={t('web3.add_token.contract.label')}
-            error={error}
-            isShowErrorMessage={Boolean(error)}
-            autoCapitalize="none"
+            errorLabel={error}
             autoCorrect={false}
             spellCheck={false}
             returnKeyType="done"
+            blurOnSubmit
             onSubmitEditing={() => void check()}
             testID="input-contact-address"
           />
@@ -145,7 +145,7 @@ export default function W3WAddCustomTokenScreen() {
               {t('web3.add_token.check.button_text')}
             </Button>
           </Box>
-        </Part>
+        </Box>
         {info && (
           <Box gap="s">
             <RoundedTextBox label={t('web3.add_token.token_name.label')} value={info.name} />
