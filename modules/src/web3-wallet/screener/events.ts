@@ -6,8 +6,6 @@ export const K_TRACKING_DOVRA_PAGE_VIEW_WEB3_MARKET_SCREENER_SCREEN_WATCHLIST =
 export const K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_SCROLL = 'Web3 - Market Screener Scroll';
 export const K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_CLICK_SORT_BY_MARKET_CAP =
   'Web3 - Market Screener Click Sort by Market Cap';
-export const K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_WATCHLIST_ADD_TOKEN =
-  'Web3 - Market Screener Add Token to Watchlist';
 export const K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_SEARCH_SEARCHING = 'Web3 - Market Screener Search';
 export const K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_SEARCH_CLICK_HISTORY_PILL =
   'Web3 - Market Screener Search Click History';

@@ -2,33 +2,34 @@ import { Checkmark } from 'modules/shared/controls/Checkmark';
 import {
   useMutateScreenerUpdateWatchlist,
   type useQueryScreenerWatchlist,
+  useTrackScreenerAddWatchlist,
   type W3WScreenerToken,
 } from 'modules/web3-wallet/core/public';
 import { W3WTokenLogo } from 'modules/web3-wallet/parts/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, Text, TouchableOpacity } from 'packages/tessel-ui';
-import { useTracking } from 'packages/tracking';
 import { useState } from 'react';
-import { K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_WATCHLIST_ADD_TOKEN } from '../events';
 
 type Props = { tokens: W3WScreenerToken[]; list: ReturnType<typeof useQueryScreenerWatchlist>['list'] };
 
 /** Tokens to begin a watchlist with. What is picked comes behind what the customer follows already. */
 export function SuggestedTokens({ tokens, list: { data = [], editable } }: Props) {
   const { t } = useTranslation();
-  const { logEvent } = useTracking();
+  const trackAdded = useTrackScreenerAddWatchlist();
   const { mutate: save } = useMutateScreenerUpdateWatchlist();
   const [picked, setPicked] = useState<string[]>([]);
-  const isSaved = picked.length > 0 && picked.every((id) => data.includes(id));
-  const toggle = (id: string) =>
+  // What the customer follows already may be among them.
+  const [isSent, setSent] = useState(false);
+  const isSaved = isSent && picked.every((id) => data.includes(id));
+  const toggle = (id: string) => {
+    setSent(false);
     setPicked((before) => (before.includes(id) ? before.filter((other) => other !== id) : [...before, id]));
+  };
   const follow = () => {
     if (!editable) return;
+    setSent(true);
     save([...editable, ...picked.filter((id) => !editable.includes(id))]);
-    logEvent(K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_WATCHLIST_ADD_TOKEN, {
-      screenName: 'Watchlist',
-      tokenIds: picked.join(),
-    });
+    trackAdded(picked, 'Watchlist');
   };
   return (
     <Box p="m" gap="m">
