@@ -21,7 +21,17 @@ journey('Sari makes a wallet of her own, and gets it back on another phone', asy
   const sari = await exchange.hasSari();
   const files = async () => (await fetch(`${exchange.url}/sandbox/google-files`)).json();
   await logIn(customer, sari);
+  // An answer that comes late leads nobody away from what they look at by then.
+  await exchange.plans({ url: '/web3wallet/wallets', isWhole: true, delay: 3000 });
+  const isAnswered = customer.page.waitForResponse(/\/web3wallet\/wallets$/);
   await customer.opens('/web3wallet');
+  await customer.presses({ en: 'Profile and settings', id: 'Profil dan pengaturan' });
+  await customer.presses('Language');
+  await isAnswered;
+  await customer.sees('Change language');
+  await customer.goesBack();
+  await customer.sees('Log out');
+  await customer.goesBack();
   await customer.presses('Set up wallet');
   await choosesAccount(customer, 'Continue');
   await customer.sees("We'll back up your key in your Google Drive");

@@ -1,6 +1,8 @@
+import { HomeHeaderV2 } from 'modules/homes/public';
 import { Header } from 'modules/shared/header/Header';
 import { RoadblockPicture } from 'modules/web3-wallet/parts/public';
 import { LoadingCircle } from 'packages/components/loaders';
+import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, useTheme } from 'packages/tessel-ui';
 import { type ComponentType, type ReactNode, useState } from 'react';
@@ -35,25 +37,26 @@ export function withW3WOnboarding<Props extends { hasHeader?: boolean }>(Screen:
     if (finding === 'unsupported') return <UnsupportedDevice />;
     return (
       <WithWayBack hasHeader={props.hasHeader}>
-        {isError && !isFetching ? <GateFailed onRetry={() => void refetch()} /> : <Waiting />}
+        {isError && !isFetching ? (
+          <GateFailed onRetry={() => void refetch()} />
+        ) : (
+          <Waiting isTab={props.hasHeader === undefined} />
+        )}
       </WithWayBack>
     );
   };
 }
 
-function Waiting() {
+/** On a tab the switcher above it is the way out. */
+function Waiting({ isTab }: { isTab: boolean }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   return (
-    <Box
-      flex={1}
-      bg="canvasPrimary"
-      alignItems="center"
-      justifyContent="center"
-      aria-busy
-      aria-label={t('loading.general')}
-    >
-      <LoadingCircle size="large" color={colors.productPrimary} />
+    <Box flex={1} bg="canvasPrimary">
+      {isTab && <HomeHeaderV2 mode={FeaturesSwitcherMode.W3W} />}
+      <Box flex={1} alignItems="center" justifyContent="center" aria-busy aria-label={t('loading.general')}>
+        <LoadingCircle size="large" color={colors.productPrimary} />
+      </Box>
     </Box>
   );
 }
