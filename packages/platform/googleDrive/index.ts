@@ -28,9 +28,9 @@ export const googleDrive: GoogleDrive = {
 
   async currentEmail() {
     const google = await kit();
-    // After each start an iPhone knows that somebody is signed in, and not who.
-    if (google.hasPreviousSignIn() && !google.getCurrentUser()) await google.signInSilently();
-    const account = google.getCurrentUser();
+    if (!google.hasPreviousSignIn()) return undefined;
+    // An iPhone forgets with each start who that was, and anybody can take their leave back at Google.
+    const { data: account } = await google.signInSilently();
     return account?.scopes?.some((scope) => SCOPES.includes(scope)) ? account.user.email : undefined;
   },
 
