@@ -125,13 +125,14 @@ journey(
       await phone.presses('Set up wallet');
       await choosesAccount(phone, 'Continue', ACCOUNT);
     };
-    await exchange.plans({ url: '/custody/backup', status: 503 });
+    await exchange.plans({ url: '/custody/backup', status: 503, delay: 3000 });
     await begins(other);
+    await other.presses('Exchange');
     await other.sees("Your wallet isn't ready yet");
     await begins(customer);
     await customer.sees('Your key is on another phone');
     await exchange.plans({ url: '/custody/backup', delay: 3000 });
-    await other.presses('Try again');
+    await begins(other);
     await looksAtLanguages(other, 'Your wallet is ready');
     await other.sees(HOME);
     await choosesAccount(customer, 'Try again', ACCOUNT);

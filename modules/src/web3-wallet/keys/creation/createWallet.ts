@@ -25,7 +25,7 @@ import { text } from 'packages/network/form';
 import { customerStore, defaultKVStore } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
 import { create } from 'zustand';
-import { enterWallet } from '../gate/useWeb3Gate';
+import { enterWallet, isOnTheWay } from '../gate/useWeb3Gate';
 
 /** In their order; each is what the customer reads while it runs. */
 export const steps = [
@@ -112,6 +112,11 @@ export async function createWallet(): Promise<void> {
     await enterWallet();
   } catch (error) {
     app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_CREATE_WALLET_ERROR, { errorMessage: reasonOf(error) });
-    show({ state: error instanceof KeysElsewhere ? 'elsewhere' : 'failed' });
+    if (signIn.isOver()) return;
+    const state = error instanceof KeysElsewhere ? 'elsewhere' : 'failed';
+    show({ state });
+    // Whoever looks at something else waits to hear of it.
+    if (!isOnTheWay())
+      SnackbarService.show({ type: 'danger', description: i18n.t(`web3.onboard.creation.${state}.title`) });
   }
 }

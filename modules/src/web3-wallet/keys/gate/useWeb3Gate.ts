@@ -26,12 +26,14 @@ async function look(isApproved: boolean): Promise<Finding> {
 }
 
 const steps = ['W3WOnboardingScreen', 'W3WOnboardingCreateWalletScreen', 'W3WOnboardingCompletedScreen'] as const;
+/** Whether the customer looks at a step on the way to their wallet. */
+export const isOnTheWay = (): boolean => steps.some(navigationService.isInView);
 
 /** After a wallet was made or has come back: what was found before is no longer so. */
 export async function enterWallet(): Promise<void> {
   void queryClient.resetQueries({ queryKey: [RetailQueryKeys.WEB3WALLET_WALLET_LIST_QUERY_KEY] });
   // Whoever looks at something else meanwhile stays there, and gets in when they come back.
-  if (steps.some(navigationService.isInView)) await navigationService.reset('W3WMainScreen');
+  if (isOnTheWay()) await navigationService.reset('W3WMainScreen');
 }
 
 /**
