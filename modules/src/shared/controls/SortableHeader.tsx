@@ -44,7 +44,13 @@ export function SortableHeader<Field extends string>({
       <Text variant="label12" color={color}>
         {t(label, { ...labelValues })}
       </Text>
-      <Icon width={14} height={14} color={colors[color]} />
+      <Icon
+        width={14}
+        height={14}
+        color={colors[color]}
+        aria-hidden={!isActive}
+        aria-label={isActive ? t(sorting.isAscending ? 'sort.ascending.label' : 'sort.descending.label') : undefined}
+      />
     </TouchableOpacity>
   );
 }
