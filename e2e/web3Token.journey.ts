@@ -31,6 +31,12 @@ journey('Sari looks at a token, reads its chart, and follows another one', async
 
   await customer.reloads();
   await customer.sees('USDC 500');
+  // What arrives while she passes her address on is there when she comes back.
+  await customer.presses('Receive');
+  await customer.sees('Your wallet address');
+  await exchange.paysOnChain(sari, { network: 'ethereum', currency: 'USDC', amount: '25' });
+  await customer.goesBack();
+  await customer.sees('USDC 525');
 
   // Too young for a year of prices: the way back to the others stays.
   await customer.opens(KOPI);

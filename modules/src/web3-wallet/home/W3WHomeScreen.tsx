@@ -1,22 +1,27 @@
 import { useRoute } from '@react-navigation/native';
 import { HomeHeaderV2 } from 'modules/homes/public';
 import { useAuthW3W, useW3WStore } from 'modules/web3-wallet/core/public';
+import { FreshInView } from 'modules/web3-wallet/parts/public';
 import { SwapApprovalNotice } from 'modules/web3-wallet/swap/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { lazy } from 'packages/navigation/lazy';
-import { useGroupQuery } from 'packages/network';
+import { RetailQueryKeys, useGroupQuery } from 'packages/network';
 import { Text } from 'packages/tessel-ui';
 import { TabsUnderHead } from 'packages/tessel-ui/tabs/TabsUnderHead';
 import { useState } from 'react';
-import { FreshInView } from './FreshInView';
 import { StateHeader } from './header/StateHeader';
 import { W3WTokenList } from './tokens/W3WTokenList';
 
 const tabs = [
   { key: 'first', title: 'wallet.web3.token.tab' },
   { key: 'second', title: 'wallet.web3.nft.tab' },
+];
+
+const fresh = [
+  RetailQueryKeys.WEB3WALLET_WALLET_TOKEN_LIST_QUERY_KEY,
+  RetailQueryKeys.K_WEB3WALLET_TRANSACTION_HISTORY_PENDING_TOTAL_QUERY_KEY,
 ];
 
 // Pictures and their pages load when somebody wants to see them.
@@ -30,7 +35,7 @@ export default function W3WHomeScreen() {
   const [index, setIndex] = useAskedTab();
   return (
     <ScreenContainer safeAreaTop={false} safeAreaBottom={false} enableFocusAwareStatusBar>
-      <FreshInView />
+      <FreshInView keys={fresh} />
       <HomeHeaderV2 mode={FeaturesSwitcherMode.W3W} />
       <TabsUnderHead
         head={<StateHeader />}

@@ -1,6 +1,7 @@
 export { PasteFromClipboardCard } from './clipboard/PasteFromClipboardCard';
 export { DappLogo } from './DappLogo';
 export { FilterPill } from './FilterPill';
+export { FreshInView } from './FreshInView';
 export { Glow } from './Glow';
 export { HistoryListEmptyComponent } from './HistoryListEmptyComponent';
 export { BlockiesSvg } from './identicon/BlockiesSvg';

@@ -2,12 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { Widget } from 'modules/announcements/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useQueryTokenOverview, useTrackScrollW3W, type W3WToken } from 'modules/web3-wallet/core/public';
+import { FreshInView } from 'modules/web3-wallet/parts/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
 import { useQueryExperiment } from 'packages/experiments';
 import { useTranslation } from 'packages/i18n';
-import { hasNoAnswer, useGroupQuery } from 'packages/network';
+import { hasNoAnswer, RetailQueryKeys, useGroupQuery } from 'packages/network';
 import { Box, Button, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useEffect, useMemo, useRef } from 'react';
 import { TokenDetailChart } from './chart/TokenDetailChart';
@@ -22,6 +23,11 @@ import {
   K_TRACKING_DOVRA_WEB3_TOKEN_DETAIL_SCROLL,
   useTrackTokenDetailActivities,
 } from './useTrackTokenDetailActivities';
+
+const fresh = [
+  RetailQueryKeys.WEB3WALLET_SCREENER_TOKEN_OVERVIEW_QUERY_KEY,
+  RetailQueryKeys.WEB3WALLET_TRANSACTION_HISTORY_QUERY_KEY,
+];
 
 /** All about one token: what it costs, what the wallet has of it, and what is known of it. */
 export default function W3WTokenDetailScreen() {
@@ -39,6 +45,7 @@ export default function W3WTokenDetailScreen() {
 
   return (
     <ScreenContainer safeAreaTop={false}>
+      <FreshInView keys={fresh} />
       <StyledScrollView
         contentContainerStyle={{ flexGrow: 1, paddingBottom: 24 }}
         showsVerticalScrollIndicator={false}
