@@ -37,6 +37,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
   ) {
     return { type: 'sourceFile', filePath: path.join(__dirname, 'gallery/AppEntry.tsx') };
   }
+  // The file says why.
+  if (name === 'react-freeze') {
+    return { type: 'sourceFile', filePath: path.join(__dirname, 'packages/platform/rest/Freeze.tsx') };
+  }
   // A constant that only passes on an import, `export const Form = FormProvider`, counts as a `require` by then, and would
   // bring a second copy of its package: a provider and its readers must come from the same one.
   const isOwnCode = !context.originModulePath.includes('/node_modules/');

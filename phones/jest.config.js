@@ -36,6 +36,8 @@ const phone = (system) => {
       // First, because the preset maps every alias of tsconfig.json as well.
       '^packages/i18n$': '<rootDir>/tools/jest/i18n.ts',
       ...preset.moduleNameMapper,
+      // As in the bundles.
+      '^react-freeze$': '<rootDir>/packages/platform/rest/Freeze.tsx',
       '^app/(.*)$': '<rootDir>/app/$1',
       '^modules/(.*)$': '<rootDir>/modules/src/$1',
       '^packages/(.*)$': '<rootDir>/packages/$1',

@@ -51,8 +51,8 @@ export const type = async (label: Words, text: string) =>
 
 export const see = (words: Words) => screen.findAllByText(words, {}, PATIENCE);
 
-/** Until it is gone. It counts: elements that are still there, written out as a difference, would fill the memory. */
-export const missSoon = (words: Words) => waitFor(() => expect(screen.queryAllByText(words).length).toBe(0), PATIENCE);
+/** Until it is gone. */
+export const missSoon = (words: Words) => waitFor(() => expect(screen.queryAllByText(words)).toEqual([]), PATIENCE);
 
 export async function typePin() {
   for (const digit of '280945') await press(digit);

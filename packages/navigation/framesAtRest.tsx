@@ -7,8 +7,8 @@ type Props = { state: { routes: Route[] }; descriptors: Record<string, Page>; de
 
 /**
  * For a navigator's `layout`. A step that is taken on a page reaches all navigators around it. Their headers, frames and bars
- * look the same as before and aren't drawn again: only what the page holds gets the news. Phones keep
- * the navigators' own way.
+ * look the same as before and aren't drawn again: only what the page holds gets the news. On phones this saves no time: their
+ * frames are parts of the system, which hear of changes only.
  */
 export const framesAtRest = ({ children }: { children: ReactNode }): JSX.Element =>
   Platform.OS === 'web' ? <Frames view={children as ReactElement<Props>} /> : (children as ReactElement);
