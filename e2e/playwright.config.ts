@@ -6,6 +6,10 @@ import { APP, traceFolder } from './frame/run.ts';
 // LOOKS=en-dark runs the journeys in one other look, LOOKS=all in every one.
 const { LOOKS = 'id-light' } = process.env;
 
+// Journeys and the app in their browser mean the same day by "today".
+const timezoneId = 'Asia/Jakarta';
+process.env.TZ = timezoneId;
+
 export default defineConfig<JourneyOptions>({
   testMatch: '**/*.journey.ts',
   outputDir: traceFolder,
@@ -21,7 +25,7 @@ export default defineConfig<JourneyOptions>({
   use: {
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
-    timezoneId: 'Asia/Jakarta',
+    timezoneId,
     contextOptions: { reducedMotion: 'reduce' },
     actionTimeout: 60_000,
     // Its film would cost as much as the rest of the journey, and the journey takes pictures itself.
