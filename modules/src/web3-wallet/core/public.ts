@@ -35,6 +35,7 @@ export { readBackup } from './backup/backup';
 export { CloudError, CloudService, cloudStorage, isICloudUsed, K_CLOUD_SERVICE } from './backup/cloudStorage';
 export { recoverKeys, savedPassphrase, secureKeys, type WalletOwner } from './backup/passphrase';
 export {
+  forgetWhyNotSaved,
   getCloudStorages,
   getLatestCloudStorage,
   tellWhyNotSaved,

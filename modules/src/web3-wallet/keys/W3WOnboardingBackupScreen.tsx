@@ -1,5 +1,5 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { isICloudUsed, tellWhyNotSaved, uploadBackup } from 'modules/web3-wallet/core/public';
+import { forgetWhyNotSaved, isICloudUsed, tellWhyNotSaved, uploadBackup } from 'modules/web3-wallet/core/public';
 import { useAuth } from 'packages/auth';
 import { openWebViewScreen } from 'packages/components/links';
 import { K_LINK_MPC_WALLET_BY_LANG } from 'packages/config/constants';
@@ -21,6 +21,7 @@ export default function W3WOnboardingBackupScreen() {
   const save = async () => {
     if (!user || !walletId) return;
     setIsBusy(true);
+    forgetWhyNotSaved();
     try {
       await uploadBackup({ owner: { userId: user.user_id, walletId } });
       if (navigationService.isInView('W3WOnboardingBackupScreen'))

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 
 const PAGE = 20;
 
@@ -7,7 +7,7 @@ const PAGE = 20;
  * new figures of the same entries, and the order that follows from them, leave everybody where they are.
  */
 export function usePaginated<Entry>(all: Entry[] | undefined, keyOf: (entry: Entry) => string) {
-  const list = all?.map(keyOf).sort().join() ?? '';
+  const list = useMemo(() => all?.map(keyOf).sort().join() ?? '', [all, keyOf]);
   const [shown, setShown] = useState({ list, count: PAGE });
   const count = shown.list === list ? shown.count : PAGE;
   return {

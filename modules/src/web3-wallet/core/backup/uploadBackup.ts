@@ -75,3 +75,6 @@ export function whyNotSaved(error: unknown): string {
 
 export const tellWhyNotSaved = (error: unknown) =>
   SnackbarService.show({ type: 'dark', description: whyNotSaved(error) });
+
+/** What was wrong with the last press must not stand beside the success of the next. */
+export const forgetWhyNotSaved = () => void SnackbarService.getSnackbar().then((bar) => bar.close());

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useAuthW3W } from '../session/useAuthW3W';
 import type { CloudService } from './cloudStorage';
-import { tellWhyNotSaved, uploadBackup } from './uploadBackup';
+import { forgetWhyNotSaved, tellWhyNotSaved, uploadBackup } from './uploadBackup';
 
 /** For buttons that save the key's backup. The customer chooses the account, and reads why it hasn't worked. */
 export function useUploadBackup(service?: CloudService) {
@@ -15,6 +15,7 @@ export function useUploadBackup(service?: CloudService) {
       if (isBusy.current || !user || !walletID) return false;
       isBusy.current = true;
       setIsLoading(true);
+      forgetWhyNotSaved();
       try {
         await uploadBackup({ service, owner: { userId: user.user_id, walletId: walletID } });
         return true;

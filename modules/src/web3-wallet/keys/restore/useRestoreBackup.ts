@@ -1,6 +1,7 @@
 import {
   type CloudService,
   cloudStorage,
+  forgetWhyNotSaved,
   readBackup,
   recoverKeys,
   tellWhyNotSaved,
@@ -35,6 +36,7 @@ export function useRestoreBackup() {
       if (isBusy.current || !user || !walletID) return 'failed';
       isBusy.current = true;
       setIsLoading(true);
+      forgetWhyNotSaved();
       try {
         return (await restore(service, { userId: user.user_id, walletId: walletID })) ? 'restored' : 'notFound';
       } catch (error) {
