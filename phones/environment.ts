@@ -59,6 +59,8 @@ export default class PhoneWithExchange extends Phone {
     this.isOff = true;
     for (const timer of this.timers) clearTimeout(timer);
     for (const request of this.requests) {
+      // Nobody hears how it ends: what would show that can no longer be loaded.
+      Object.assign(request, { onloadend: null, onabort: null, onerror: null, ontimeout: null });
       request.abort();
       // It would go on waiting.
       request.timeout = 0;

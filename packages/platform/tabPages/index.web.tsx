@@ -31,7 +31,7 @@ function Tabs({ state, descriptors, navigation }: Omit<Props, 'insets'>) {
       const next = navigation.getState().routes.find((route) => route.name === name)?.key;
       if (!next || !made.has(next)) return navigation.dispatch(step);
       setPressed(next);
-      afterPaint(() => {
+      afterNextFrame(() => {
         navigation.dispatch(step);
         setPressed((last) => (last === next ? undefined : last));
       });
@@ -58,7 +58,7 @@ function Tabs({ state, descriptors, navigation }: Omit<Props, 'insets'>) {
 
 /** A slow phone needs the time of a frame to bring it to the screen. */
 const FRAME_MS = 16;
-const afterPaint = (task: () => void) => requestAnimationFrame(() => setTimeout(task, FRAME_MS));
+const afterNextFrame = (task: () => void) => requestAnimationFrame(() => setTimeout(task, FRAME_MS));
 
 const styles = StyleSheet.create({
   all: { flex: 1 },
