@@ -17,6 +17,7 @@ import {
   useRef,
   useState,
 } from 'react';
+import { flushSync } from 'react-dom';
 import { type FlatList, type FlatListProps, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import type * as onPhones from './index';
 import type { LongListProps } from './index';
@@ -171,12 +172,16 @@ const Batch = memo(function Batch({
 
   useEffect(() => {
     const place = frame.current as unknown as HTMLElement;
-    return near(place, ({ isIntersecting, boundingClientRect: { width, height } }) => {
+    const unwatch = near(place, ({ isIntersecting, boundingClientRect: { width, height } }) => {
       // A page that is covered keeps its rows, and so does whoever types into one.
       if (isIntersecting || (width > 0 && !place.contains(document.activeElement))) {
-        setHeight(isIntersecting ? undefined : height);
+        withFrame(place, () => setHeight(isIntersecting ? undefined : height));
       }
     });
+    return () => {
+      unwatch();
+      changes.delete(place);
+    };
   }, [near]);
 
   return (
@@ -191,6 +196,22 @@ const Batch = memo(function Batch({
     </View>
   );
 }, looksSame);
+
+const changes = new Map<Element, () => void>();
+
+/** As long as a finger moves the page, a browser draws its frames and lets all else wait: rows come with the next frame. */
+function withFrame(place: Element, change: () => void) {
+  if (!changes.size) requestAnimationFrame(drawAll);
+  changes.set(place, change);
+}
+
+function drawAll() {
+  const all = [...changes.values()];
+  changes.clear();
+  flushSync(() => {
+    for (const change of all) change();
+  });
+}
 
 function looksSame({ items: before, ...old }: BatchProps, { items, ...now }: BatchProps) {
   return (

@@ -12,7 +12,7 @@ import {
 } from 'react';
 import { type RefreshControlProps, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, PointerType } from 'react-native-gesture-handler';
-import { OuterList } from './OuterList';
+import { OuterList, type OuterListHandle } from './OuterList';
 import type { SceneMap } from './SceneMap';
 import { TabStrip } from './TabStrip';
 import type { TabBarLook, TabRoute } from './types';
@@ -43,8 +43,6 @@ type Props = TabBarLook & {
   ref?: Ref<TabsUnderHeadHandle>;
 };
 
-const parts = ['bar', 'pages'] as const;
-
 /** How far a finger has to go sideways for the next tab. */
 const SWIPE = 56;
 
@@ -68,7 +66,7 @@ export function TabsUnderHead({
   ref,
   ...look
 }: Props) {
-  const list = useRef<OuterList>(null);
+  const list = useRef<OuterListHandle>(null);
   const frame = useRef<ComponentRef<typeof View>>(null);
   const [height, setHeight] = useState({ view: 0, head: 0, bar: 0 });
   const measure = (part: keyof typeof height) => (event: { nativeEvent: { layout: { height: number } } }) => {
@@ -157,13 +155,8 @@ export function TabsUnderHead({
       <OuterList
         ref={list}
         testID={testID}
-        data={parts}
-        getItem={(_, index) => parts[index]!}
-        getItemCount={() => parts.length}
-        keyExtractor={(part) => part}
-        ListHeaderComponent={<View onLayout={measure('head')}>{head}</View>}
-        renderItem={({ item }) => (item === 'bar' ? bar : pages)}
-        stickyHeaderIndices={[1]}
+        head={<View onLayout={measure('head')}>{head}</View>}
+        bar={bar}
         refreshControl={refreshControl}
         onLayout={measure('view')}
         onScroll={({ nativeEvent }) => {
@@ -172,7 +165,9 @@ export function TabsUnderHead({
         scrollEventThrottle={16}
         onScrollEndDrag={onScrollEndDrag}
         style={styles.list}
-      />
+      >
+        {pages}
+      </OuterList>
     </View>
   );
 }
