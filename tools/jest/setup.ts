@@ -14,6 +14,7 @@ globalThis.matchMedia ??= (media: string) =>
 globalThis.IntersectionObserver ??= class {
   observe() {}
   unobserve() {}
+  takeRecords = () => [];
   disconnect() {}
 } as unknown as typeof IntersectionObserver;
 globalThis.ResizeObserver ??= class {

@@ -13,6 +13,7 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
@@ -170,18 +171,21 @@ const Batch = memo(function Batch({
   const frame = useRef<ViewRef>(null);
   const [height, setHeight] = useState(startsDrawn ? undefined : BATCH_HEIGHT);
 
+  // More rows may come while the end is in sight. The browser tells of them only after it has painted the hole.
+  useLayoutEffect(() => {
+    if (startsDrawn) return;
+    const { top, bottom } = (frame.current as unknown as HTMLElement).getBoundingClientRect();
+    if (top < window.innerHeight && bottom > 0) setHeight(undefined);
+  }, [startsDrawn]);
+
   useEffect(() => {
     const place = frame.current as unknown as HTMLElement;
-    const unwatch = near(place, ({ isIntersecting, boundingClientRect: { width, height } }) => {
+    return near(place, ({ isIntersecting, boundingClientRect: { width, height } }) => {
       // A page that is covered keeps its rows, and so does whoever types into one.
       if (isIntersecting || (width > 0 && !place.contains(document.activeElement))) {
-        withFrame(place, () => setHeight(isIntersecting ? undefined : height));
+        setHeight(isIntersecting ? undefined : height);
       }
     });
-    return () => {
-      unwatch();
-      changes.delete(place);
-    };
   }, [near]);
 
   return (
@@ -196,22 +200,6 @@ const Batch = memo(function Batch({
     </View>
   );
 }, looksSame);
-
-const changes = new Map<Element, () => void>();
-
-/** As long as a finger moves the page, a browser draws its frames and lets all else wait: rows come with the next frame. */
-function withFrame(place: Element, change: () => void) {
-  if (!changes.size) requestAnimationFrame(drawAll);
-  changes.set(place, change);
-}
-
-function drawAll() {
-  const all = [...changes.values()];
-  changes.clear();
-  flushSync(() => {
-    for (const change of all) change();
-  });
-}
 
 function looksSame({ items: before, ...old }: BatchProps, { items, ...now }: BatchProps) {
   return (
@@ -247,22 +235,27 @@ type Watch = (place: Element, tell: Tell) => () => void;
 /** Tells of each place when it comes near to what can be seen of a list, and when it goes. */
 function watch(getView: () => Element | null, screens: number): Watch {
   const places = new Map<Element, Tell>();
+  const tellAll = (entries: IntersectionObserverEntry[]) =>
+    flushSync(() => {
+      for (const entry of entries) places.get(entry.target)?.(entry);
+    });
   let observer: IntersectionObserver | undefined;
+  // As long as a finger moves the page, a browser draws its frames and lets all else wait, such news too.
+  const catchUp = () => tellAll(observer!.takeRecords());
   return (place, tell) => {
     const root = getView();
     // A list that is pulled from now on stands in another scroll view.
     if (observer?.root !== root) {
-      const tellAll = (entries: IntersectionObserverEntry[]) => {
-        for (const entry of entries) places.get(entry.target)?.(entry);
-      };
       observer = new IntersectionObserver(tellAll, { root, rootMargin: `${100 * screens}% 0px` });
     }
     const observing = observer;
+    root?.addEventListener('scroll', catchUp);
     places.set(place, tell);
     observing.observe(place);
     return () => {
       observing.unobserve(place);
       places.delete(place);
+      if (!places.size) root?.removeEventListener('scroll', catchUp);
     };
   };
 }
