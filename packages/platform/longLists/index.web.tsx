@@ -72,6 +72,11 @@ export function LongList<Item>(props: LongListProps<Item>) {
   const rows = Array.from(drawn.data ?? []);
   const sections = inBatches(drawn, rows.slice(0, places), maxToRenderPerBatch);
 
+  const hadRows = useRef(false);
+  useEffect(() => {
+    hadRows.current = rows.length > 0;
+  }, [rows.length]);
+
   const showMore = () => {
     if (places < rows.length) setPlaces(places + PLACES);
     else onEndReached?.({ distanceFromEnd: 0 });
@@ -90,6 +95,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
                 extraData={drawn.extraData}
                 renderItem={drawn.renderItem as Draw<unknown>}
                 startsDrawn={batch.first < initialNumToRender}
+                hadRows={hadRows}
                 Separator={ItemSeparatorComponent}
                 isLast={batch.first + batch.items.length === rows.length}
               />
@@ -150,6 +156,8 @@ type BatchProps = {
   /** Stays at the top while the rows below it go by. */
   isHead: boolean;
   startsDrawn: boolean;
+  /** Whether the list had rows before these. */
+  hadRows: RefObject<boolean>;
   isLast: boolean;
   renderItem: Draw<unknown>;
   keyExtractor: (item: never, index: number) => string;
@@ -162,6 +170,7 @@ const Batch = memo(function Batch({
   first,
   isHead,
   startsDrawn,
+  hadRows,
   isLast,
   renderItem,
   keyExtractor,
@@ -173,10 +182,10 @@ const Batch = memo(function Batch({
 
   // More rows may come while the end is in sight. The browser tells of them only after it has painted the hole.
   useLayoutEffect(() => {
-    if (startsDrawn) return;
+    if (startsDrawn || !hadRows.current) return;
     const { top, bottom } = (frame.current as unknown as HTMLElement).getBoundingClientRect();
     if (top < window.innerHeight && bottom > 0) setHeight(undefined);
-  }, [startsDrawn]);
+  }, [startsDrawn, hadRows]);
 
   useEffect(() => {
     const place = frame.current as unknown as HTMLElement;
