@@ -179,6 +179,9 @@ export class Chains {
     return this.mining;
   }
 
+  /** Until the blocks that are on their way have come: a busy machine may be some behind. */
+  catchUp = (): Promise<void> => this.mining.catch(() => {});
+
   private async readBlocks(name: EvmBlockchain): Promise<void> {
     const latest = await this.latestBlock(name);
     for (let number = (this.blocks.get(name) ?? 0) + 1; number <= latest; number += 1) {

@@ -166,7 +166,7 @@ export class Web3 {
   /** While blocks are held, whatever is sent waits. */
   async holdBlocks(areHeld: boolean): Promise<void> {
     this.chains.areBlocksHeld = areHeld;
-    if (areHeld) return;
+    if (areHeld) return this.chains.catchUp();
     await this.chains.begin();
     await this.chains.mine();
   }
