@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import type { Customer } from './frame/customer.ts';
+import type { ExchangeDesk } from './frame/exchange.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 import { setsUpWallet } from './frame/ownWallet.ts';
@@ -18,14 +19,18 @@ async function takes(customer: Customer, side: 'spend' | 'get', symbol: string, 
   await shown(customer, `item-${side}-token-${name}`).first().click();
 }
 
-journey('Sari swaps dollars, which need her permission first', async ({ customer, exchange }) => {
-  const { page } = customer;
+async function wantsLinkForDollars(customer: Customer, exchange: ExchangeDesk) {
   await logIn(customer, await exchange.hasSari());
   await setsUpWallet(customer);
   await opensSwaps(customer);
   await takes(customer, 'spend', 'USDC', 'USD Coin');
   await takes(customer, 'get', 'LINK', 'Chainlink');
   await shown(customer, 'input-spend-token-value').fill('100');
+}
+
+journey('Sari swaps dollars, which need her permission first', async ({ customer, exchange }) => {
+  const { page } = customer;
+  await wantsLinkForDollars(customer, exchange);
   await expect(shown(customer, 'lbl-get-token-value')).toBeVisible();
   await customer.takePicture('form');
 
@@ -66,12 +71,7 @@ journey('Sari swaps dollars, which need her permission first', async ({ customer
 });
 
 journey('A restart during the permission swaps nothing, and Sari hears of it', async ({ customer, exchange }) => {
-  await logIn(customer, await exchange.hasSari());
-  await setsUpWallet(customer);
-  await opensSwaps(customer);
-  await takes(customer, 'spend', 'USDC', 'USD Coin');
-  await takes(customer, 'get', 'LINK', 'Chainlink');
-  await shown(customer, 'input-spend-token-value').fill('100');
+  await wantsLinkForDollars(customer, exchange);
   await shown(customer, 'btn-swap-continue').click();
   await expect(shown(customer, 'btn-confirm')).toBeEnabled();
   await exchange.holdsBlocks(true);
