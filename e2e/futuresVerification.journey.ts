@@ -101,8 +101,13 @@ journey('Sari has given the data that futures need on another phone as well', as
   await tellsOfHerself(customer);
   await tellsTheRest(customer);
   await exchange.decidesOnFutures(sari, { status: 'pending' });
+  const sentAgain: string[] = [];
+  customer.page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith('/kyc-futures')) sentAgain.push(request.url());
+  });
   await customer.presses('Continue');
   await customer.sees("We're checking your answers");
+  expect(sentAgain).toEqual([]);
 
   // What she had written here is older than what was sent.
   await exchange.decidesOnFutures(sari, { status: 'rejected' });

@@ -37,7 +37,9 @@ export function useSubmitPerpsKYC() {
     defaultKVStore.set(K_STORAGE_PERPS_KYC_AGREE_DATETIME, agreedAt);
     const customer = sameCustomer();
     try {
-      const outcome = await coverWhile(() => deliver(() => send(payload), hasArrived));
+      // The exchange may have got them from another device since the form was opened.
+      const sendOnce = async () => (await hasArrived()) || send(payload);
+      const outcome = await coverWhile(() => deliver(sendOnce, hasArrived));
       if (!(await customer.isBack())) return;
       if (outcome === 'received') {
         deletePerpsKYCDraft();
