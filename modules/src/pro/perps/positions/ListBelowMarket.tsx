@@ -20,8 +20,8 @@ export function ListBelowMarket<Row>({ of: rows, empty, ...list }: Props<Row>) {
       {...list}
       data={rows.data}
       scrollEnabled={false}
-      initialNumToRender={1}
-      maxToRenderPerBatch={1}
+      initialNumToRender={2}
+      maxToRenderPerBatch={2}
       readyScreens={0.5}
       ListEmptyComponent={ListEmptyComponent}
     />
