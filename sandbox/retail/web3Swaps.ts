@@ -100,6 +100,7 @@ export function web3Swaps(server: FastifyInstance, exchange: Exchange) {
     const offered = held
       .filter(({ token, units }) => type !== 'in' || token.isNative || units > 0n)
       .sort((one, other) => Number(other.units > 0n) - Number(one.units > 0n));
+    // Lists begin with page 0, the look for a single token with page 1: both get the first.
     const { entries, pagination } = pageOf(offered, request);
     const records = entries.map(({ token, units }) => {
       const { blockchain, ...record } = tokenRecord(exchange, request, token);
