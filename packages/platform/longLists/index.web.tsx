@@ -29,7 +29,8 @@ type ViewRef = ComponentRef<typeof View>;
 const BATCH = 4;
 const BATCH_HEIGHT = 260;
 const FIRST_ROWS = 10;
-/** So many rows get a place at a time. Thousands at once would hold up the page that they stand on. */
+/** So many rows get a place at first, and then at a time. Thousands at once would hold up the page that they stand on. */
+const FIRST_PLACES = 40;
 const PLACES = 200;
 /** Around the screen rows stay drawn; so far from its end a list asks for more. In screens. */
 const READY = 2;
@@ -65,7 +66,7 @@ export function LongList<Item>(props: LongListProps<Item>) {
   const near = useMemo(() => watch(getView, readyScreens), [getView, readyScreens]);
   useImperativeHandle(ref, () => withRows<Item>(scroller, content, maxToRenderPerBatch));
 
-  const [places, setPlaces] = useState(PLACES);
+  const [places, setPlaces] = useState(FIRST_PLACES);
   // New figures wait for the finger: a poll that moves all prices would hold it up. What a search finds comes at once.
   const last = useDeferredValue(props);
   const drawn = data?.length === last.data?.length ? last : props;
@@ -75,6 +76,10 @@ export function LongList<Item>(props: LongListProps<Item>) {
   const hadRows = useRef(false);
   useEffect(() => {
     hadRows.current = rows.length > 0;
+    // One that was hidden begins anew.
+    return () => {
+      hadRows.current = false;
+    };
   }, [rows.length]);
 
   const showMore = () => {
@@ -106,7 +111,8 @@ export function LongList<Item>(props: LongListProps<Item>) {
       {rows.length > 0 ? (
         <End
           getView={getView}
-          rows={Math.min(places, rows.length)}
+          rows={rows.length}
+          places={places}
           screens={onEndReachedThreshold ?? END}
           onReached={showMore}
         />
@@ -221,19 +227,20 @@ function looksSame({ items: before, ...old }: BatchProps, { items, ...now }: Bat
 type EndProps = {
   getView: () => Element | null;
   rows: number;
+  places: number;
   screens: number;
   onReached: () => void;
 };
 
 /** Tells when the last row comes near, and again when there are more rows and it still is. */
-function End({ getView, rows, screens, onReached }: EndProps) {
+function End({ getView, rows, places, screens, onReached }: EndProps) {
   const place = useRef<ViewRef>(null);
   const tell = useEffectEvent(onReached);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each number of rows has an end of its own
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each number of rows, and of places for them, has an end of its own
   useEffect(
     () =>
       watch(getView, screens)(place.current as unknown as Element, ({ isIntersecting }) => isIntersecting && tell()),
-    [getView, screens, rows],
+    [getView, screens, rows, places],
   );
   return <View ref={place} />;
 }

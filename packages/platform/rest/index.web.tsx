@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { Activity, createContext, use } from 'react';
 import type { ViewStyle } from 'react-native';
 import type * as onPhones from '.';
 import { Freeze } from './Freeze';
@@ -10,6 +10,10 @@ export const DrawnInView: typeof onPhones.DrawnInView = ({ isInView, children })
   const showsAlready = use(ShowsAlready);
   return <Freeze freeze={!isInView && !showsAlready}>{children}</Freeze>;
 };
+
+export const DrawnAhead: typeof onPhones.DrawnAhead = ({ isInView, children }) => (
+  <Activity mode={isInView ? 'visible' : 'hidden'}>{children}</Activity>
+);
 
 // Touches are taken away by a class after which the browser styles everything inside anew, and `display: none` has it laid
 // out anew as well. What isn't rendered has no touches to lose.

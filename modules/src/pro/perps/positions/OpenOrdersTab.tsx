@@ -5,14 +5,13 @@ import { Box } from 'packages/tessel-ui';
 import { useMemo } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { isOfKind, noneOfKind, type OrderKind, orderKinds } from '../orders/kinds';
-import { CancelAllPerpsOrders } from './CancelAllPerpsOrders';
 import { ListBelowMarket } from './ListBelowMarket';
 import { PerpsOpenOrderCard } from './PerpsOpenOrderCard';
-import { ShowAllSwitch, useShowsAll } from './ShowAllSwitch';
 
 type Props = {
   orders: QueryState<PerpsOrder[]>;
   symbol: string;
+  isAll: boolean;
   kind: OrderKind;
   setKind: (kind: OrderKind) => void;
 };
@@ -21,8 +20,7 @@ const renderOrder = ({ item }: ListRenderItemInfo<PerpsOrder>) => <PerpsOpenOrde
 const idOf = ({ order_id }: PerpsOrder) => order_id;
 
 /** Open orders below a market, each followed by what guards its position. */
-export function OpenOrdersTab({ orders, symbol, kind, setKind }: Props) {
-  const isAll = useShowsAll();
+export function OpenOrdersTab({ orders, symbol, isAll, kind, setKind }: Props) {
   const { data } = orders;
   const shown = useMemo(
     () =>
@@ -32,7 +30,6 @@ export function OpenOrdersTab({ orders, symbol, kind, setKind }: Props) {
   );
   return (
     <>
-      <ShowAllSwitch>{isAll && kind === 'ALL' && <CancelAllPerpsOrders orders={data ?? []} />}</ShowAllSwitch>
       <Box px="m" py="xs">
         <QuickFilter filterList={orderKinds} activeQuickFilter={kind} onPressQuickFilter={setKind} />
       </Box>

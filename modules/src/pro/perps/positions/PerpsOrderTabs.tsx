@@ -4,37 +4,52 @@ import { besideTabs } from 'modules/pro/trade/page/public';
 import { useTranslation } from 'packages/i18n';
 import { TransactionHistory } from 'packages/icons/TransactionHistory';
 import { navigationService } from 'packages/navigation';
+import { DrawnAhead } from 'packages/platform/rest';
 import { Box, useTheme } from 'packages/tessel-ui';
 import { TabStrip } from 'packages/tessel-ui/tabs/TabStrip';
 import { memo, useCallback, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { OrderKind } from '../orders/kinds';
+import { CancelAllPerpsOrders } from './CancelAllPerpsOrders';
 import { MarginTab } from './MarginTab';
 import { OpenOrdersTab } from './OpenOrdersTab';
 import { PositionsTab } from './PositionsTab';
+import { ShowAllSwitch, useShowsAll } from './ShowAllSwitch';
 
-const ORDERS = 1;
+const [ORDERS, MARGIN] = [1, 2];
 
 /** Below a futures market: what the customer holds, what they have ordered, and the margin behind it. */
 export const PerpsOrderTabs = memo(function PerpsOrderTabs({ symbol }: { symbol: string }) {
   const { height } = useWindowDimensions();
   const [page, setPage] = useState(0);
   const [kind, setKind] = useState<OrderKind>('ALL');
-  const positions = useOpenPerpsPositions();
   const orders = useOpenPerpsOrders();
+  const isAll = useShowsAll();
   const showOrders = useCallback(() => setPage(ORDERS), []);
   return (
     <Box>
-      <Bar page={page} setPage={setPage} positions={positions.data?.length} orders={orders.data?.length} />
+      <Counts page={page} setPage={setPage} orders={orders.data?.length} />
       {/* Whoever changes to a short list stays where they are. */}
       <Box minHeight={height / 2}>
-        {page === 0 && <PositionsTab positions={positions} symbol={symbol} onConfirmLimitClose={showOrders} />}
-        {page === ORDERS && <OpenOrdersTab orders={orders} symbol={symbol} kind={kind} setKind={setKind} />}
-        {page === 2 && <MarginTab />}
+        {page !== MARGIN && (
+          <ShowAllSwitch>
+            {page === ORDERS && isAll && kind === 'ALL' && <CancelAllPerpsOrders orders={orders.data ?? []} />}
+          </ShowAllSwitch>
+        )}
+        {page === 0 && <PositionsTab symbol={symbol} onConfirmLimitClose={showOrders} />}
+        <DrawnAhead isInView={page === ORDERS}>
+          <OpenOrdersTab orders={orders} symbol={symbol} isAll={isAll} kind={kind} setKind={setKind} />
+        </DrawnAhead>
+        {page === MARGIN && <MarginTab />}
       </Box>
     </Box>
   );
 });
+
+/** Positions change with each price, their number hardly ever. */
+function Counts(props: Omit<BarProps, 'positions'>) {
+  return <Bar {...props} positions={useOpenPerpsPositions().data?.length} />;
+}
 
 type BarProps = {
   page: number;
@@ -45,7 +60,6 @@ type BarProps = {
 
 const openHistory = () => void navigationService.push('PerpsHistoryScreen');
 
-/** Positions change with each price, their number hardly ever. */
 const Bar = memo(function Bar({ page, setPage, positions, orders }: BarProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -1,17 +1,17 @@
-import type { PerpsPosition } from 'modules/pro/core/public';
-import type { QueryState } from 'packages/network';
+import { type PerpsPosition, useOpenPerpsPositions } from 'modules/pro/core/public';
 import { useCallback, useMemo } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { ListBelowMarket } from './ListBelowMarket';
 import { PerpsOpenPositionItem } from './PerpsOpenPositionItem';
-import { ShowAllSwitch, useShowsAll } from './ShowAllSwitch';
+import { useShowsAll } from './ShowAllSwitch';
 
-type Props = { positions: QueryState<PerpsPosition[]>; symbol: string; onConfirmLimitClose: () => void };
+type Props = { symbol: string; onConfirmLimitClose: () => void };
 
 const marketOf = ({ symbol }: PerpsPosition) => symbol;
 
 /** Open positions below a market: one for each market at most. */
-export function PositionsTab({ positions, symbol, onConfirmLimitClose }: Props) {
+export function PositionsTab({ symbol, onConfirmLimitClose }: Props) {
+  const positions = useOpenPerpsPositions();
   const isAll = useShowsAll();
   const { data } = positions;
   const shown = useMemo(() => data?.filter((position) => isAll || position.symbol === symbol), [data, isAll, symbol]);
@@ -22,14 +22,11 @@ export function PositionsTab({ positions, symbol, onConfirmLimitClose }: Props) 
     [onConfirmLimitClose],
   );
   return (
-    <>
-      <ShowAllSwitch />
-      <ListBelowMarket
-        of={{ ...positions, data: shown }}
-        renderItem={renderPosition}
-        keyExtractor={marketOf}
-        empty="pro.trade.no_positions.title"
-      />
-    </>
+    <ListBelowMarket
+      of={{ ...positions, data: shown }}
+      renderItem={renderPosition}
+      keyExtractor={marketOf}
+      empty="pro.trade.no_positions.title"
+    />
   );
 }
