@@ -3,10 +3,11 @@ import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { BottomSheetService, Button } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
+import { memo } from 'react';
 import { useMutatePerpsCancelAllOrders } from './canceling';
 
 /** Cancels the open orders on all markets, once that is confirmed. Nothing where there are none. */
-export function CancelAllPerpsOrders({ orders }: { orders: PerpsOrder[] }) {
+export const CancelAllPerpsOrders = memo(function CancelAllPerpsOrders({ orders }: { orders: PerpsOrder[] }) {
   const { t } = useTranslation();
   const { cancelAll, isBusy } = useMutatePerpsCancelAllOrders();
   if (orders.length === 0) return null;
@@ -31,7 +32,7 @@ export function CancelAllPerpsOrders({ orders }: { orders: PerpsOrder[] }) {
       {t('pro.history.open_orders.cancel_all.value.text_button', { value: orders.length })}
     </Button>
   );
-}
+});
 
 function PerpsCancelOpenOrderBottomSheet({ close, onConfirm }: { close: () => void; onConfirm: () => void }) {
   const { t } = useTranslation();

@@ -2,7 +2,7 @@ import { groupAndMapOrders, type PerpsOrder } from 'modules/pro/core/public';
 import { QuickFilter } from 'modules/pro/trade/history/public';
 import type { QueryState } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { isOfKind, noneOfKind, type OrderKind, orderKinds } from '../orders/kinds';
 import { ListBelowMarket } from './ListBelowMarket';
@@ -20,7 +20,7 @@ const renderOrder = ({ item }: ListRenderItemInfo<PerpsOrder>) => <PerpsOpenOrde
 const idOf = ({ order_id }: PerpsOrder) => order_id;
 
 /** Open orders below a market, each followed by what guards its position. */
-export function OpenOrdersTab({ orders, symbol, isAll, kind, setKind }: Props) {
+export const OpenOrdersTab = memo(function OpenOrdersTab({ orders, symbol, isAll, kind, setKind }: Props) {
   const { data } = orders;
   const shown = useMemo(
     () =>
@@ -41,4 +41,4 @@ export function OpenOrdersTab({ orders, symbol, isAll, kind, setKind }: Props) {
       />
     </>
   );
-}
+});

@@ -7,7 +7,7 @@ import { navigationService } from 'packages/navigation';
 import { DrawnAhead } from 'packages/platform/rest';
 import { Box, useTheme } from 'packages/tessel-ui';
 import { TabStrip } from 'packages/tessel-ui/tabs/TabStrip';
-import { memo, useCallback, useState } from 'react';
+import { memo, useCallback, useMemo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { OrderKind } from '../orders/kinds';
 import { CancelAllPerpsOrders } from './CancelAllPerpsOrders';
@@ -23,17 +23,23 @@ export const PerpsOrderTabs = memo(function PerpsOrderTabs({ symbol }: { symbol:
   const { height } = useWindowDimensions();
   const [page, setPage] = useState(0);
   const [kind, setKind] = useState<OrderKind>('ALL');
-  const orders = useOpenPerpsOrders();
+  const { data, isError, errorUpdateCount, refetch } = useOpenPerpsOrders();
+  const orders = useMemo(
+    () => ({ data, isError, errorUpdateCount, refetch }),
+    [data, isError, errorUpdateCount, refetch],
+  );
   const isAll = useShowsAll();
   const showOrders = useCallback(() => setPage(ORDERS), []);
   return (
     <Box>
-      <Counts page={page} setPage={setPage} orders={orders.data?.length} />
+      <Counts page={page} setPage={setPage} orders={data?.length} />
       {/* Whoever changes to a short list stays where they are. */}
       <Box minHeight={height / 2}>
         {page !== MARGIN && (
           <ShowAllSwitch>
-            {page === ORDERS && isAll && kind === 'ALL' && <CancelAllPerpsOrders orders={orders.data ?? []} />}
+            <DrawnAhead isInView={page === ORDERS}>
+              {isAll && kind === 'ALL' && data && <CancelAllPerpsOrders orders={data} />}
+            </DrawnAhead>
           </ShowAllSwitch>
         )}
         {page === 0 && <PositionsTab symbol={symbol} onConfirmLimitClose={showOrders} />}
