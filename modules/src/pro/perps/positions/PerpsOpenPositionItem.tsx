@@ -4,7 +4,7 @@ import { useTranslation } from 'packages/i18n';
 import { Share } from 'packages/icons/Share';
 import { BottomSheetService, Box, Button, IconButton, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
-import { lazy, memo, Suspense } from 'react';
+import { lazy, memo, type RefObject, Suspense, useLayoutEffect, useRef } from 'react';
 import { usePerpsConfirmationSettings } from '../orderForm/questions';
 import { useMarketAssets } from '../orders/useMarketAssets';
 import { PerpsLimitCloseBottomSheet, PerpsMarketCloseBottomSheet } from './closeSheets';
@@ -30,55 +30,24 @@ export const PerpsOpenPositionItem = memo(function PerpsOpenPositionItem({
   isHidden,
   onConfirmLimitClose,
 }: Props) {
-  const { t } = useTranslation();
-  const { colors } = useTheme();
   const { symbol, initialMarginRequirement } = position;
   const { settlement } = useMarketAssets(symbol);
   const wallet = usePerpsMargin().data;
-  const confirmations = usePerpsConfirmationSettings();
-  const { close, isBusy } = useClosePosition();
   const leverage = initialMarginRequirement > 0 ? bn(1).div(initialMarginRequirement).toNumber() : 0;
   const margin = bn(position.maintenanceMargin);
   const total = wallet?.total.maintenanceMargin;
   const share = wallet && total?.gt(0) ? wallet.percentage.times(margin).div(total) : undefined;
 
-  const closeAtMarket = () => {
-    if (!confirmations.isShow()) return void close({ symbol });
-    void BottomSheetService.show({
-      renderContent: ({ close: hide }) => <PerpsMarketCloseBottomSheet position={position} close={hide} />,
-    });
-  };
-  const closeAtLimit = () =>
-    void BottomSheetService.show({
-      renderContent: ({ close: hide }) => (
-        <PerpsLimitCloseBottomSheet position={position} close={hide} onConfirm={onConfirmLimitClose} />
-      ),
-    });
-  const sharePnL = () =>
-    void BottomSheetService.show({
-      renderContent: () => (
-        <Suspense>
-          <PerpsSharePnLBottomSheet position={position} leverage={leverage} />
-        </Suspense>
-      ),
-    });
-
-  const button = { variant: 'secondary', height: 36, textProps: { variant: 'label12' } } as const;
+  const latest = useRef({ position, leverage });
+  useLayoutEffect(() => {
+    latest.current = { position, leverage };
+  });
   return (
     <PerpsPositionCard
       of={{ ...position, leverage }}
       isHidden={isHidden}
       onPress={() => openPerpsMarket(symbol)}
-      corner={
-        <IconButton
-          variant="icon-20"
-          onPress={sharePnL}
-          accessibilityLabel={t('pro.futures.share_pnl.label', { market: symbol })}
-          testID="btn-share-pnl"
-        >
-          <Share width={20} height={20} color={colors.inkTertiary} />
-        </IconButton>
-      }
+      corner={<ShareButton symbol={symbol} latest={latest} />}
     >
       <PerpsMaintenanceMarginUsageBar
         margin={margin}
@@ -87,18 +56,76 @@ export const PerpsOpenPositionItem = memo(function PerpsOpenPositionItem({
         asset={settlement}
         isHidden={isHidden}
       />
-      <Box flexDirection="row" gap="xs">
-        <Box flex={1}>
-          <Button {...button} loading={isBusy} onPress={closeAtMarket} testID="btn-market-close">
-            {t('pro.futures.positions.market_close.button')}
-          </Button>
-        </Box>
-        <Box flex={1}>
-          <Button {...button} onPress={closeAtLimit} testID="btn-limit-close">
-            {t('pro.futures.positions.limit_close.button')}
-          </Button>
-        </Box>
-      </Box>
+      <CloseButtons symbol={symbol} latest={latest} onConfirmLimitClose={onConfirmLimitClose} />
     </PerpsPositionCard>
+  );
+});
+
+/** Prices move the figures of a position all the time, and not its buttons: they read them when they are pressed. */
+type ButtonProps = { symbol: string; latest: RefObject<{ position: PerpsPosition; leverage: number }> };
+
+const ShareButton = memo(function ShareButton({ symbol, latest }: ButtonProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const sharePnL = () => {
+    const shared = latest.current;
+    void BottomSheetService.show({
+      renderContent: () => (
+        <Suspense>
+          <PerpsSharePnLBottomSheet {...shared} />
+        </Suspense>
+      ),
+    });
+  };
+  return (
+    <IconButton
+      variant="icon-20"
+      onPress={sharePnL}
+      accessibilityLabel={t('pro.futures.share_pnl.label', { market: symbol })}
+      testID="btn-share-pnl"
+    >
+      <Share width={20} height={20} color={colors.inkTertiary} />
+    </IconButton>
+  );
+});
+
+const button = { variant: 'secondary', height: 36, textProps: { variant: 'label12' } } as const;
+
+const CloseButtons = memo(function CloseButtons({
+  symbol,
+  latest,
+  onConfirmLimitClose,
+}: ButtonProps & Pick<Props, 'onConfirmLimitClose'>) {
+  const { t } = useTranslation();
+  const confirmations = usePerpsConfirmationSettings();
+  const { close, isBusy } = useClosePosition();
+  const closeAtMarket = () => {
+    if (!confirmations.isShow()) return void close({ symbol });
+    const { position } = latest.current;
+    void BottomSheetService.show({
+      renderContent: ({ close: hide }) => <PerpsMarketCloseBottomSheet position={position} close={hide} />,
+    });
+  };
+  const closeAtLimit = () => {
+    const { position } = latest.current;
+    void BottomSheetService.show({
+      renderContent: ({ close: hide }) => (
+        <PerpsLimitCloseBottomSheet position={position} close={hide} onConfirm={onConfirmLimitClose} />
+      ),
+    });
+  };
+  return (
+    <Box flexDirection="row" gap="xs">
+      <Box flex={1}>
+        <Button {...button} loading={isBusy} onPress={closeAtMarket} testID="btn-market-close">
+          {t('pro.futures.positions.market_close.button')}
+        </Button>
+      </Box>
+      <Box flex={1}>
+        <Button {...button} onPress={closeAtLimit} testID="btn-limit-close">
+          {t('pro.futures.positions.limit_close.button')}
+        </Button>
+      </Box>
+    </Box>
   );
 });
