@@ -121,8 +121,10 @@ async function hasOrders(exchange: ExchangeDesk): Promise<Account> {
 journey('A coin that has left the exchange stays in the wallet', async ({ customer, exchange }) => {
   const { page } = customer;
   const kyc = { status: 'approved', reason: '', data: { full_name: 'Sari Lestari' } } as const;
-  await logIn(customer, await exchange.hasCustomer({ kyc, balances: { IDR: '5000000', XRP: '20' } }));
+  const sari = await exchange.hasCustomer({ kyc, balances: { IDR: '5000000', XRP: '20' } });
+  // Before she comes: what the app has just read of the coins counts for a while.
   await exchange.delists('XRP');
+  await logIn(customer, sari);
   await customer.opens('/wallet');
   await customer.presses('Hide 0');
   await expect(inSight(page, 'lbl-idr-XRP')).toHaveText('XRP 20');
