@@ -103,7 +103,7 @@ test('what can’t go is never sent, and a lost answer is looked up', async () =
   await hasReadAll();
   await typeAmount('101');
   await tap('btn-transfer');
-  await screen.findByText('This transfer is in maintenance');
+  await screen.findByText('This transfer is under maintenance');
   await control('transfers', { USDT: {} });
   expect(await sent()).toBe(0);
 

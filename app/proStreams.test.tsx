@@ -108,7 +108,7 @@ test('nothing that a stream says of one customer reaches the next', async () => 
 test('futures are in maintenance only when the exchange says so', async () => {
   await i18n.changeLanguage('en');
   clearQueryCache();
-  const closed = () => screen.queryByText('Futures are in maintenance');
+  const closed = () => screen.queryByText('Futures are under maintenance');
   const instruments = { url: 'get-instruments' };
   await control('plan', { ...instruments, delay: 300, status: 500 });
   render(

@@ -109,7 +109,7 @@ journey('Guests read what Earn offers, and sign up before they put anything in',
   await customer.presses('Got it');
   await customer.sees('Maintenance');
   await page.getByTestId('btn-earn-BTC').click();
-  await customer.sees('BTC Flexi is in maintenance');
+  await customer.sees('BTC Flexi is under maintenance');
   await customer.presses('Locked');
   await customer.sees('Lock crypto');
 
@@ -162,7 +162,7 @@ journey('Earn says what is wrong, and moves nothing twice', async ({ customer, e
 
   await exchange.changesEarn({ earn: { BTC: { is_maintenance: true } } });
   await customer.opens('/earn-detail/btc');
-  await customer.sees('BTC Flexi is in maintenance');
+  await customer.sees('BTC Flexi is under maintenance');
   await expect(shown('btn-earn-topup').or(shown('btn-earn-withdraw'))).toHaveCount(0);
   await customer.presses('Locked');
   await shown('btn-earn-lock').click();

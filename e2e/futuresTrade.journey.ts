@@ -69,7 +69,7 @@ journey('Sari wants to hear fewer questions before she trades futures', async ({
   await customer.page.keyboard.press('Escape');
   const openPreferences = async () => {
     await customer.presses('More about this market');
-    await customer.presses('Trading preferences');
+    await customer.presses('Trading settings');
   };
   await openPreferences();
   const confirmation = customer.page.getByTestId('switch-confirmation');

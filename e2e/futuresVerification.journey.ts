@@ -66,7 +66,7 @@ journey(
     for (const next of [
       'Where do you live?',
       "Whom can we call if we can't reach you?",
-      'What do you live on?',
+      'What do you do for a living?',
       'Choose a bank account',
     ]) {
       await customer.presses('Continue');

@@ -80,7 +80,7 @@ journey('During a maintenance Pro says so, and is back without a log-in', async 
   await exchange.offersInPro({ status: 'LIVE' });
   await customer.pullsToRefresh();
   await customer.sees('Markets');
-  await customer.sees('Total Pro Wallet Value');
+  await customer.sees('Total Pro wallet value');
   expect((await exchange.requestsTo('fe-api/login')).length).toBe(logIns);
 
   await exchange.offersInPro({ status: 'OFF' });
@@ -105,7 +105,7 @@ journey('Links lead to pages of Pro, and back to its home', async ({ customer, e
   await customer.isOnTab('Pro');
   await customer.presses('Got it');
   await customer.opens('/pro/setting');
-  await customer.sees('Switch to the exchange');
+  await customer.sees('Switch to Dovra');
   await customer.presses('Back');
   await customer.isOnTab('Pro');
   await customer.isOnTab('Home');

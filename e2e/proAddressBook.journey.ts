@@ -98,7 +98,7 @@ journey('Whoever sent from Pro can save the recipient, and goes back to Pro', as
     memo: '4711',
     travelRule: { fullName: 'Dewi Lestari', residentialAddress: 'Jl. Kenanga 3, Bandung' },
   });
-  await customer.sees('1.250,5 XRP is on its way');
+  await customer.sees('XRP 1.250,5 is on its way');
   await expect(shown('lbl-fee')).toContainText('XRP 0,25');
   await customer.presses('Save to address book');
   await shown('input-contact-name').fill('Ibu');
@@ -109,7 +109,7 @@ journey('Whoever sent from Pro can save the recipient, and goes back to Pro', as
   await customer.sees('Ibu');
   await customer.doesNotSee('Save to address book');
   await shown('btn-ok').click();
-  await customer.doesNotSee('1.250,5 XRP is on its way');
+  await customer.doesNotSee('XRP 1.250,5 is on its way');
   await customer.opens('/pro/setting');
   await customer.presses('Address book');
   await customer.sees('Ibu');

@@ -34,7 +34,7 @@ journey('Sari finds a market in Pro', async ({ customer }) => {
   await expect.poll(names).toEqual(fromZ);
 
   await customer.presses('Search by code');
-  await customer.sees("Search by a coin's code, such as BTC");
+  await customer.sees('Try a code, such as BTC');
   await customer.types('Search by code', 'eth');
   await customer.presses('ETHUSDT-PERP');
   const market = page.getByTestId('lbl-market').filter({ visible: true });

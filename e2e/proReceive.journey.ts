@@ -26,7 +26,7 @@ journey('Sari receives USDT in Pro', async ({ customer, exchange, context }) => 
   await expect(shown('btn-choose-asset-Ton Network')).toBeVisible();
   await expect(page.getByText(address)).toHaveCount(0);
   await expect(shown('lbl-full-contract')).toHaveText(/^UQ/);
-  await customer.sees("Without this memo we can't tell that the USDT is yours.");
+  await customer.sees('The sender has to enter this memo. Without it, your USDT can get lost.');
 
   await customer.presses('Dovra wallet');
   await customer.presses('Pro spot');

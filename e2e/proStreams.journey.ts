@@ -16,7 +16,7 @@ journey('Prices and money in Pro go on after the exchange has ended its streams'
   await expect(price).toHaveText('1.600.000.000', { timeout: 10_000 });
 
   await customer.opens('/pro');
-  await customer.sees('Total Pro Wallet Value');
+  await customer.sees('Total Pro wallet value');
   await exchange.endsStreams();
   await exchange.paysIntoPro(sari, { IDR: '987000000' });
   // With 2,000 USDT beside them, and as many in futures.

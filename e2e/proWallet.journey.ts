@@ -38,7 +38,7 @@ journey('Sari brings money into futures', async ({ customer, exchange }) => {
   await customer.sees("You don't have that much USDT in this wallet.");
   for (let digit = 0; digit < 3; digit += 1) await at('pin_←').click();
   await customer.presses('Transfer');
-  await customer.sees('500 USDT transferred');
+  await customer.sees('USDT 500 transferred');
   await customer.sees('Dovra Pro Spot');
   await customer.sees('Dovra Pro Futures');
   await customer.doesNotSee("You don't have that much USDT in this wallet.");

@@ -39,7 +39,7 @@ journey('Sari receives USDT', async ({ customer, exchange, context }) => {
   await customer.sees('TON');
   await expect(page.getByText(address!)).toHaveCount(0);
   await expect(shown('lbl-address-value')).toHaveText(/^UQ/);
-  await customer.sees("Without this memo we can't tell that the USDT is yours.");
+  await customer.sees('The sender has to enter this memo. Without it, your USDT can get lost.');
   expect(await copies('lbl-memo-value')).toMatch(/^[A-Z]{9}$/);
 
   await customer.presses('TON');

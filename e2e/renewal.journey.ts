@@ -55,7 +55,7 @@ journey('Sari brings her identity data up to date', async ({ customer, exchange 
 
   await customer.sees('Is everything right?');
   await customer.sees('05 Jan 1990');
-  await customer.presses('I declare that these data are true and complete.');
+  await customer.presses('I declare that this data is true and complete.');
   await customer.sees('Read your data to the end first.');
   await customer.cannotPress('Send data');
   await customer.scrollsTo('Purpose of your account');
@@ -63,16 +63,16 @@ journey('Sari brings her identity data up to date', async ({ customer, exchange 
   await customer.types("Mother's maiden name", 'Kartini Lestari');
   await customer.presses('Continue');
   await customer.scrollsTo('Purpose of your account');
-  await customer.presses('I declare that these data are true and complete.');
+  await customer.presses('I declare that this data is true and complete.');
 
   const renewals = { url: '/v3/user/kyc-renewal', isWhole: true, method: 'POST' };
   await exchange.plans({ ...renewals, drop: true });
   await customer.presses('Send data');
-  await customer.sees("We couldn't send your data. They are kept on this device. Try again.");
+  await customer.sees("We couldn't send your data. It's saved on this device. Try again.");
   await exchange.plans({ ...renewals, loseAnswer: true });
   await exchange.plans({ url: '/v1/kyc', isWhole: true, status: 500, times: 20 });
   await customer.presses('Send data');
-  await customer.sees('Your data are up to date');
+  await customer.sees('Your data is up to date');
   expect((await exchange.accountOf(sari.email)).kyc).toMatchObject({
     status: 'approved',
     data: { ...data, marital_status: 'Belum kawin', mother_maiden_name: 'Kartini Lestari' },
@@ -103,9 +103,9 @@ journey('Ben, who was verified with his passport, brings its address up to date'
   await customer.presses('Continue');
   await customer.sees('Is everything right?');
   await customer.scrollsTo('Jl. Melati 8, Bandung');
-  await customer.presses('I declare that these data are true and complete.');
+  await customer.presses('I declare that this data is true and complete.');
   await customer.presses('Send data');
-  await customer.sees('Your data are up to date');
+  await customer.sees('Your data is up to date');
   expect((await exchange.accountOf(ben.email)).kyc.data).toMatchObject({
     id_type: 'passport',
     id_number: 'X1234567',

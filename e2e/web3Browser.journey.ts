@@ -66,9 +66,9 @@ journey('Sari keeps a dapp among her favorites, and looks after her tabs', async
   await inPage(customer, 'Nusa swap');
   await goesTo(customer, 'what is a dapp');
   await inPage(customer, 'Search: what is a dapp');
-  await customer.presses('Page before');
+  await customer.presses('Previous page');
   await inPage(customer, 'Nusa swap');
-  await customer.presses('Page before');
+  await customer.presses('Previous page');
   await customer.sees(PROMPT);
 });
 
@@ -87,7 +87,7 @@ journey('A site that may not be safe opens only for those who insist', async ({ 
 
   await goesTo(customer, thief);
   await customer.presses('Open anyway');
-  await customer.sees('Tick the notice first');
+  await customer.sees('Check the box first');
   await customer.presses('I understand that I can lose my money there.');
   await customer.presses('Open anyway');
   await inPage(customer, 'Free eth');

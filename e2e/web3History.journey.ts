@@ -39,7 +39,7 @@ journey('Sari takes a transaction back while it waits', async ({ customer, excha
   await customer.typesPin(PIN);
   await customer.sees("We couldn't cancel it. Try again.");
   await customer.typesPin(PIN);
-  await customer.sees("We're taking your transaction back");
+  await customer.sees("We're canceling your transaction");
   await customer.sees('Canceling');
 
   await exchange.holdsBlocks(false);

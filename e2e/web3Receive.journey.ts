@@ -28,7 +28,7 @@ journey(
     await customer.presses('Top up from Dovra');
     await customer.sees('From your wallet at Dovra');
     await customer.presses('Bitcoin');
-    await customer.sees("Your web3 wallet is on none of BTC's networks.");
+    await customer.sees("Your web3 wallet doesn't support BTC's networks yet.");
     await page.keyboard.press('Escape');
     await exchange.opensTokens({ ETH_OP: { isSendBlockchainEnabled: false } });
     await customer.presses('Ethereum');

@@ -68,7 +68,7 @@ journey('Sari sends from her web3 wallet, once, whatever gets lost on the way', 
   // A fee by hand.
   await customer.presses('Done');
   await checks('1');
-  await customer.presses('Set by hand');
+  await customer.presses('Custom');
   const limit = page.getByTestId('field-limit');
   const price = page.getByTestId('field-max_fee_per_gas');
   for (const typed of ['4,5', '4.5']) {

@@ -34,7 +34,7 @@ journey('Sari finds a new token, which the next customer never hears of', async 
   // The key of another wallet is nothing to search for.
   await page.evaluate("navigator.clipboard.writeText('a'.repeat(64))");
   await inView(customer, 'field-search-token').click();
-  await customer.sees("Search by a coin's code, such as BTC");
+  await customer.sees('Try a code, such as BTC');
   await customer.doesNotSee('Paste the address you copied');
   const { symbol, contract_address } = tokens.at(-1);
   await page.evaluate(`navigator.clipboard.writeText(' ${contract_address} ')`);
@@ -65,7 +65,7 @@ journey('Sari finds a new token, which the next customer never hears of', async 
   await setsUpWallet(customer);
   await opensMarket(customer);
   await inView(customer, 'field-search-token').click();
-  await customer.sees("Search by a coin's code, such as BTC");
+  await customer.sees('Try a code, such as BTC');
   await customer.doesNotSee('Opened recently');
 });
 

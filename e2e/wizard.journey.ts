@@ -54,7 +54,7 @@ journey('Sari verifies again, as the exchange wants', async ({ customer, exchang
   await takesPhoto(
     customer,
     'Photograph yourself with your KTP',
-    'Hold your KTP beside your face, with its photo in view',
+    'Hold your KTP below your face, with its photo in view',
     'We have the photo of you.',
   );
   await expect(page.getByText('Reupload').filter({ visible: true })).toHaveCount(2);
@@ -123,8 +123,8 @@ journey('Ben proves who he is with a passport', async ({ customer, exchange }) =
     customer,
     { en: 'Photograph yourself with your passport', id: 'Foto diri kamu sambil memegang paspor' },
     {
-      en: 'Hold your passport beside your face, with its photo in view',
-      id: 'Pegang paspor di samping wajah, dengan fotonya terlihat',
+      en: 'Hold your passport below your face, with its photo in view',
+      id: 'Pegang paspor di bawah wajah, dengan fotonya terlihat',
     },
     'We have the photo of you.',
   );

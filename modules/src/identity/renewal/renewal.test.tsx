@@ -107,7 +107,7 @@ test('the home asks once a week', async () => {
   expect(await asks(7 * 24 - 1)).toBe(false);
   cleanup();
   expect(await asks(7 * 24 + 1)).toBe(true);
-  fireEvent.click(screen.getByText('Maybe later'));
+  fireEvent.click(screen.getByText('Not now'));
   await waitFor(() => {
     const putOffAt = Date.parse(defaultKVStore.getString(K_STORAGE_KYC_RENEWAL_TIMESTAMP)!);
     expect(Date.now() - putOffAt).toBeLessThan(HOUR_MS);

@@ -148,7 +148,7 @@ test('a refused order brings nothing with it', async () => {
 test('where nobody takes an order that may not wait, there is nothing to guard', async () => {
   await plan({ status: 200, body: { data: { status: 'CANCELED', cum_size: '0' }, message: 'SUCCESS' } });
   pressTwice();
-  await waitFor(() => expect(said).toEqual([expect.stringContaining('Nobody trades at your price')]));
+  await waitFor(() => expect(said).toEqual([expect.stringContaining("Your order couldn't be filled")]));
   const { data: log } = await axios.get<{ url: string; email?: string }[]>(`${exchange}/sandbox/log`);
   expect(log.filter((sent) => sent.email === email && sent.url.includes('place-order'))).toHaveLength(1);
 });
@@ -184,7 +184,7 @@ test.each([
   // The app starts without keys for futures; it gets new ones at most twice a minute.
   if (kinds === ALL) usePerpsStore.getState().auth.setPerpsAuth({ keyId: null, privateKey: null });
   open(<Start />);
-  const outcome = kinds.length ? 'Accepted: go long' : /^Nobody trades at your price/;
+  const outcome = kinds.length ? 'Accepted: go long' : /^Your order couldn't be filled/;
   await screen.findByText(outcome, {}, { timeout: 5000 });
   if (age)
     await screen.findByText('Your order is placed, but without the take profit and stop loss', {}, { timeout: 5000 });

@@ -15,7 +15,7 @@ export function ReceiveAddressDetailContent({ minConfirmation }: { minConfirmati
       {isOpen && (
         <LabelValue
           label={t('pro.receive.address.arrival.label')}
-          value={t('pro.receive.label.network_queue', { amount: minConfirmation })}
+          value={t('pro.receive.label.network_queue', { amount: minConfirmation, count: Number(minConfirmation) })}
         />
       )}
       <TouchableOpacity
