@@ -1,4 +1,18 @@
-import { allOf, amount, type Formed, flag, mapOf, maybe, number, oneOf, read, readerOf, text, word } from './form';
+import {
+  allOf,
+  amount,
+  type Formed,
+  flag,
+  mapOf,
+  maybe,
+  number,
+  oneOf,
+  read,
+  readerOf,
+  soundIfThere,
+  text,
+  word,
+} from './form';
 
 const order = {
   id: text,
@@ -10,6 +24,7 @@ const order = {
   fills: maybe([{ price: amount }]),
   fees: maybe(mapOf({ percent: number })),
   bank: maybe({ name: text }),
+  held: soundIfThere({ price: amount }),
 };
 const whole: Formed<typeof order> = {
   id: '7',
@@ -21,6 +36,7 @@ const whole: Formed<typeof order> = {
   fills: [{ price: '1' }],
   fees: { BTC: { percent: 1 } },
   bank: { name: 'BCA' },
+  held: { price: '2' },
 };
 const bare = { id: '7', side: 'buy', status: 'open', price: '0.5', is_promo: false, fills: [], fees: {} };
 
@@ -29,14 +45,19 @@ test.each<[string, object, object | undefined]>([
   ['texts and numbers for each other', { ...whole, id: 7, price: 1e-7, count: '2' }, { ...whole, price: '0.0000001' }],
   [
     'null for whatever may be left out',
-    { ...whole, count: null, is_promo: null, fills: null, fees: null, bank: null },
+    { ...whole, count: null, is_promo: null, fills: null, fees: null, bank: null, held: null },
     bare,
   ],
-  ['an odd value as none', { ...whole, count: {}, is_promo: 'yes', fills: [], fees: {}, bank: 'BCA' }, bare],
+  [
+    'an odd value as none',
+    { ...whole, count: {}, is_promo: 'yes', fills: [], fees: {}, bank: 'BCA', held: undefined },
+    bare,
+  ],
   ['a word that came later', { ...whole, status: 'frozen' }, { ...whole, status: 'frozen' }],
   ['no side that nobody can show', { ...whole, side: 'lend' }, undefined],
   ['no price that is no number', { ...whole, price: 'Rp 5' }, undefined],
   ['no empty price', { ...whole, price: '' }, undefined],
+  ['no money that is there and odd', { ...whole, held: { price: null } }, undefined],
   ['no list out of a record', { ...whole, fills: {} }, undefined],
   ['no list in a page of HTML', { ...whole, fills: '<html>' }, undefined],
 ])('reads %s', (_name, written, known) => {

@@ -20,7 +20,8 @@ import { readDecimalText } from 'packages/utils/readAmount';
  *
  * An entry of a list or a map that can't be read is left out alone, unless the list is `allOf` its entries. An answer that
  * lacks anything else has failed: so name as needed what a page can't do without, and as `maybe` the rest. A list that
- * customers would take for "none" is a `maybe` only where the exchange is known to leave out an empty one.
+ * customers would take for "none" is a `maybe` only where the exchange is known to leave out an empty one, and a record of
+ * money that may be left out is `soundIfThere`.
  *
  * Messages of a stream are read the same way: `const readTick = readerOf({ s: text, p: amount })`, once, and then
  * `readTick(message)`, which is undefined for what can't be read. What a query keeps for the next start of the app,
@@ -33,7 +34,7 @@ export type Form = Reader<unknown> | readonly Form[] | { readonly [field: string
 export type Reader<Value> = (value: unknown) => Value | undefined;
 
 /** What may be left out of a record. */
-type Optional<Value> = Reader<Value> & { isOptional: true };
+type Optional<Value> = Reader<Value> & { isOptional: true; isSound?: true };
 /** Can be empty, and is that where it may be left out. */
 type Collection<Value> = Reader<Value> & { empty: object };
 
@@ -112,8 +113,15 @@ export function maybe<const F extends Form>(form: F): Maybe<F> {
   const read = readerOf(form) as Reader<unknown> | Collection<unknown>;
   // An odd value is as good as none, but only a list can say that there is nothing.
   if ('empty' in read) return ((value: unknown) => read(value ?? read.empty)) as Maybe<F>;
-  const readIfThere = (value: unknown) => found(value === undefined || value === null ? undefined : read(value));
+  const readIfThere = (value: unknown) => found(isLeftOut(value) ? undefined : read(value));
   return Object.assign(readIfThere, { isOptional: true }) as unknown as Maybe<F>;
+}
+
+/** As `maybe` for money, where an odd value is not as good as none: what is there has to be readable. */
+export function soundIfThere<const F extends Form>(form: F): Optional<Formed<F>> {
+  const read = readerOf(form);
+  const readIfThere = (value: unknown) => (isLeftOut(value) ? found(undefined) : read(value));
+  return Object.assign(readIfThere, { isOptional: true, isSound: true } as const);
 }
 
 /** A value of ours where there is none that can be read. */
@@ -127,6 +135,8 @@ export function ifTold<const F extends Form>(form: F): Optional<Formed<F>> {
   const read = readerOf(form);
   return maybe((value: unknown) => read(value)) as unknown as Optional<Formed<F>>;
 }
+
+const isLeftOut = (value: unknown) => value === undefined || value === null || value === '';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -154,6 +164,15 @@ function listOf(readEntry: Reader<unknown>): Collection<unknown[]> {
   return Object.assign(read, { empty: [] });
 }
 
+/** A list with the number of entries that came, odd ones among them: a full page may have another one behind it. */
+export function counted<const F extends Form>(entry: F): Reader<{ list: Formed<F>[]; count: number }> {
+  const read = readerOf([entry]) as Reader<Formed<F>[]>;
+  return (value) => {
+    const list = read(value);
+    return list && { list, count: (value as unknown[]).length };
+  };
+}
+
 /** A list that is nothing without one of its entries: the fees of a quote, the shares of a plan. */
 export function allOf<const F extends Form>(entry: F): Collection<Formed<F>[]> {
   const readSome = listOf(readerOf(entry)) as Reader<Formed<F>[]>;
@@ -166,7 +185,7 @@ export function allOf<const F extends Form>(entry: F): Collection<Formed<F>[]> {
 
 function recordOf(form: { readonly [field: string]: Form }): Reader<unknown> {
   const fields = Object.keys(form);
-  const readers = fields.map((field) => readerOf(form[field]!) as Reader<unknown> & { isOptional?: true });
+  const readers = fields.map((field) => readerOf(form[field]!) as Reader<unknown> & Partial<Optional<unknown>>);
   return (value) => {
     if (!isRecord(value)) return undefined;
     const record: Record<string, unknown> = {};
@@ -175,7 +194,7 @@ function recordOf(form: { readonly [field: string]: Form }): Reader<unknown> {
       const read = readers[index]!;
       const member = read(value[field]);
       if (member !== undefined) record[field] = member;
-      else if (!read.isOptional) {
+      else if (!read.isOptional || (read.isSound && !isLeftOut(value[field]))) {
         lacking = lacking ? `${field}.${lacking}` : field;
         return undefined;
       }

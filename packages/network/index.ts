@@ -41,7 +41,7 @@ export { pathPart } from './pathPart';
 export { atServersPace, type Polled } from './query/atServersPace';
 export { GroupQueryProvider, useGroupQuery, withGroupQuery } from './query/groupQuery';
 export { combineQueries, hasNoAnswer, type QueryState } from './query/queryState';
-export { onceBy, readOn } from './query/readOn';
+export { onceBy, readOn, readPages } from './query/readOn';
 export { useAsk } from './query/useAsk';
 export { useAskUntil } from './query/useAskUntil';
 export { useInfiniteQuery } from './query/useInfiniteQuery';

@@ -7,6 +7,8 @@ import type { Amount, Transaction } from '../history.ts';
 import { currencyRecord } from './catalogue.ts';
 
 const PAGE = 20;
+/** A coin may cost less than a hundredth of a rupiah, and whoever multiplies by its price needs the sum again. */
+const PRICE_DECIMALS = 18;
 const isTrade = ({ type }: Transaction) => type === 'trading' || type === 'trading_limit_order';
 
 /** The rupiah only has a token's name while it is on a network. */
@@ -84,7 +86,7 @@ export function history(server: FastifyInstance, exchange: Exchange) {
       const own = trades.filter((trade) => pick(trade)?.currency === code);
       const coins = own.reduce((total, trade) => total + pick(trade)!.units, 0n);
       const rupiah = own.reduce((total, trade) => total + other(trade)!.units, 0n);
-      const average = coins ? toText((rupiah * 100n * 10n ** BigInt(decimals)) / coins, 2) : '0';
+      const average = coins ? toText((rupiah * 10n ** BigInt(PRICE_DECIMALS + decimals)) / coins, PRICE_DECIMALS) : '0';
       return [String(coins), average] as const;
     };
     const [totalBuy, buyAvgPrice] = sum(

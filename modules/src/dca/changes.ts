@@ -25,13 +25,14 @@ const askPlans = async (ask: Ask): Promise<DCAPlan[]> => (await ask(getPlans()))
 
 const plansList = () => ({ name: 'DCAHomeScreen' }) as const;
 
-/** Two of them would both buy. After a lost answer a plan that is new counts as this one. */
+/** Two of them would both buy. After a lost answer a new plan with the same terms counts as this one. */
 export const planCreation: MoneyMove<DCAPlanPayload, unknown, string[]> = {
   name: 'recurringBuy',
   what: () => i18n.t('money.dca_create.label'),
   note: async (_, ask) => (await askPlans(ask)).map(({ id }) => id),
   request: createPlan,
-  lookUp: async (_, ask, known) => (await askPlans(ask)).find(({ id }) => !known.includes(id)),
+  lookUp: async (typed, ask, known) =>
+    (await askPlans(ask)).find((plan) => !known.includes(plan.id) && isAsSent(plan, { ...typed, is_paused: false })),
   list: plansList,
 };
 export const useMutateCreateDCAPlan = () => useMoneyRequest(planCreation);

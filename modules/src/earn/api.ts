@@ -1,6 +1,7 @@
 import type { TransactionStatus } from 'modules/records/public';
 import { type FetchConfig, pathPart, request } from 'packages/network';
 import {
+  allOf,
   amount,
   anything,
   type Formed,
@@ -10,6 +11,7 @@ import {
   oneOf,
   type Reader,
   readerOf,
+  soundIfThere,
   text,
   word,
 } from 'packages/network/form';
@@ -79,7 +81,7 @@ const aboveLimit = { above_limit: maybe({ balance: amount }) };
 /** What the customer has of one asset in earn. */
 const earnAssetBalances = {
   total_balance: amount,
-  data_flexible: maybe({
+  data_flexible: soundIfThere({
     balance: amount,
     total_interest: amount,
     percentage: amount,
@@ -87,29 +89,29 @@ const earnAssetBalances = {
     pre_promo: maybe(aboveLimit),
     promo: maybe(aboveLimit),
   }),
-  data_locked: maybe({
+  data_locked: soundIfThere({
     balance: amount,
     total_interest: amount,
     min_percentage: amount,
     max_percentage: amount,
-    details: [
-      {
+    details: maybe(
+      allOf({
         type: earnProductType,
         balance: amount,
         max_allowed_balance: amount,
         percentage: amount,
         is_promo: flag,
-      },
-    ],
+      }),
+    ),
   }),
 };
 export type EarnAssetBalances = Formed<typeof earnAssetBalances>;
 
 const earnTotalBalance = {
   asset_name: text,
-  balances: maybe(amount),
-  total_interests: maybe(amount),
-  types: [oneOf('earn', 'locked')],
+  balances: soundIfThere(amount),
+  total_interests: soundIfThere(amount),
+  types: [word<'earn' | 'locked'>()],
 };
 export type EarnTotalBalance = Formed<typeof earnTotalBalance>;
 
@@ -129,7 +131,7 @@ export type EarnTransaction = Formed<typeof earnTransaction>;
 /** Interest that has come together since the last payment. */
 const earnOngoingInterest = {
   due_date: maybe(text),
-  total_interest_amount: maybe(amount),
+  total_interest_amount: soundIfThere(amount),
   /** One for each hour. */
   interest_metadata: maybe([{ date: text, principal: amount, yield_percentage: amount, interest_amount: amount }]),
 };
@@ -203,7 +205,7 @@ export const getTokens = (stakingLevel: number) =>
     answer: { payload: { data: [earnToken] } },
   });
 export const getTotalBalances = () =>
-  request({ url: '/v3/earn/balances', ...quiet, answer: { data: { assets: [earnTotalBalance] } } });
+  request({ url: '/v3/earn/balances', ...quiet, answer: { data: { assets: allOf(earnTotalBalance) } } });
 export const getAssetBalances = (currencyGroup: string) =>
   request({
     url: `${assetPath('v3', currencyGroup)}/balances`,

@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { recordedMove, useRevenueMove } from 'modules/records/public';
+import { isOfAmount, recordedMove, useRevenueMove } from 'modules/records/public';
 import i18n from 'packages/i18n';
 import { RetailQueryKeys, useFetch } from 'packages/network';
 import {
@@ -34,6 +34,7 @@ export const earnDeposit = recordedMove({
   what: ({ currencyGroup, amount }) => i18n.t('money.earn_deposit.label', { amount: written(currencyGroup, amount) }),
   currencyGroup: ({ currencyGroup }) => currencyGroup,
   request: ({ currencyGroup, amount }: Amount) => postDeposit(currencyGroup, amount),
+  matches: (record, { amount }) => isOfAmount(record, amount),
   answerOf: () => ({ payload: {} }),
 });
 export const useMutateEarnDeposit = () =>
@@ -47,6 +48,7 @@ export const earnWithdrawal = recordedMove({
   what: ({ currencyGroup, amount }) => i18n.t('money.earn_withdraw.label', { amount: written(currencyGroup, amount) }),
   currencyGroup: ({ currencyGroup }) => currencyGroup,
   request: ({ currencyGroup, amount }: Amount) => postWithdrawal(currencyGroup, amount),
+  matches: (record, { amount }) => isOfAmount(record, amount),
   answerOf: () => ({ payload: {} }),
 });
 export const useMutateEarnWithdraw = () =>
@@ -69,6 +71,7 @@ export const earnLockedDeposit = recordedMove({
   currencyGroup: ({ currencyGroup }) => currencyGroup,
   request: ({ currencyGroup, preview, rolloverOptions }: LockedDeposit) =>
     postLockedDeposit(currencyGroup, preview, rolloverOptions),
+  matches: (record, { preview }) => isOfAmount(record, preview.asset_amount),
   answerOf: () => ({ data: {} }),
 });
 export const useMutateEarnLockedDeposit = () =>

@@ -20,7 +20,9 @@ export function readBirthDate(wire: string | number | null | undefined): BirthDa
   const [, isoYear, isoMonth, isoDay] = /^(\d{4})-(\d{2})-(\d{2})$/.exec(String(wire)) ?? [];
   if (day) return real(Number(day), Number(month), Number(year));
   if (isoYear) return real(Number(isoDay), Number(isoMonth), Number(isoYear));
-  const moment = new Date(wire || Number.NaN).getTime() + JAKARTA_MS;
+  // Milliseconds may come as a text.
+  const when = /^-?\d{9,}$/.test(String(wire)) ? Number(wire) : wire;
+  const moment = new Date(when || Number.NaN).getTime() + JAKARTA_MS;
   if (Number.isNaN(moment)) return undefined;
   const there = new Date(moment);
   return write(there.getUTCDate(), there.getUTCMonth() + 1, there.getUTCFullYear());

@@ -2,7 +2,7 @@ export { getTransaction, getTransactions } from './api';
 export { byDay } from './byDay';
 export { DayTitle } from './DayTitle';
 export { useQueryTransactionDetail, useQueryTransactionHistory, type WantedTransactions } from './queries';
-export { recordedMove, useRevenueMove } from './recordedMove';
+export { isOfAmount, recordedMove, useRevenueMove } from './recordedMove';
 export {
   getFilteredIDRTFees,
   getIDRTFeeTexts,

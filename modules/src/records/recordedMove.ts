@@ -1,7 +1,10 @@
+import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { type MoneyMove, useMoneyRequest } from 'packages/network';
 import { type Revenue, useTracking } from 'packages/tracking';
+import { bn, type Decimal } from 'packages/utils/bn';
 import { getTransactions } from './api';
-import type { TransactionRecord, TransactionType } from './types';
+import { getAmountNumber } from './trades/amounts';
+import type { TradingType, TransactionAmountKey, TransactionRecord, TransactionType } from './types';
 
 type Recorded<Input, Body> = Pick<MoneyMove<Input, Body>, 'what' | 'request'> & {
   name: string;
@@ -9,11 +12,19 @@ type Recorded<Input, Body> = Pick<MoneyMove<Input, Body>, 'what' | 'request'> & 
   type: TransactionType;
   /** Left out where the move has to know of all of this type. */
   currencyGroup?: (input: Input) => string;
-  /** Tells it from other moves of this type that may happen at the same moment. */
-  matches?: (record: TransactionRecord, input: Input) => boolean;
+  /** Tells it from other moves of this type that may happen at the same moment, by `isOfAmount` at least. */
+  matches: (record: TransactionRecord, input: Input) => boolean;
   /** What the exchange has answered, when that was lost and only the record is there. */
   answerOf: (record: TransactionRecord) => Body;
 };
+
+/** Whether a record tells of that amount, with no more decimals than records are read with. */
+export const isOfAmount = (
+  record: TransactionRecord,
+  amount: string | number | Decimal,
+  key: TransactionAmountKey = 'total_amount',
+  side?: TradingType,
+): boolean => getAmountNumber(record, key, side)?.eq(bn(amount).dp(K_MAX_DP_WALLET)) ?? false;
 
 /**
  * A move of money that the history tells of: into one of the exchange's products, out of it, or away. What is new there
@@ -22,7 +33,7 @@ type Recorded<Input, Body> = Pick<MoneyMove<Input, Body>, 'what' | 'request'> & 
 export function recordedMove<Input, Body>({
   type,
   currencyGroup,
-  matches = () => true,
+  matches,
   answerOf,
   ...move
 }: Recorded<Input, Body>): MoneyMove<Input, Body, string[]> {

@@ -1,6 +1,6 @@
 import { useAuth } from 'packages/auth';
 import { RetailQueryKeys, request, useFetch, useQuery } from 'packages/network';
-import { amount, type Form, type Formed, ifTold, maybe, number, or, text } from 'packages/network/form';
+import { amount, type Form, type Formed, ifTold, maybe, number, or, soundIfThere, text } from 'packages/network/form';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { readDecimalText } from 'packages/utils/readAmount';
@@ -11,7 +11,7 @@ const K_REFERRAL_V2_RATES_QUERY_KEY = 'referral-v2_rates';
 
 /** The first is the customer's own trades, the next three are friends and their friends: the place counts, not `level`. */
 const levels = [{ level: or(number, 0), amount: or(amount, '0'), friends: or(number, 0) }];
-const line = maybe({ levels: ifTold(levels), total_friend_amount: maybe(amount) });
+const line = soundIfThere({ levels: ifTold(levels), total_friend_amount: soundIfThere(amount) });
 export type ProductLine = Formed<typeof line>;
 
 /** Where friends' trades bring commission. In Pro a trade has a fee, of which customers get a share. */
@@ -25,8 +25,8 @@ export const products = [
 const stats = {
   total_amount: amount,
   /** From the customer's own trades. */
-  total_self_commission: maybe(amount),
-  bonus_staking_amount: maybe(amount),
+  total_self_commission: soundIfThere(amount),
+  bonus_staking_amount: soundIfThere(amount),
   retail_spot: line,
   pro_spot: line,
   pro_perps: line,

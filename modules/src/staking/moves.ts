@@ -1,5 +1,5 @@
 import { useQueryMarketTickers } from 'modules/coins/public';
-import { recordedMove, useRevenueMove } from 'modules/records/public';
+import { getAmountNumber, isOfAmount, recordedMove, useRevenueMove } from 'modules/records/public';
 import i18n from 'packages/i18n';
 import { K_TRACKING_DOVRA_REVENUE_STAKE, K_TRACKING_DOVRA_REVENUE_UNSTAKE } from 'packages/tracking/events';
 import { bn } from 'packages/utils/bn';
@@ -28,6 +28,7 @@ export const stake = recordedMove({
   what: (input) => i18n.t('money.stake.label', written(input)),
   currencyGroup: ({ currencyGroup }) => currencyGroup,
   request: ({ currencyGroup, amount }: Stake) => postStake(currencyGroup, amount),
+  matches: (record, { amount }) => isOfAmount(record, amount),
   answerOf: () => ({ payload: {} }),
 });
 export const useMutateStake = (currencyGroup: string) =>
@@ -42,6 +43,8 @@ export const unstake = recordedMove({
   what: (input) => i18n.t('money.unstake.label', written(input)),
   currencyGroup: ({ currencyGroup }) => currencyGroup,
   request: ({ currencyGroup, amount, duration }: Unstake) => postUnstake(currencyGroup, amount, duration),
+  // The record tells what arrives, and apart from it what that has cost.
+  matches: (record, { amount }) => isOfAmount(record, bn(amount).minus(getAmountNumber(record, 'fee_amount') ?? 0)),
   answerOf: ({ transaction_id }) => ({ payload: { transaction_id } }),
 });
 export const useMutateUnstake = (currencyGroup: string) =>

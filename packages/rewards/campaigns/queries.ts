@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useAuth } from 'packages/auth';
-import { onceBy, type QueryState, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import { type QueryState, readPages, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import {
   type CampaignParams,
   getCampaign,
@@ -44,18 +44,16 @@ export function useQueryCampaigns({ enabled = true, ...list }: PageParams & { en
   });
 }
 
-const once = onceBy(({ campaign_id }: RewardCampaign) => campaign_id);
+const pages = readPages(({ campaign_id }: RewardCampaign) => campaign_id);
 
-/** A whole list, read as somebody scrolls. An empty page ends it. */
+/** A whole list, read as somebody scrolls. */
 export function useInfiniteQueryCampaigns({ enabled = true, ...list }: ListParams & { enabled?: boolean }) {
   const language = useLanguage();
   const fetch = useFetch(getCampaigns);
   return useInfiniteQuery({
     queryKey: getUseInfiniteQueryCampaigns(list),
     queryFn: async ({ pageParam: page }) => (await fetch({ ...list, language, page })).data.data.data,
-    initialPageParam: 1,
-    getNextPageParam: (last, _pages, page) => (last.length ? page + 1 : undefined),
-    select: ({ pages }) => once(pages),
+    ...pages,
     enabled,
   });
 }

@@ -8,7 +8,7 @@ import { ScreenContainer } from 'packages/components';
 import { Section } from 'packages/components/states/Section';
 import { combineQueries, type QueryState } from 'packages/network';
 import { useNavigationHeader } from 'packages/tessel-ui';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { K_INITIAL_SCHEDULE } from '../constants';
 import { useQueryDCAAssets, useQueryDCAPlans, useQueryDCASummary } from '../queries';
 import { DCACreateLoadingState } from './DCACreateLoadingState';
@@ -31,8 +31,10 @@ const states = {
 function ChangedPlan({ id }: { id: string }) {
   const { t } = useCommonProps();
   const { data, ...query } = useQueryDCASummary({ id });
-  // What was known before may have been changed on another device since, and would be put back.
-  const summary = { ...query, data: query.isFetchedAfterMount ? data : undefined };
+  // What was known before may have been changed on another device since, and would be put back: also where the exchange
+  // has been asked anew, and has not answered.
+  const [openedAt] = useState(Date.now);
+  const summary = { ...query, data: query.dataUpdatedAt > openedAt ? data : undefined };
   const plans = useQueryDCAPlans();
   // The catalogue tells the code of an asset until that leaves, the list of plans goes on.
   const hasLeft = summary.data?.assets[0]?.asset === null;

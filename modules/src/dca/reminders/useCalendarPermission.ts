@@ -3,14 +3,16 @@ import { PopupService } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { requestCalendarPermission } from 'packages/platform/calendar';
 import { openAppSettings } from 'packages/platform/settings';
-import { useEffect, useEffectEvent } from 'react';
+import { usePrompt } from 'packages/prompts';
+import { useEffect, useState } from 'react';
 
 /** Asks for the calendar as the page opens. Gives the way to the settings, for who has refused it for good. */
 export function useCalendarPermission() {
   const { t } = useTranslation();
   const leave = useGoBackOrHome();
+  const [isRefused, setRefused] = useState(false);
   const offerSettings = () =>
-    void PopupService.show({
+    PopupService.show({
       title: t('dca.create_reminder.permission.title'),
       description: t('dca.create_reminder.permission.desc'),
       confirmText: t('dca.create_reminder.permission.button_allow'),
@@ -21,13 +23,9 @@ export function useCalendarPermission() {
       },
       onCancel: leave,
     });
-  const offer = useEffectEvent(offerSettings);
   useEffect(() => {
-    let isOpen = true;
-    void requestCalendarPermission().then((permission) => isOpen && permission === 'blocked' && offer());
-    return () => {
-      isOpen = false;
-    };
+    void requestCalendarPermission().then((permission) => setRefused(permission === 'blocked'));
   }, []);
-  return offerSettings;
+  usePrompt({ kind: 'guide', isDue: isRefused, open: offerSettings });
+  return () => void offerSettings();
 }

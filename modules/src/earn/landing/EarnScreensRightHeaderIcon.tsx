@@ -1,29 +1,32 @@
 import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons';
+import { usePrompt } from 'packages/prompts';
 import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService, IconButton, useTheme } from 'packages/tessel-ui';
-import { useEffect } from 'react';
 import { EarnOnBoardingBottomsheet } from './EarnOnBoardingBottomsheet';
 
 /** Belongs to the device. */
 const K_EARN_HAS_SEEN_EARN_PRODUCT_SCREEN = 'has_seen_earn_product_screen';
 
-const explain = () => void BottomSheetService.show({ renderContent: EarnOnBoardingBottomsheet });
+const explain = () => BottomSheetService.show({ renderContent: EarnOnBoardingBottomsheet });
 
 /** Tells what earn is: once by itself, and whenever it is pressed. */
 export function EarnScreensRightHeaderIcon() {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  useEffect(() => {
-    if (defaultKVStore.getBoolean(K_EARN_HAS_SEEN_EARN_PRODUCT_SCREEN)) return;
-    defaultKVStore.set(K_EARN_HAS_SEEN_EARN_PRODUCT_SCREEN, true);
-    explain();
-  }, []);
+  usePrompt({
+    kind: 'guide',
+    isDue: !defaultKVStore.getBoolean(K_EARN_HAS_SEEN_EARN_PRODUCT_SCREEN),
+    open: () => {
+      defaultKVStore.set(K_EARN_HAS_SEEN_EARN_PRODUCT_SCREEN, true);
+      return explain();
+    },
+  });
   return (
     <IconButton
       variant="icon-20"
       accessibilityLabel={t('earn.onboarding.help')}
-      onPress={explain}
+      onPress={() => void explain()}
       testID="btn-earn-help"
     >
       <HelpOutline width={20} height={20} color={colors.inkPrimary} />

@@ -52,6 +52,20 @@ test('a draft lies over what the exchange knows, and keeps the new bank account'
   expect(answers.have_bankrupt_before?.id).toBe('Ya');
 });
 
+test('an address of the draft is whole, without parts of the known one', () => {
+  const jakarta = { current_country: 'Indonesia', current_district: 'Menteng', current_address: 'Jalan 1' };
+  const known = { ...record, kyc_data: { ...record.kyc_data, ...jakarta } };
+  const singapore = { current_country: 'Singapore', current_address: '1 Orchard Road' };
+  const latest = latestOf(known, payloadOf(singapore, 'drafted'));
+  expect(answersOf(latest, find)).toMatchObject({
+    ...singapore,
+    current_district: '',
+    current_zip: '',
+    dob: '05-03-1990',
+  });
+  expect(answersOf(latestOf(known, payloadOf({}, 'drafted')), find)).toMatchObject(jakarta);
+});
+
 test('details count only for the choice that asks for them', () => {
   const answers: Partial<Answers> = { marital_status: married, current_occupation: option('Guru', true) };
   expect([...openFields(answers)]).toEqual(

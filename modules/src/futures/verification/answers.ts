@@ -167,11 +167,26 @@ function withoutRejectedBank(data: PerpsKYCData | undefined): PerpsKYCData | und
   return others;
 }
 
+const ADDRESS = [
+  'current_country',
+  'current_province',
+  'current_city',
+  'current_district',
+  'current_address',
+  'current_zip',
+] as const;
+
+/** An address is one answer: parts of two of them are a place where nobody lives. */
+function withoutAddress(known: PerpsKYCRecord['kyc_data'], draft: PerpsKYCRecord['kyc_data']) {
+  if (!known || ADDRESS.every((field) => isOpen(draft?.[field]))) return known;
+  return { ...known, ...Object.fromEntries(ADDRESS.map((field) => [field, undefined])) };
+}
+
 /** What the customer has entered last, over what the exchange knows. */
 export function latestOf(record: PerpsKYCRecord, draft: PerpsKYCRecord | undefined): PerpsKYCRecord {
   const known = withoutRejectedBank(record.kyc_futures);
   return {
-    kyc_data: fill(draft?.kyc_data, record.kyc_data),
+    kyc_data: fill(draft?.kyc_data, withoutAddress(record.kyc_data, draft?.kyc_data)),
     kyc_futures: draft?.kyc_futures ? fill(draft.kyc_futures, known) : known,
   };
 }

@@ -1,10 +1,10 @@
 import { useAuth } from 'packages/auth';
-import { onceBy, useFetch, useInfiniteQuery } from 'packages/network';
+import { readPages, useFetch, useInfiniteQuery } from 'packages/network';
 import { getInbox, type InboxItem } from './api';
 
 const INBOX_QUERY_KEY = 'inbox';
 
-const once = onceBy(({ created_at, title, body }: InboxItem) => [created_at, title, body].join());
+const pages = readPages(({ created_at, title, body }: InboxItem) => [created_at, title, body].join());
 
 /** Notices of one type, newest first, as one list that grows with each `fetchNextPage`. */
 export function useQueryInbox({ product_type, limit = 20 }: { product_type: string; limit?: number }) {
@@ -13,9 +13,7 @@ export function useQueryInbox({ product_type, limit = 20 }: { product_type: stri
   return useInfiniteQuery({
     queryKey: [INBOX_QUERY_KEY, { product_type, limit }, user?.user_id],
     queryFn: async ({ pageParam: page }) => (await fetch({ type: product_type, page, limit })).data.data.inboxes,
-    initialPageParam: 1,
-    getNextPageParam: (last, pages) => (last.length ? pages.length + 1 : undefined),
-    select: ({ pages }) => once(pages),
+    ...pages,
     enabled: isLoggedIn,
   });
 }

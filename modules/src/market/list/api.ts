@@ -1,5 +1,5 @@
 import { onceBy, type Polled, request } from 'packages/network';
-import { amount, type Formed, flag, maybe, number, text } from 'packages/network/form';
+import { amount, counted, type Formed, flag, maybe, number, text } from 'packages/network/form';
 
 /** A coin as lists of markets tell of it. What is missing is not known, or not there yet. */
 export const marketListItem = {
@@ -54,7 +54,7 @@ export const getMarketList = (params: {
   request({
     url: '/v3/transaction/market/list',
     params: { ...params, is_allow_upcoming: true },
-    answer: { data: { markets: [marketListItem], refresh_rate_seconds: maybe(number) } },
+    answer: { data: { markets: counted(marketListItem), refresh_rate_seconds: maybe(number) } },
   });
 
 const once = onceBy(({ currency_group }: MarketListItem) => currency_group);

@@ -41,16 +41,16 @@ async function limits() {
 test('the list grows to its end, survives a failure on the way, and draws only what has changed anew', async () => {
   ConfigInit();
   await signIn(email);
-  await answer(coins(50));
+  await answer([...coins(49), { currency_group: null }]);
   const { result } = renderHook(() => useInfiniteMarketListData({ name: 'c' }), { wrapper });
-  await waitFor(() => expect(result.current.data).toHaveLength(49));
-  // A page with a hidden market is still a full one.
+  await waitFor(() => expect(result.current.data).toHaveLength(48));
+  // A page with a hidden market, and one that can't be read, is still a full one.
   expect(result.current.hasNextPage).toBe(true);
 
   await answer(undefined, 500);
   await act(async () => void (await result.current.fetchNextPage()));
   await waitFor(() => expect(result.current.isFetchNextPageError).toBe(true));
-  expect(result.current.data).toHaveLength(49);
+  expect(result.current.data).toHaveLength(48);
 
   const before = new Map(result.current.data!.map((market) => [market.currency_group, market]));
   await answer(coins(73, 2).reverse());

@@ -15,6 +15,8 @@ type Options = {
 };
 
 type Loaded = Polled<MarketListItem> & {
+  /** How many the answer held, with those that couldn't be read. */
+  count: number;
   /** The most that this answer could hold. */
   limit: number;
   /** The same for the next one: more once the customer has come to the end. */
@@ -42,7 +44,7 @@ export function useInfiniteMarketListData({
       const limit = client.getQueryData<Loaded>(queryKey)?.nextLimit ?? PAGE;
       const answer = await fetch({ category_ids, name, limit, sort: sortBy, stake_level });
       const { markets, refresh_rate_seconds } = answer.data.data;
-      return { list: markets, refresh_rate_seconds, limit, nextLimit: limit };
+      return { ...markets, refresh_rate_seconds, limit, nextLimit: limit };
     },
     // What was found stays until the next search is answered, or has failed.
     placeholderData: (found?: Loaded) => (client.getQueryState(queryKey)?.errorUpdateCount ? undefined : found),
@@ -59,7 +61,7 @@ export function useInfiniteMarketListData({
     isError,
     errorUpdateCount,
     refetch,
-    hasNextPage: !isPlaceholderData && data?.list.length === data?.limit,
+    hasNextPage: !isPlaceholderData && data?.count === data?.limit,
     isFetchingNextPage: isGrowing && isFetching,
     isFetchNextPageError: isGrowing && !isFetching && isError,
     fetchNextPage: () => {

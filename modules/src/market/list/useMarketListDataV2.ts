@@ -26,7 +26,7 @@ export function useMarketListDataV2({ currencyGroups = [], limit, sortBy = Marke
     queryFn: async () => {
       const answer = await fetch({ crypto_assets, sort: sortBy, limit, stake_level: stakeLevel });
       const { markets, refresh_rate_seconds } = answer.data.data;
-      return { list: markets, refresh_rate_seconds };
+      return { ...markets, refresh_rate_seconds };
     },
     // The level becomes known a moment after the list: that must not vanish until the second one is there.
     initialData: () => {

@@ -1,4 +1,4 @@
-import { onceBy, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import { RetailQueryKeys, readPages, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import { getArticleLabels, getArticles, type NewsArticle } from './api';
 
 export function useQueryArticleLabels({ currencyGroup }: { currencyGroup?: string } = {}) {
@@ -9,7 +9,7 @@ export function useQueryArticleLabels({ currencyGroup }: { currencyGroup?: strin
   });
 }
 
-const once = onceBy(({ id }: NewsArticle) => id);
+const pages = readPages(({ id }: NewsArticle) => id);
 
 type Feed = {
   /** The newest articles of all feeds without it. */
@@ -23,9 +23,6 @@ export function useQueryArticles({ feedId, limit = 10 }: Feed) {
   return useInfiniteQuery({
     queryKey: [RetailQueryKeys.EXPLORE_ARTICLE_QUERY_KEY, { feedId, limit }],
     queryFn: async ({ pageParam: page }) => (await fetch({ feed_id: feedId, limit, page })).data.payload.articles,
-    initialPageParam: 1,
-    // New articles push old ones onto the next page: only one without any ends the feed.
-    getNextPageParam: (last, pages) => (last.length ? pages.length + 1 : undefined),
-    select: ({ pages }) => once(pages),
+    ...pages,
   });
 }

@@ -1,5 +1,5 @@
 import { formatRupiah } from 'modules/coins/public';
-import { recordedMove } from 'modules/records/public';
+import { isOfAmount, recordedMove } from 'modules/records/public';
 import i18n from 'packages/i18n';
 import { request, useMoneyRequest } from 'packages/network';
 import { text } from 'packages/network/form';
@@ -19,6 +19,7 @@ export const commissionClaim = recordedMove({
   what: (amount) => i18n.t('money.commission.label', { amount: formatRupiah(amount) }),
   currencyGroup: () => 'IDR',
   request: postClaim,
+  matches: isOfAmount,
   answerOf: ({ transaction_id }) => ({ payload: { transaction_id } }),
 });
 

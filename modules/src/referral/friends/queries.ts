@@ -1,11 +1,9 @@
 import { useAuth } from 'packages/auth';
-import { request, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import { readPages, request, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import { type Formed, flag, maybe, number, text } from 'packages/network/form';
 
 const K_REFERRAL_REFEREE_COUNTS_QUERY_KEY = 'referral_referee_counts';
 const K_REFERRAL_REFEREES_QUERY_KEY = 'referral_referees';
-/** A shorter page is the last one. */
-const K_REFERRAL_DEFAULT_PAGE_LIMIT = 10;
 
 const referee = { username: text, referred_at: text, has_traded: flag };
 export type Referee = Formed<typeof referee>;
@@ -36,6 +34,8 @@ export function useQueryReferralRefereeCounts() {
   });
 }
 
+const pages = readPages(({ username }: Referee) => username);
+
 /** The people who came by the customer's own invitation. */
 export function useQueryReferralReferees() {
   const fetch = useFetch(getReferees);
@@ -43,10 +43,7 @@ export function useQueryReferralReferees() {
   return useInfiniteQuery({
     queryKey: [K_REFERRAL_REFEREES_QUERY_KEY],
     queryFn: async ({ pageParam }) => (await fetch(pageParam)).data.data.referees,
-    initialPageParam: 1,
-    getNextPageParam: (last, pages) => (last.length < K_REFERRAL_DEFAULT_PAGE_LIMIT ? undefined : pages.length + 1),
-    // Whoever joins meanwhile moves the others on, some of them to the next page.
-    select: ({ pages }) => [...new Map(pages.flat().map((friend) => [friend.username, friend])).values()],
+    ...pages,
     enabled: isLoggedIn,
   });
 }

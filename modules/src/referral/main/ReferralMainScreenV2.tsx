@@ -8,7 +8,7 @@ import { ChevronRight } from 'packages/icons';
 import { useGroupQuery } from 'packages/network';
 import { usePrompt } from 'packages/prompts';
 import { Box, Button, Text, TouchableOpacity, useNavigationHeader, useTheme } from 'packages/tessel-ui';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { generateRupiahAmountText, useQueryReferralV2Stats } from '../commission';
 import { RefereeCountCards } from '../friends/RefereeCountCards';
@@ -34,19 +34,20 @@ export default function ReferralMainScreenV2() {
   const scroll = useRef<ScrollViewInstance>(null);
   const section = route.params?.section;
 
-  const openSection = useEffectEvent((section?: string) => {
-    if (section === 'input-code') friendCode.open();
-    else if (section === 'invite-friends') invite();
-  });
-  // Who wants to invite somebody need not wait until it is known who has invited them.
-  const isReady = section !== 'input-code' || friendCode.isKnown;
-  useEffect(() => {
-    if (isReady) openSection(section);
-  }, [isReady, section]);
-  const hasOwnSheet = section === 'input-code' || section === 'invite-friends';
+  /** The sheet that the way here leads to. */
+  const sheet = section === 'input-code' || section === 'invite-friends' ? section : undefined;
+  const [opened, setOpened] = useState<string>();
   usePrompt({
     kind: 'guide',
-    isDue: isLoggedIn && !hasOwnSheet && !isReferralOnboardingOpened(),
+    isDue: sheet !== undefined && sheet !== opened,
+    open: () => {
+      setOpened(sheet);
+      return sheet === 'input-code' ? friendCode.open() : invite();
+    },
+  });
+  usePrompt({
+    kind: 'guide',
+    isDue: isLoggedIn && !sheet && !isReferralOnboardingOpened(),
     open: () => showReferralOnboardingBottomSheet('main'),
   });
 
@@ -87,10 +88,10 @@ export default function ReferralMainScreenV2() {
             label={t('referral.main.calculation.cta')}
             onPress={() => void navigationService.navigate('ReferralDetailAndSimulationScreen')}
           />
-          <Row label={t('referral.main.code.label')} value={friendCode.code} onPress={friendCode.open} />
+          <Row label={t('referral.main.code.label')} value={friendCode.code} onPress={() => void friendCode.open()} />
         </Box>
       </StyledScrollView>
-      <Button mx="m" mt="s" onPress={invite} testID="btn-referral-home-invite">
+      <Button mx="m" mt="s" onPress={() => void invite()} testID="btn-referral-home-invite">
         {t('referral_v4.invite_friends.cta')}
       </Button>
     </ScreenContainer>

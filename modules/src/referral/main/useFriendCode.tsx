@@ -1,5 +1,7 @@
 import { showAuthBlocker } from 'modules/identity/public';
 import { useAuth } from 'packages/auth';
+import i18n from 'packages/i18n';
+import { useAsk } from 'packages/network';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { InputReferrerCodeBottomSheet } from '../referrer/InputReferrerCodeBottomSheet';
 import { useQueryReferralV2Referrer } from '../referrer/queries';
@@ -15,18 +17,21 @@ export function useFriendCode() {
   const { isLoggedIn } = useAuth();
   const referrer = useQueryReferralV2Referrer();
   const code = referrer.data?.data.payload?.referrer_code;
-  const open = () => {
+  const ask = useAsk(referrer, () => i18n.t('referral.friend_code.unknown.snackbar'));
+  const open = async () => {
     if (!isLoggedIn) return showAuthBlocker();
     // Nobody is asked for a code that may be on record.
-    if (!referrer.data) return void referrer.refetch();
-    void BottomSheetService.show({
+    const known = await ask();
+    if (!known) return;
+    const onRecord = known.data.payload?.referrer_code;
+    await BottomSheetService.show({
       renderContent: ({ close }) =>
-        code ? (
-          <ReferralV2BottomSheetConfirmation close={close} referrerCode={code} />
+        onRecord ? (
+          <ReferralV2BottomSheetConfirmation close={close} referrerCode={onRecord} />
         ) : (
           <InputReferrerCodeBottomSheet onSubmit={confirm} />
         ),
     });
   };
-  return { code, open, isKnown: !isLoggedIn || referrer.data !== undefined };
+  return { code, open };
 }

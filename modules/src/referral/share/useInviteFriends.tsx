@@ -10,10 +10,10 @@ export function useInviteFriends() {
   const { isLoggedIn, user } = useAuth();
   const { show: askToVerifyEmail } = useVerifyEmailAddressPopup();
   const { logEvent } = useTracking();
-  return () => {
+  return async () => {
     if (!isLoggedIn) return showAuthBlocker();
     if (!user?.email_verified) return askToVerifyEmail();
     logEvent(K_TRACKING_DOVRA_REFERRAL_COMMISSION_DETAILS_CLICK_INVITE);
-    void BottomSheetService.show({ renderContent: () => <ReferralShareBottomSheet /> });
+    await BottomSheetService.show({ renderContent: () => <ReferralShareBottomSheet /> });
   };
 }

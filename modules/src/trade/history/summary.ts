@@ -1,17 +1,17 @@
 import type { SupportedCurrency } from 'modules/coins/public';
 import { useVerified } from 'packages/account/useVerified';
 import { RetailQueryKeys, request, useFetch, useQuery } from 'packages/network';
-import { amount, type Formed, maybe } from 'packages/network/form';
-import { bn } from 'packages/utils/bn';
+import { amount, type Formed, soundIfThere } from 'packages/network/form';
+import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText, readSmallestUnits } from 'packages/utils/readAmount';
 
 const wireSummary = {
   /** Whole numbers of the coin's smallest unit. */
-  totalBuy: maybe(amount),
-  totalSell: maybe(amount),
+  totalBuy: soundIfThere(amount),
+  totalSell: soundIfThere(amount),
   /** Rupiah for one coin. */
-  buyAvgPrice: maybe(amount),
-  sellAvgPrice: maybe(amount),
+  buyAvgPrice: soundIfThere(amount),
+  sellAvgPrice: soundIfThere(amount),
 };
 
 const getSummary = (currencyGroup: string) =>
@@ -20,6 +20,9 @@ const getSummary = (currencyGroup: string) =>
     url: `/v2/trade/history/summary/${encodeURIComponent(currencyGroup.toUpperCase())}`,
     showSnackbarOnError: false,
   });
+
+/** An average has been rounded: cut once more, the sum would be a rupiah short. */
+const worthOf = (total: Decimal, average: Decimal) => total.times(average).dp(0, bn.ROUND_HALF_UP).toFixed();
 
 function readSummary(wire: Formed<typeof wireSummary>, decimals: number) {
   const [totalBuy, totalSell] = [wire.totalBuy, wire.totalSell].map(
@@ -33,8 +36,8 @@ function readSummary(wire: Formed<typeof wireSummary>, decimals: number) {
     totalSell: totalSell!.toFixed(),
     buyAvgPrice: buyAvgPrice!.toFixed(),
     sellAvgPrice: sellAvgPrice!.toFixed(),
-    buyWorth: totalBuy!.times(buyAvgPrice!).toFixed(),
-    sellWorth: totalSell!.times(sellAvgPrice!).toFixed(),
+    buyWorth: worthOf(totalBuy!, buyAvgPrice!),
+    sellWorth: worthOf(totalSell!, sellAvgPrice!),
   };
 }
 

@@ -1,5 +1,5 @@
 import type { SupportedCurrency } from 'modules/coins/public';
-import { getAmountNumber, getTradedCurrencyGroup, recordedMove } from 'modules/records/public';
+import { getTradedCurrencyGroup, isOfAmount, recordedMove } from 'modules/records/public';
 import i18n from 'packages/i18n';
 import { useMoneyRequest } from 'packages/network';
 import { useTracking } from 'packages/tracking';
@@ -29,10 +29,11 @@ export const trade = recordedMove({
   matches: (record, { type, currencyGroup, quote }) =>
     record.transaction_type === 'trading' &&
     getTradedCurrencyGroup(record) === currencyGroup &&
-    Boolean(
-      getAmountNumber(record, 'total_amount', type === 'buy' ? 'PAYOUT' : 'PAY')?.eq(
-        sidesOf(quote, type).coins.totalAmountDecimal,
-      ),
+    isOfAmount(
+      record,
+      sidesOf(quote, type).coins.totalAmountDecimal,
+      'total_amount',
+      type === 'buy' ? 'PAYOUT' : 'PAY',
     ),
   answerOf: ({ transaction_id }) => ({ payload: { transactionId: transaction_id } }),
 });

@@ -1,6 +1,6 @@
 import { useQuery as useContentQuery } from '@tanstack/react-query';
 import { formatRupiah } from 'modules/coins/public';
-import { getAmountNumber, recordedMove, useRevenueMove } from 'modules/records/public';
+import { isOfAmount, recordedMove, useRevenueMove } from 'modules/records/public';
 import { BenefitTypeKey, useQueryStakingBenefitMinimumBalance } from 'modules/staking/public';
 import { useAuth } from 'packages/auth';
 import i18n from 'packages/i18n';
@@ -102,8 +102,7 @@ export const withdrawal = recordedMove({
   currencyGroup: () => 'IDR',
   request: postWithdrawal,
   matches: (record, { totalAmount, accountNumber }: Withdrawal) =>
-    Boolean(getAmountNumber(record, 'total_amount')?.eq(totalAmount)) &&
-    record.correspondent_address?.bank_account?.account_number === accountNumber,
+    isOfAmount(record, totalAmount) && record.correspondent_address?.bank_account?.account_number === accountNumber,
   answerOf: ({ transaction_id }) => ({ data: { transaction_id } }),
 });
 

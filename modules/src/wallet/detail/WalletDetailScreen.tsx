@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { InAppAnnouncementList, K_APP_ANNOUNCEMENT_WALLET_SCREEN } from 'modules/announcements/public';
 import { useQueryWalletBalanceList } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { TransactionHistoryList } from 'modules/transaction/history/list/public';
@@ -18,7 +19,7 @@ export default function WalletDetailScreen() {
   const { isLoggedIn } = useAuth();
   // Links write codes as they like.
   const currencyGroup = route.params.currencyGroup.toUpperCase();
-  const { data: wallets, isWaiting } = useQueryWalletBalanceList();
+  const { data: wallets, isWaiting, isError, refetch } = useQueryWalletBalanceList();
   const known = wallets?.find((wallet) => wallet.currencyGroup === currencyGroup);
   const name = currencyGroup === 'IDR' ? 'Rupiah' : (known?.name ?? currencyGroup);
   useNavigationHeader({ navigation: useNavigation(), title: name });
@@ -26,7 +27,12 @@ export default function WalletDetailScreen() {
   return (
     <ScreenContainer safeAreaTop={false} safeAreaBottom={false}>
       {wallets && !known && !isWaiting ? (
-        <EmptySearchComponent searchValue={currencyGroup} />
+        // Without the balances nobody knows whether the customer still has some of a coin that has left the exchange.
+        isError ? (
+          <BasicErrorView retry={refetch} />
+        ) : (
+          <EmptySearchComponent searchValue={currencyGroup} />
+        )
       ) : (
         <TransactionHistoryList
           // Another currency on the same page starts anew.

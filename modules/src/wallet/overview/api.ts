@@ -1,19 +1,20 @@
 import { request } from 'packages/network';
-import { amount, type Formed, maybe, oneOf, text } from 'packages/network/form';
+import { allOf, amount, type Formed, maybe, soundIfThere, text, word } from 'packages/network/form';
 
 /** What the customer holds of a currency in one retail wallet, in whole units. */
 const wireHolding = {
-  type: oneOf('SPOT', 'EARN', 'LOCKED_EARN', 'STAKING'),
-  balance: maybe(amount),
+  type: word<'SPOT' | 'EARN' | 'LOCKED_EARN' | 'STAKING'>(),
+  balance: soundIfThere(amount),
   /** Worth in rupiah. */
-  balance_idr: maybe(amount),
+  balance_idr: soundIfThere(amount),
 };
 export type WireHolding = Formed<typeof wireHolding>;
 
+/** Without one of them the total would be too small. */
 const unifiedBalances = {
-  wallet_balances: [{ crypto_asset: text, wallet_types: maybe([wireHolding]) }],
+  wallet_balances: allOf({ crypto_asset: text, wallet_types: maybe(allOf(wireHolding)) }),
   /** Commission that the customer can claim, in rupiah. */
-  summary_balances: maybe({ commission_balance_idr: maybe(amount) }),
+  summary_balances: soundIfThere({ commission_balance_idr: soundIfThere(amount) }),
 };
 export type UnifiedBalances = Formed<typeof unifiedBalances>;
 

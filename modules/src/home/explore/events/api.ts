@@ -7,7 +7,7 @@ const bilingual = { en: maybe(text), id: maybe(text) };
 const cryptoEvent = {
   id: text,
   name: bilingual,
-  description: bilingual,
+  description: or(bilingual, {}),
   /** "bullish", "bearish", or neither. */
   sentiment: or(text, ''),
   start_date: text,

@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { useQueryWallets } from 'modules/coins/public';
 import { useAuth } from 'packages/auth';
 import { useTranslation } from 'packages/i18n';
-import { onceBy, RetailQueryKeys, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
+import { RetailQueryKeys, readPages, useFetch, useInfiniteQuery, useQuery } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useMemo } from 'react';
 import { type CryptoEvent, deleteReminder, getCryptoEvent, getCryptoEvents, setReminder } from './api';
@@ -11,18 +11,16 @@ const { CRYPTO_EVENT_QUERY_KEY, EXPLORE_CRYPTO_EVENTS_QUERY_KEY } = RetailQueryK
 
 export const K_CRYPTO_EVENTS_QUERY_LIMIT = 10;
 
-const once = onceBy(({ id }: CryptoEvent) => id);
+const pages = readPages(({ id }: CryptoEvent) => id);
 
-/** The market's calendar in the exchange's order. Here a short page is the last. */
+/** The market's calendar in the exchange's order. */
 export function useQueryCryptoEvents() {
   const fetch = useFetch(getCryptoEvents);
   return useInfiniteQuery({
     queryKey: [EXPLORE_CRYPTO_EVENTS_QUERY_KEY],
     queryFn: async ({ pageParam: page }) =>
       (await fetch({ limit: K_CRYPTO_EVENTS_QUERY_LIMIT, page })).data.data.crypto_events,
-    initialPageParam: 1,
-    getNextPageParam: (last, pages) => (last.length < K_CRYPTO_EVENTS_QUERY_LIMIT ? undefined : pages.length + 1),
-    select: ({ pages }) => once(pages),
+    ...pages,
   });
 }
 

@@ -1,13 +1,15 @@
 import { additionalFee } from 'modules/records/public';
 import i18n from 'packages/i18n';
 import { request } from 'packages/network';
-import { allOf, amount, type Formed, maybe, number, text } from 'packages/network/form';
+import { allOf, amount, type Formed, maybe, number, soundIfThere, text } from 'packages/network/form';
 
 const transferFeeEntry = {
   tokenSymbol: text,
   /** In smallest units of the network. */
   fee: amount,
-  additionalFees: maybe([{ cryptoAsset: text, name: text, percentage: amount, amountInDecimal: maybe(amount) }]),
+  additionalFees: maybe(
+    allOf({ cryptoAsset: text, name: text, percentage: amount, amountInDecimal: soundIfThere(amount) }),
+  ),
 };
 export type TransferFeeEntry = Formed<typeof transferFeeEntry>;
 

@@ -8,8 +8,8 @@ const PAGE = 15;
 /** Contacts whose name or username holds what is typed; the list of each search grows by itself. */
 export function useContactSearch(typed: string, currency: string) {
   const keyword = useSettled(typed);
-  const [grown, setGrown] = useState({ keyword, limit: PAGE });
-  const limit = grown.keyword === keyword ? grown.limit : PAGE;
+  const [grown, setGrown] = useState({ keyword, limit: PAGE, from: 0 });
+  const { limit, from } = grown.keyword === keyword ? grown : { limit: PAGE, from: 0 };
   const contacts = useQueryContacts({ contact_name: keyword, username: keyword, currency, limit });
   const { data, isPlaceholderData } = contacts;
   // Until the answer is there, nobody stands among the results whom the customer did not look for.
@@ -19,7 +19,9 @@ export function useContactSearch(typed: string, currency: string) {
   return {
     contacts: { ...contacts, data: isOld ? data?.filter(isWanted) : data },
     showMore: () => {
-      if (data && !isPlaceholderData && data.length >= limit) setGrown({ keyword, limit: limit + PAGE });
+      // One that couldn't be read leaves a list short which goes on: it ends where more has brought nothing.
+      if (data && !isPlaceholderData && data.length > from)
+        setGrown({ keyword, limit: limit + PAGE, from: data.length });
     },
   };
 }

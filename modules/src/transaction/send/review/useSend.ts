@@ -1,9 +1,7 @@
 import { useQueryMarketTickers } from 'modules/coins/public';
-import { getAmountNumber, recordedMove, useRevenueMove } from 'modules/records/public';
-import { K_MAX_DP_WALLET } from 'packages/config/constants';
+import { isOfAmount, recordedMove, useRevenueMove } from 'modules/records/public';
 import i18n from 'packages/i18n';
 import { K_TRACKING_DOVRA_REVENUE_TYPE_SEND } from 'packages/tracking/events';
-import { bn } from 'packages/utils/bn';
 import { formatNumber } from 'packages/utils/formatAmount';
 import type { Send } from '../routes';
 import { postSend, type ReviewedSend } from './api';
@@ -19,8 +17,7 @@ export const reviewedSend = recordedMove({
   matches: (record, { address, username, amount }: ReviewedSend) => {
     const to = record.correspondent_address?.to_address;
     const isSame = address ? to?.address === address : to?.username === username;
-    // Records give no more decimals than screens do. What the device has remembered is a text.
-    return isSame && Boolean(getAmountNumber(record, 'transfer_amount')?.eq(bn(amount).dp(K_MAX_DP_WALLET)));
+    return isSame && isOfAmount(record, amount, 'transfer_amount');
   },
   answerOf: ({ transaction_id }) => ({ data: { transaction_id } }),
 });

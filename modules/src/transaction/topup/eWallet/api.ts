@@ -1,11 +1,11 @@
 import { request } from 'packages/network';
-import { amount, type Formed, mapOf, maybe, or, text } from 'packages/network/form';
+import { amount, type Formed, mapOf, maybe, or, soundIfThere, text } from 'packages/network/form';
 
-const depositFee = { amount: maybe(amount), percentage: maybe(amount) };
+const depositFee = { amount: soundIfThere(amount), percentage: soundIfThere(amount) };
 export type DepositFee = Formed<typeof depositFee>;
 
 /** What a deposit costs, and what arrives of it. */
-const depositCalculation = { fee: maybe(depositFee), total_amount: amount };
+const depositCalculation = { fee: soundIfThere(depositFee), total_amount: amount };
 export type DepositCalculation = Formed<typeof depositCalculation>;
 
 export type EWalletCharge = {
@@ -18,7 +18,7 @@ export type EWalletCharge = {
 
 /** How a charge is to be paid; it fills up while the e-wallet prepares the payment. */
 const eWalletInvoice = {
-  fee: maybe(depositFee),
+  fee: soundIfThere(depositFee),
   total_amount: maybe(amount),
   type: maybe(text),
   /** What speaks against it; empty while all is well. */

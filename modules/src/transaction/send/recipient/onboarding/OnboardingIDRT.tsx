@@ -3,9 +3,10 @@ import { ModalHeader } from 'modules/shared/header/ModalHeader';
 import { WalletOnboarding } from 'modules/shared/stories/WalletOnboarding';
 import { Modal, ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
+import { usePrompt } from 'packages/prompts';
 import { AppAsyncStorage } from 'packages/storage';
 import { Box, Text } from 'packages/tessel-ui';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Onboarding2Icon, Onboarding3Icon, OnboardingIDRT1 } from './drawings';
 
 type Story = { header: string; pages: [title: string, description: string][] };
@@ -30,9 +31,6 @@ const stories = {
 } satisfies Record<string, Story>;
 const drawings = [OnboardingIDRT1, Onboarding2Icon, Onboarding3Icon];
 
-/** The page below has to arrive first. */
-const ARRIVAL_MS = 200;
-
 type Props = {
   transactionType: keyof typeof stories;
   wallet: Pick<SupportedCurrency, 'name'>;
@@ -43,20 +41,29 @@ type Props = {
 /** Tells once on each device what rupiah are outside of Dovra. */
 export function OnboardingIDRT({ transactionType, wallet, onClose }: Props) {
   const { t } = useTranslation();
+  const [isNew, setNew] = useState(false);
   const [isVisible, setVisible] = useState(false);
+  const tellClosed = useRef(() => {});
   const key = `onboarding_wallet_idr_${transactionType}`;
 
   useEffect(() => {
-    const timer = setTimeout(
-      () =>
-        void AppAsyncStorage.get(key).then(
-          (seen) => setVisible(!seen),
-          () => {},
-        ),
-      ARRIVAL_MS,
+    void AppAsyncStorage.get(key).then(
+      (seen) => setNew(!seen),
+      () => {},
     );
-    return () => clearTimeout(timer);
   }, [key]);
+  usePrompt({
+    kind: 'guide',
+    isDue: isNew,
+    open: () =>
+      new Promise<void>((resolve) => {
+        tellClosed.current = resolve;
+        setVisible(true);
+      }),
+  });
+  useEffect(() => {
+    if (isVisible) return () => tellClosed.current();
+  }, [isVisible]);
 
   const leave = () => {
     setVisible(false);
