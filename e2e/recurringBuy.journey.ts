@@ -58,6 +58,8 @@ journey('Sari buys bitcoin every Wednesday', async ({ customer, exchange }) => {
   await customer.presses('Continue');
 
   await customer.sees('Check your plan');
+  // The plan is made, but the answer never arrives.
+  await exchange.plans({ url: '/dca/plans', isWhole: true, method: 'POST', email: sari.email, loseAnswer: true });
   await page.getByTestId('btn-confirm-dca').dblclick();
   await customer.sees('Your plan for BTC is set up');
   expect(await plansOf(exchange, sari)).toHaveLength(1);
@@ -91,7 +93,11 @@ journey('A paused plan buys nothing, and stays paused while Sari changes it', as
   // On another device she has changed the amount meanwhile.
   const [plan] = await plansOf(exchange, sari);
   await hasPlan(exchange, sari, { amount: 120_000, is_paused: true }, plan!.id);
+  await exchange.plans({ url: '/dca/summary', email: sari.email, status: 500, times: 100 });
   await customer.presses('Edit plan');
+  await customer.sees("We couldn't load this page");
+  await exchange.recovers();
+  await customer.presses('Try again');
   await expect(page.getByTestId('input-text-amount-to-dca')).toHaveValue('Rp 120.000');
   await customer.types('Amount per purchase', 'Rp 150.000,00');
   await customer.presses('Continue');

@@ -8,6 +8,7 @@ test.each([
   // Midnight in Jakarta.
   ['1990-12-30T17:00:00.000Z', '31-12-1990'],
   [Date.UTC(1990, 11, 31, 12), '31-12-1990'],
+  [String(Date.UTC(1990, 11, 31, 12)), '31-12-1990'],
   ['31-02-1990', undefined],
   ['soon', undefined],
   ['', undefined],

@@ -2,17 +2,37 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { ConfigInit } from 'packages/config';
+import type { Ask } from 'packages/network';
 import { TrackingContext } from 'packages/tracking';
 import type { ReactNode } from 'react';
 import { signIn } from '../../../tools/jest/signIn';
 import { transaction } from '../../../tools/jest/transaction';
-import { useMutateUnstake } from './moves';
+import { stake, unstake, useMutateUnstake } from './moves';
 
 const email = 'unstake@dovra.test';
 const plan = (url: string, answer: object) =>
   axios.post(`${process.env.SANDBOX_URL}/sandbox/plan`, { url, email, status: 200, ...answer });
-const history = (...ids: string[]) =>
-  plan('/v1/wallet/history/list', { body: { payload: ids.map((transaction_id) => transaction({ transaction_id })) } });
+
+const currency_metadata = [{ currency: 'DVQ', currencySymbol: 'DVQ', decimal_point: 2 }];
+/** In hundredths of a DVQ. */
+const recordOf = (transaction_id: string, total_amount: string, fee_amount = '0') =>
+  transaction({ transaction_id, currency_metadata, transaction_amount: { currency: 'DVQ', total_amount, fee_amount } });
+type HistoryRecord = ReturnType<typeof recordOf>;
+const history = (...payload: HistoryRecord[]) => plan('/v1/wallet/history/list', { body: { payload } });
+const old = recordOf('old', '10000');
+
+test('after a lost answer only a new record of the same amount tells that coins have moved', async () => {
+  const found = async (move: typeof stake | typeof unstake, ...payload: HistoryRecord[]) => {
+    const ask = (async () => ({ data: { payload } })) as unknown as Ask;
+    return Boolean(await move.lookUp!({ currencyGroup: 'DVQ', amount: '100', duration: 0 }, ask, ['old']));
+  };
+  const other = recordOf('other', '10001');
+  expect(await found(stake, old, other)).toBe(false);
+  expect(await found(stake, old, other, recordOf('same', '10000'))).toBe(true);
+  // Of an unstake the record counts what arrives, and apart from that the fee.
+  expect(await found(unstake, recordOf('other', '8000', '1000'))).toBe(false);
+  expect(await found(unstake, recordOf('same', '8000', '2000'))).toBe(true);
+});
 
 test('an unstake whose answer is lost is found in the history, and counted once', async () => {
   ConfigInit();
@@ -29,9 +49,9 @@ test('an unstake whose answer is lost is found in the history, and counted once'
   const { result } = renderHook(() => useMutateUnstake('DVQ'), { wrapper });
   await waitFor(() => expect(client.isFetching()).toBe(0));
 
-  await history('old');
+  await history(old);
   await plan('/v2/staking/DVQ/unstake', { status: 502 });
-  await history('new', 'old');
+  await history(recordOf('new', '9800', '200'), old);
   const [outcome, second] = await act(() =>
     Promise.all([1, 2].map(() => result.current.press({ currencyGroup: 'DVQ', amount: '100', duration: 7 }))),
   );

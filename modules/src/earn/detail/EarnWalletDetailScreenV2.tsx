@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryWallet } from 'modules/coins/public';
+import { useBackToWallet } from 'modules/shared/screen/useBackToWallet';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
@@ -15,11 +16,11 @@ import { EarnTransactionTabs } from './EarnTransactionTabs';
 
 /** What an asset earns, and what the customer has of it there. */
 export default function EarnWalletDetailScreenV2() {
-  const { navigationService, route } = useCommonProps<'EarnWalletDetailScreenV2'>();
+  const { route } = useCommonProps<'EarnWalletDetailScreenV2'>();
   const { initialTab, preferredTenor, isCrossSell = false } = route.params;
   const currencyGroup = (route.params.currencyGroup || 'BTC').toUpperCase();
   const status = useCheckEarnStatus(currencyGroup);
-  const leave = () => void navigationService.resetWithHomeScreen('WalletDetailScreen', { currencyGroup });
+  const leave = useBackToWallet(currencyGroup);
   const goBack = useGoBackOrHome();
   useBackKey(isCrossSell ? leave : goBack);
   useNavigationHeader({

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { WalletBalanceText } from 'modules/coins/public';
+import { useBackToWallet } from 'modules/shared/screen/useBackToWallet';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { RefreshControl, ScreenContainer } from 'packages/components';
@@ -24,7 +25,7 @@ export default function DovraStakingDetailScreen() {
   const { isCrossSell = false } = route.params ?? {};
   const { isRefresh, refetchAll } = useGroupQuery();
   const [tab, setTab] = useState(BENEFITS);
-  const leave = () => void navigationService.resetWithHomeScreen('WalletDetailScreen', { currencyGroup: CURRENCY_DVQ });
+  const leave = useBackToWallet(CURRENCY_DVQ);
   const goBack = useGoBackOrHome();
   useBackKey(isCrossSell ? leave : goBack);
   useNavigationHeader({
