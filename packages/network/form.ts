@@ -113,7 +113,7 @@ export function maybe<const F extends Form>(form: F): Maybe<F> {
   const read = readerOf(form) as Reader<unknown> | Collection<unknown>;
   // An odd value is as good as none, but only a list can say that there is nothing.
   if ('empty' in read) return ((value: unknown) => read(value ?? read.empty)) as Maybe<F>;
-  const readIfThere = (value: unknown) => found(isLeftOut(value) ? undefined : read(value));
+  const readIfThere = (value: unknown) => found(value === undefined || value === null ? undefined : read(value));
   return Object.assign(readIfThere, { isOptional: true }) as unknown as Maybe<F>;
 }
 
@@ -136,6 +136,7 @@ export function ifTold<const F extends Form>(form: F): Optional<Formed<F>> {
   return maybe((value: unknown) => read(value)) as unknown as Optional<Formed<F>>;
 }
 
+/** An amount may also be left empty. */
 const isLeftOut = (value: unknown) => value === undefined || value === null || value === '';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
