@@ -78,9 +78,9 @@ test('money moves on all six ways, and each press books it once', async () => {
     await typeAmount(amount);
     await tap('btn-transfer');
     await tap('btn-transfer');
-    await screen.findByText(`${amount} USDT transferred`);
+    await screen.findByText(`USDT ${amount} transferred`);
     await tap('btn-ok');
-    await waitFor(() => expect(screen.queryByText(`${amount} USDT transferred`)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(`USDT ${amount} transferred`)).toBeNull());
   }
   expect(await sent()).toBe(ways.length);
   await open('RETAIL', 'PRO');
@@ -117,6 +117,6 @@ test('what can’t go is never sent, and a lost answer is looked up', async () =
   await tap('btn-wallet-retail');
   await plan({ url: 'fe-api/internal-transfer', isWhole: true, loseAnswer: true });
   await tap('btn-transfer');
-  await screen.findByText('40 USDT transferred');
+  await screen.findByText('USDT 40 transferred');
   expect(await sent()).toBe(1);
 });

@@ -38,5 +38,5 @@ journey('A log-in on another device is told in the inbox', async ({ browser, cus
   await customer.presses('Account');
   const notices = page.getByTestId('lbl-login-dari-perangkat-baru');
   await expect(notices).toHaveCount(2);
-  await expect(notices.first()).toContainText(/\d{1,2} [A-Z]{3}, \d\d:\d\d (AM|PM)/);
+  await expect(notices.first()).toContainText(/\d{1,2} [A-Z]{3}, \d\d:\d\d( •|$)/);
 });

@@ -68,7 +68,7 @@ test('Sari transfers dollars into her Pro wallet', async () => {
   await see('To Pro spot');
   await typeAmount('10');
   await press('btn-transfer');
-  await see('10 USDT transferred');
+  await see('USDT 10 transferred');
 });
 
 test('Sari sends dollars out of her Pro wallet', async () => {
@@ -79,7 +79,7 @@ test('Sari sends dollars out of her Pro wallet', async () => {
   await press('btn-continue');
   await press('btn-confirm');
   await typeCode();
-  await see('10 USDT is on its way');
+  await see('USDT 10 is on its way');
   await press('btn-ok');
 });
 

@@ -92,7 +92,7 @@ test('a record reads as what it is', () => {
   };
   expect(text({ status: 'pending' })).toBe('+ BTC 0,0000001 + Rp 184 Processing');
   expect(text({ status: 'failed' })).toBe('BTC 0,0000001 Rp 184 Failed');
-  expect(text({ status: 'success', created_at: '2026-03-05T14:05:00' })).toBe('+ BTC 0,0000001 + Rp 184 14:05 PM');
+  expect(text({ status: 'success', created_at: '2026-03-05T14:05:00' })).toBe('+ BTC 0,0000001 + Rp 184 14:05');
 });
 
 const email = 'history@dovra.test';

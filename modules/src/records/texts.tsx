@@ -110,7 +110,7 @@ export function TransactionItemStatusText({
   if (status === 'success' && !isSuccessStatusShown) {
     return (
       <Text variant="label12" color="inkSecondary" {...props}>
-        {dayjs(created_at).format('HH:mm A')}
+        {dayjs(created_at).format('HH:mm')}
       </Text>
     );
   }

@@ -32,11 +32,7 @@ export function EarnTransactionItem({ earnTransaction }: { earnTransaction: Earn
           flexShrink={1}
         />
       }
-      description={
-        status === 'failed' && !isInterest
-          ? t(`transaction.${type}.failed`)
-          : dayjs(date).format(isInterest ? 'HH:mm' : 'HH:mm A')
-      }
+      description={status === 'failed' && !isInterest ? t(`transaction.${type}.failed`) : dayjs(date).format('HH:mm')}
       value={<EarnTransactionAmountText earnTransaction={earnTransaction} fontFamily="Inter-SemiBold" />}
       onPress={open}
       testIDProps={{ cell: `btn-${type}` }}

@@ -8,10 +8,9 @@ export const products = Object.entries(ProductTypeTab).map(([key, label]) => ({ 
 export const labelOf = (product: string | undefined): string | undefined =>
   products.find(({ key }) => key === product && key !== 'all')?.label;
 
-/** "5 MAR, 14:05 PM": this form stands in both languages. */
+/** "5 MAR, 14:05": this form stands in both languages. */
 export function timeOf(date: Date): string {
   if (Number.isNaN(date.getTime())) return '';
   const [hours, minutes] = [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0'));
-  const day = `${date.getDate()} ${getMonthName(date.getMonth(), 'en')}`;
-  return `${day}, ${hours}:${minutes} ${date.getHours() < 12 ? 'am' : 'pm'}`.toUpperCase();
+  return `${date.getDate()} ${getMonthName(date.getMonth(), 'en')?.toUpperCase()}, ${hours}:${minutes}`;
 }

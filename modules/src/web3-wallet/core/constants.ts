@@ -53,7 +53,7 @@ export const W3WFunnelSource = {
 } as const;
 export type W3WFunnelSource = (typeof W3WFunnelSource)[keyof typeof W3WFunnelSource];
 
-/** Time frames of a token's chart: asked for by these names, which also stand on the buttons. */
+/** Time frames of a token's chart: asked for by these names. */
 export const TimeframeChart = {
   ONE_HOUR: '1H',
   ONE_DAY: '1D',

@@ -77,7 +77,6 @@ export const K_PERPS_TRADE_TYPES = [
   { id: K_PERPS_TRADE_TYPE_SETTLEMENT, title: 'pro.futures.badge.early_settlement' },
 ];
 
-export const K_PERPS_ORDER_HISTORY_DATE_FORMAT = 'DD-MM-YYYY hh:mm A';
 export const K_PERPS_TRADE_HISTORY_DATE_FORMAT = 'DD-MM-YYYY HH:mm';
 export const K_PERPS_FUNDING_HISTORY_DATE_FORMAT = 'DD-MM-YYYY HH:mm:ss';
 export const K_PERPS_INSURANCE_HISTORY_DATE_FORMAT = 'DD-MM-YYYY HH:mm:ss';

@@ -1,3 +1,4 @@
+import type { TFunction } from 'i18next';
 import { ChartLineV3 } from 'modules/coins/charts/public';
 import { ChartTimelineButtons } from 'modules/shared/charts/ChartTimelineButtons';
 import { useSelectedPoint } from 'modules/shared/charts/useSelectedPoint';
@@ -29,12 +30,15 @@ const READS_EVERY_MS = 50;
 /** Fewer points make no line. */
 const LEAST_POINTS = 3;
 
-const periods = K_TOKEN_DETAIL_TIMEFRAME_CHART.map((value) => ({
-  value,
-  title: value,
-  testID: `btn-timeframe-${value}`,
-}));
-const labels = () => periods;
+const names = {
+  [TimeframeChart.ONE_HOUR]: 'graph.button.hour',
+  [TimeframeChart.ONE_DAY]: 'graph.button.day',
+  [TimeframeChart.ONE_WEEK]: 'graph.button.week',
+  [TimeframeChart.ONE_MONTH]: 'graph.button.month',
+  [TimeframeChart.ONE_YEAR]: 'graph.button.year',
+};
+const labels = (t: TFunction) =>
+  K_TOKEN_DETAIL_TIMEFRAME_CHART.map((value) => ({ value, title: t(names[value]), testID: `btn-timeframe-${value}` }));
 
 /** What a token costs, and how that has changed. A finger on the line reads the price of that moment. */
 export function TokenDetailChart({ token }: { token: W3WToken }) {
