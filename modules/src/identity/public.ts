@@ -10,7 +10,7 @@ export { GuardedTouchable } from './guard/GuardedTouchable';
 export { useAuthKYCW3W, useKYCActions, useKYCGuard } from './guard/useKYCGuard';
 export { useKYCGuardCallback } from './guard/useKYCGuardCallback';
 export { useProAuthGuardCallback } from './guard/useProAuthGuardCallback';
-export { KYCIcon, KYCInProgressIllustration, KYCProcessedIcon, VerifyIDReject } from './illustrations/identityCards';
+export { KYCIcon, KYCInProgressIllustration, KYCSuccessIcon, VerifyIDReject } from './illustrations/identityCards';
 export { KTPIllustration } from './illustrations/KTPIllustration';
 export { leaveVerificationButton } from './leaving/leaveVerification';
 export { ChannelCards } from './phone/ChannelCards';

@@ -1,8 +1,9 @@
+import { coloursBeside } from 'packages/platform/wideWindow';
 import { Box, useTheme } from 'packages/tessel-ui';
 import type { BoxProps } from 'packages/tessel-ui/Box';
 import { splitStyleProps } from 'packages/tessel-ui/styleProps';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
-import type { ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LayoutBackground } from './layoutBackground';
 import { FocusAwareStatusBar, StatusBar, type StatusBarProps } from './StatusBar';
@@ -37,8 +38,14 @@ export function ScreenContainer({
     paddingTop: spacing('paddingTop') + (safeAreaTop ? top : 0),
     paddingBottom: spacing('paddingBottom') + (safeAreaBottom ? bottom : 0),
   };
+  const colour = (StyleSheet.flatten(style)?.backgroundColor ?? own.backgroundColor) as string | undefined;
   return (
-    <Box bg="canvasPrimary" flex={1} {...props} style={[edges, style]}>
+    <Box
+      bg="canvasPrimary"
+      flex={1}
+      {...props}
+      style={[edges, coloursBeside(colour === colors.canvasPrimary ? undefined : colour), style]}
+    >
       {enableFocusAwareStatusBar ? (
         <FocusAwareStatusBar
           backgroundColor={colors[statusBarColor]}

@@ -4,6 +4,7 @@ import { COLUMN_WIDTH } from 'packages/utils/useColumnWidth';
 import { useContext, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useSheetBelowMessages } from '../snackbar/controlsInView';
 import { Surface } from '../surface/Surface';
 import { useTheme } from '../theme/ThemeContext';
 import { SheetPanel } from './SheetPanel';
@@ -22,7 +23,8 @@ export function BottomSheet({ id, isClosing, onOverlayPress, onBackPress, ...pan
   const { theme } = useTheme();
   const insets = useContext(SafeAreaInsetsContext);
   const { height } = useWindowDimensions();
-  const [panelHeight, setPanelHeight] = useState<number>();
+  const [panelPlace, setPanelPlace] = useState<{ y: number; height: number }>();
+  useSheetBelowMessages(isClosing ? undefined : panelPlace?.y);
 
   const dismiss = (tell: (() => void) | undefined) => () => {
     if (!isClosing) {
@@ -38,12 +40,12 @@ export function BottomSheet({ id, isClosing, onOverlayPress, onBackPress, ...pan
       closeLabel={t('snackbar.button.close')}
       onBackButtonPress={dismiss(onBackPress)}
       onBackdropPress={dismiss(onOverlayPress)}
-      rise={panelHeight}
+      rise={panelPlace?.height}
     >
       <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.bottom}>
         <View
           style={[styles.place, { maxHeight: height - (insets?.top ?? 0) - theme.spacing.xl }]}
-          onLayout={({ nativeEvent }) => setPanelHeight(nativeEvent.layout.height)}
+          onLayout={({ nativeEvent }) => setPanelPlace(nativeEvent.layout)}
         >
           <SheetPanel key={id} {...panel} />
         </View>

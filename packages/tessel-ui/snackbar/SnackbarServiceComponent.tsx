@@ -7,7 +7,7 @@ import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Box } from '../Box';
 import { duration } from '../motion';
-import { freePlace, whenControlsCome } from './controlsInView';
+import { freePlace, isSheetInTheWay, whenControlsCome } from './controlsInView';
 import { SnackbarView } from './SnackbarView';
 import type { SnackbarHost, SnackbarShowOptions } from './types';
 
@@ -17,6 +17,8 @@ interface Bar {
   leaving: boolean;
   /** Points between the bar and its edge of the screen. */
   offset: number;
+  /** Said about the sheet on which it lies, for want of a place beside it. */
+  isOnSheet: boolean;
 }
 
 const STAY_MS = 4000;
@@ -36,6 +38,11 @@ function offsetOf({ position = 'bottom', offset }: SnackbarShowOptions, insets: 
   return height - freePlace(height - edge, HEIGHT, MARGIN);
 }
 
+const placeOf = (options: SnackbarShowOptions, insets: EdgeInsets | null) => ({
+  offset: offsetOf(options, insets),
+  isOnSheet: isSheetInTheWay(HEIGHT, MARGIN),
+});
+
 /** Shows one bar at a time; a new one takes the place of the last. */
 export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
   const [bar, setBar] = useState<Bar>();
@@ -54,7 +61,7 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
         setTimeout(() => {
           isFresh.current = false;
         });
-        setBar({ id: count.current, options, leaving: false, offset: offsetOf(options, insets) });
+        setBar({ id: count.current, options, leaving: false, ...placeOf(options, insets) });
         AccessibilityInfo.announceForAccessibility(options.description);
       },
       close: () => setBar(undefined),
@@ -82,8 +89,10 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
     return whenControlsCome(() =>
       setBar((last) => {
         if (!last) return last;
-        const offset = offsetOf(last.options, insets);
-        return offset === last.offset ? last : { ...last, offset };
+        const place = placeOf(last.options, insets);
+        // A sheet that opens asks something new, which what was said before must not hide.
+        if (place.isOnSheet && !last.isOnSheet && !last.options.isForAnyPage) return undefined;
+        return place.offset === last.offset ? last : { ...last, ...place };
       }),
     );
   }, [isShown, insets]);

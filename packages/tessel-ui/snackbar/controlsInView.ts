@@ -1,10 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ComponentRef, type RefObject, useContext, useEffect } from 'react';
+import { type ComponentRef, type RefObject, useContext, useEffect, useId } from 'react';
 import type { View } from 'react-native';
 
 type Control = { view: RefObject<unknown>; isInView: () => boolean };
 
 const controls = new Set<Control>();
+/** Upper edges of the sheets that are open. */
+const sheets = new Map<string, number>();
 const listeners = new Set<() => void>();
 
 /** Calls back once other controls have their place: a message may be there before the page, and stay when it is left. */
@@ -42,11 +44,30 @@ export function useClearOfMessages(view: Control['view']): void {
   }, [view, navigation]);
 }
 
+/** Messages stand above an open sheet whose upper edge is known, and not on what it asks. */
+export function useSheetBelowMessages(top: number | undefined): void {
+  const id = useId();
+  useEffect(() => {
+    if (top === undefined) return;
+    sheets.set(id, top);
+    tellOfChange();
+    return () => {
+      sheets.delete(id);
+      tellOfChange();
+    };
+  }, [id, top]);
+}
+
+/** Whether a sheet is so tall that a message of that height would lie on it. */
+export const isSheetInTheWay = (height: number, margin: number): boolean =>
+  sheets.size > 0 && Math.min(...sheets.values()) < height + 2 * margin;
+
 /**
- * Where the lower edge of a message of that height can stand, from `lowest` upwards, without lying on a control. Where
- * there is no such place it stays at the bottom.
+ * Where the lower edge of a message of that height can stand: above a sheet, else from `lowest` upwards without lying on
+ * a control. Where there is no such place it stays at the bottom.
  */
 export function freePlace(lowest: number, height: number, margin: number): number {
+  if (sheets.size > 0 && !isSheetInTheWay(height, margin)) return Math.min(lowest, ...sheets.values()) - margin;
   const places = [...controls]
     .filter(({ isInView }) => isInView())
     .map(({ view }) => (view.current as ComponentRef<typeof View> | null)?.getBoundingClientRect())

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Button, SnackbarService, SnackbarServiceComponent, useSnackbar, withSnackbar } from '..';
 import { lightTheme } from '../theme/theme';
+import { useSheetBelowMessages } from './controlsInView';
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
@@ -93,4 +94,33 @@ test('a message stands above what can be pressed at the foot of the screen', () 
   };
   expect([60, 100, 300].map(bottomFor)).toEqual(['72px', '112px', '12px']);
   places.mockRestore();
+});
+
+function OpenSheet({ top }: { top?: number }) {
+  useSheetBelowMessages(top);
+  return null;
+}
+
+test('what a sheet asks is not hidden by what was said before, and a sheet can still say something', async () => {
+  const height = 844;
+  Object.defineProperty(document.documentElement, 'clientHeight', { value: height, configurable: true });
+  fireEvent(window, new Event('resize'));
+  const page = (top?: number) => (
+    <>
+      <OpenSheet top={top} />
+      {host}
+    </>
+  );
+  const { rerender } = render(page());
+  act(() => SnackbarService.show({ description: 'Contact saved' }));
+  rerender(page(600));
+  await pass(20);
+  expect(screen.getByRole('alert').style.bottom).toBe(`${height - 600 + 12}px`);
+  // So tall that there is no place above it.
+  rerender(page(40));
+  await pass(20);
+  expect(screen.queryByText('Contact saved')).toBeNull();
+  act(() => SnackbarService.show({ description: 'Wrong code' }));
+  await pass(20);
+  expect(screen.getByText('Wrong code')).toBeTruthy();
 });

@@ -75,11 +75,7 @@ function EarnTransactionInterestDetail({ earnTransaction }: { earnTransaction: E
         valueWidth={2}
       />
       {interest_metadata?.apy !== undefined && (
-        <LabelValue
-          label={t('history.detail.label.yield')}
-          value={`${formatNumber(interest_metadata.apy, 2)}%`}
-          valueWidth={2}
-        />
+        <LabelValue label={t('history.detail.label.yield')} value={`${formatNumber(interest_metadata.apy, 2)}%`} />
       )}
     </>
   );

@@ -1,4 +1,4 @@
-import { KYCProcessedIcon } from 'modules/identity/public';
+import { KYCSuccessIcon } from 'modules/identity/public';
 import { K_STORAGE_PERPS_DEPOSIT_NUDGE_SHOWN, useFundManagement } from 'modules/pro/core/public';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
@@ -29,7 +29,7 @@ function PerpsDepositNudgeBottomSheet({ close }: { close: () => void }) {
   const { navigateToTransferAssetFromPerps } = useFundManagement();
   return (
     <SheetMessage
-      image={<KYCProcessedIcon />}
+      image={<KYCSuccessIcon />}
       title={t('pro.futures.wallet.success.deposit_nudge.title')}
       text={t('pro.futures.wallet.success.deposit_nudge.desc')}
     >

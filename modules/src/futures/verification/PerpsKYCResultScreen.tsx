@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { KYCProcessedIcon, VerifyIDReject } from 'modules/identity/ekyc/form/public';
+import { KYCSuccessIcon, VerifyIDReject } from 'modules/identity/ekyc/form/public';
 import { KYCInProgressIllustration } from 'modules/identity/public';
 import { ResultScreen } from 'packages/components/screen/ResultScreen';
 import { useTranslation } from 'packages/i18n';
@@ -8,7 +8,7 @@ import { Box, Button, Text } from 'packages/tessel-ui';
 
 const results = {
   approved: {
-    Mark: KYCProcessedIcon,
+    Mark: KYCSuccessIcon,
     title: 'pro.futures.kyc.verification.successful.title',
     text: 'pro.futures.kyc.verification.successful.desc',
   },

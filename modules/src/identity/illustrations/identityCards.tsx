@@ -44,8 +44,8 @@ export function KYCInProgressIllustration(props: SvgProps) {
   );
 }
 
-/** New data have reached us. */
-export function KYCProcessedIcon(props: SvgProps) {
+/** The data are up to date. */
+export function KYCSuccessIcon(props: SvgProps) {
   const { colors } = useTheme();
   return (
     <IdentityCard photo="productPrimary" {...props}>
@@ -54,6 +54,3 @@ export function KYCProcessedIcon(props: SvgProps) {
     </IdentityCard>
   );
 }
-
-/** The data are up to date. */
-export const KYCSuccessIcon = KYCProcessedIcon;

@@ -3,7 +3,7 @@ import { useTranslation } from 'packages/i18n';
 import { Button } from 'packages/tessel-ui';
 import { useEffect, useRef } from 'react';
 import { BackHandler } from 'react-native';
-import { KYCProcessedIcon } from '../illustrations/identityCards';
+import { KYCIcon } from '../illustrations/identityCards';
 
 type Props = { continueAction: () => void; exitAction: () => void };
 
@@ -21,7 +21,7 @@ export function BottomSheetKYCExitBlocker({ continueAction, exitAction }: Props)
   }, []);
 
   return (
-    <SheetMessage image={<KYCProcessedIcon />} title={t('kyc.blocker.exit.title')} text={t('kyc.blocker.exit.desc')}>
+    <SheetMessage image={<KYCIcon />} title={t('kyc.blocker.exit.title')} text={t('kyc.blocker.exit.desc')}>
       <Button onPress={continueAction} testID="btn-verification-continue">
         {t('kyc.blocker.exit.cta.continue')}
       </Button>

@@ -2,10 +2,11 @@ import { TouchableCard } from 'modules/shared/cards/TouchableCard';
 import { ScannableCode } from 'modules/shared/controls/ScannableCode';
 import { useAuth } from 'packages/auth';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { canOpenOtherApps, openOtherApp } from 'packages/platform/otherApps';
-import { Button, MarkedText, Text } from 'packages/tessel-ui';
+import { MarkedText, Text } from 'packages/tessel-ui';
 import { useCallback, useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { setAuthenticatorKey } from './authenticatorKey';
@@ -44,31 +45,32 @@ export default function GoogleAuthActivateSecretKeyScreen() {
       isReady={key !== undefined}
       onContinue={goOn}
     >
-      <Text variant="label14" fontFamily="Inter-SemiBold">
-        {t('settings.gauth.step2.prompt')}
-      </Text>
-      <MarkedText i18nKey="settings.gauth.step2.desc" marks={['plain', 'strong']} color="inkSecondary" />
-      <TouchableCard
-        m="none"
-        p="m"
-        flexDirection="column"
-        accessibilityRole="none"
-        onPress={key && canOpenOtherApps ? () => void openOtherApp(keyUri) : undefined}
-        testID="card-gauth-key"
-      >
-        {hasFailed ? null : <ScannableCode value={key && keyUri} size={size} />}
-        {key ? <KeyWithCopy value={key} /> : null}
-        {key && canOpenOtherApps ? (
-          <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary" textAlign="center">
-            {t('settings.gauth.step2.button')}
+      {hasFailed ? (
+        <ErrorCard ctaAction={askForKey} />
+      ) : (
+        <>
+          <Text variant="label14" fontFamily="Inter-SemiBold">
+            {t('settings.gauth.step2.prompt')}
           </Text>
-        ) : null}
-        {hasFailed ? (
-          <Button variant="text-button" onPress={askForKey} testID="btn-retry-key">
-            {t('settings.gauth.step2.retry')}
-          </Button>
-        ) : null}
-      </TouchableCard>
+          <MarkedText i18nKey="settings.gauth.step2.desc" marks={['plain', 'strong']} color="inkSecondary" />
+          <TouchableCard
+            m="none"
+            p="m"
+            flexDirection="column"
+            accessibilityRole="none"
+            onPress={key && canOpenOtherApps ? () => void openOtherApp(keyUri) : undefined}
+            testID="card-gauth-key"
+          >
+            <ScannableCode value={key && keyUri} size={size} />
+            {key ? <KeyWithCopy value={key} /> : null}
+            {key && canOpenOtherApps ? (
+              <Text variant="label14" fontFamily="Inter-SemiBold" color="productPrimary" textAlign="center">
+                {t('settings.gauth.step2.button')}
+              </Text>
+            ) : null}
+          </TouchableCard>
+        </>
+      )}
     </StepPage>
   );
 }

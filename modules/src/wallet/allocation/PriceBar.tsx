@@ -33,7 +33,11 @@ export function PriceBar({ currencyGroup }: { currencyGroup: string }) {
           {ticker?.day !== undefined && <Change percentage={ticker.day} />}
         </Box>
       </Box>
-      <Button onPress={() => void navigationService.navigate('MarketDetailScreen', { currencyGroup })}>
+      <Button
+        px="m"
+        containerProps={{ flexShrink: 0 }}
+        onPress={() => void navigationService.navigate('MarketDetailScreen', { currencyGroup })}
+      >
         {t('asset_allocation.cta')}
       </Button>
     </Box>

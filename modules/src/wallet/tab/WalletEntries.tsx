@@ -55,7 +55,7 @@ function WalletOrderEntryPoint() {
   return (
     <Entry
       flex={1}
-      gap="xs"
+      gap="xxs"
       px="s"
       onPress={() => {
         void navigationService.navigate('WalletOrderScreen');
@@ -74,7 +74,7 @@ function WalletOrderEntryPoint() {
           flexShrink={0}
         >{`${count} Order`}</Text>
       ) : null}
-      <ChevronRight width={20} height={20} color={colors.inkTertiary} />
+      <ChevronRight width={16} height={16} color={colors.inkTertiary} />
     </Entry>
   );
 }

@@ -12,14 +12,16 @@ type Props = {
   /** Between the text and the buttons. */
   children?: ReactNode;
   buttons?: ReactNode;
+  /** Not where the page has another way out above it. */
+  hasSwitcher?: boolean;
 };
 
-/** One step on the way to a web3 wallet. The switcher above it is always a way out. */
-export function Step({ picture, title, text, children, buttons }: Props) {
+/** One step on the way to a web3 wallet. The switcher above it is a way out. */
+export function Step({ picture, title, text, children, buttons, hasSwitcher = true }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Box flex={1} bg="canvasPrimary">
-      <HomeHeaderV2 mode={FeaturesSwitcherMode.W3W} />
+      {hasSwitcher && <HomeHeaderV2 mode={FeaturesSwitcherMode.W3W} />}
       <StyledScrollView contentContainerStyle={{ flexGrow: 1, padding: 16 }}>
         <Box flex={1} minHeight={170} alignItems="center" justifyContent="center" py="m">
           {picture}

@@ -1,6 +1,6 @@
 // What other forms about a customer take from that of the identity.
 export { type BirthDate, readBirthDate, toDate } from '../../birthDate';
-export { KYCProcessedIcon, VerifyIDReject } from '../../illustrations/identityCards';
+export { KYCSuccessIcon, VerifyIDReject } from '../../illustrations/identityCards';
 export { findOption } from '../../options/findOption';
 export {
   type ListSettings,

@@ -2,7 +2,7 @@ import { ResultScreen } from 'packages/components/screen/ResultScreen';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Box, Button } from 'packages/tessel-ui';
-import { KYCProcessedIcon } from '../../illustrations/identityCards';
+import { KYCInProgressIllustration } from '../../illustrations/identityCards';
 import { ServiceNote } from './ServiceNote';
 
 /** The exchange has the customer's data, and looks at them. */
@@ -11,7 +11,7 @@ export default function EKYCProcessedScreen() {
   return (
     <ResultScreen
       isQuiet
-      mark={<KYCProcessedIcon />}
+      mark={<KYCInProgressIllustration />}
       title={t('kyc.verification.title.progress')}
       text={t('kyc.verification.desc.progress')}
     >

@@ -22,13 +22,22 @@ export default function EKYCRejectedScreen() {
       safeAreaTop={false}
       mark={<VerifyIDReject />}
       title={t('kyc.verification.title.fail')}
-      text={t('kyc.verification.desc.fail')}
+      text={t(statusReason ? 'kyc.verification.desc.fail' : 'kyc.verification.desc.fail.no_reason')}
       detail={
         statusReason ? (
           <Box alignSelf="stretch" bg="canvasSecondary" borderRadius="s" minHeight={52} p="m" mt="xl">
             <Text variant="label14">{statusReason}</Text>
           </Box>
-        ) : undefined
+        ) : (
+          <Button
+            variant="text-button"
+            mt="xs"
+            onPress={() => void navigationService.navigate('ChatSupportScreen')}
+            testID="btn-contact-support"
+          >
+            {t('kyc.liveliness.cta.help')}
+          </Button>
+        )
       }
     >
       <Box gap="xs">

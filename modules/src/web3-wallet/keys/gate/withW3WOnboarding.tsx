@@ -34,13 +34,15 @@ export function withW3WOnboarding<Props extends { hasHeader?: boolean }>(Screen:
     useWaitingLink(finding);
 
     if (isWayOpen || isKept) return <Screen {...props} />;
-    if (finding === 'unsupported') return <UnsupportedDevice />;
+    const isTab = props.hasHeader === undefined;
     return (
       <WithWayBack hasHeader={props.hasHeader}>
-        {isError && !isFetching ? (
-          <GateFailed onRetry={() => void refetch()} />
+        {finding === 'unsupported' ? (
+          <UnsupportedDevice hasSwitcher={isTab} />
+        ) : isError && !isFetching ? (
+          <GateFailed hasSwitcher={isTab} onRetry={() => void refetch()} />
         ) : (
-          <Waiting isTab={props.hasHeader === undefined} />
+          <Waiting isTab={isTab} />
         )}
       </WithWayBack>
     );
@@ -61,10 +63,11 @@ function Waiting({ isTab }: { isTab: boolean }) {
   );
 }
 
-function GateFailed({ onRetry }: { onRetry: () => void }) {
+function GateFailed({ hasSwitcher, onRetry }: { hasSwitcher: boolean; onRetry: () => void }) {
   const { t } = useTranslation();
   return (
     <Step
+      hasSwitcher={hasSwitcher}
       picture={<RoadblockPicture />}
       title={t('web3.gate.failed.title')}
       text={t('web3.gate.failed.desc')}
