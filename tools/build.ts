@@ -4,8 +4,9 @@ import { existsSync, globSync, readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 import { hasDebugTools, tracesOfDebugTools } from '../plugins/debugTools.js';
 import { buildForBrowser } from './browserBuild.ts';
+import { canCheckNativeCode } from './native/kits.ts';
 import { sandboxSettings } from './settings.ts';
-import { program, together } from './steps.ts';
+import { program, type Step, together } from './steps.ts';
 
 const [name] = process.argv.slice(2);
 const file = `settings.${name}.env`;
@@ -32,8 +33,19 @@ const bundles = (platforms: string, part: string) => {
   return async () => (await make()) ?? findDebugTools(folder);
 };
 
+const generate = program('expo prebuild --no-install', settings);
+const check = program('node --liftoff-only tools/native/check.ts');
+
+const makeNativeProjects: Step = async () => {
+  const problem = await generate();
+  if (problem || canCheckNativeCode()) return problem ?? check();
+  const excuse = 'The native code is not checked: that takes Debian with a JDK.';
+  if (process.env.CI) return excuse;
+  console.log(excuse);
+};
+
 process.exitCode = await together({
   browser: own ? bundles('--platform web', 'web') : buildForBrowser,
   'Android, iOS': bundles('--platform android --platform ios', 'phones'),
-  'native projects': program('expo prebuild --no-install', settings),
+  'native projects': makeNativeProjects,
 });

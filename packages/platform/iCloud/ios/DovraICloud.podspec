@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name           = 'DovraICloud'
   s.version        = '1.0.0'
-  s.summary        = 'The app's own folder in iCloud'
+  s.summary        = 'The folder of this app in iCloud'
   s.license        = 'Proprietary'
   s.author         = 'Dovra'
   s.homepage       = 'https://docs.expo.dev/modules/'

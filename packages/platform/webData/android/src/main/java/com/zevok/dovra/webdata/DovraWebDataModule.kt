@@ -10,13 +10,12 @@ class DovraWebDataModule : Module() {
   override fun definition() = ModuleDefinition {
     Name("DovraWebData")
 
-    AsyncFunction("deleteAll") {
+    AsyncFunction<Unit>("deleteAll") {
       WebStorage.getInstance().deleteAllData()
       CookieManager.getInstance().apply {
         removeAllCookies(null)
         flush()
       }
-      return@AsyncFunction
     }.runOnQueue(Queues.MAIN)
   }
 }
