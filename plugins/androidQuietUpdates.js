@@ -5,21 +5,26 @@ const { withDangerousMod } = require('expo/config-plugins');
 const kit = path.dirname(require.resolve('expo-in-app-updates/package.json'));
 const file = path.join(kit, 'android/src/main/java/expo/modules/inappupdates/ExpoInAppUpdatesModule.kt');
 
-const restart = `                // Trigger user action to complete the update
+const done = '// Changed by androidQuietUpdates.js\n';
+const changes = [
+  // It restarts the app as soon as a new version has been loaded, whatever the customer is doing.
+  [
+    `
+                // Trigger user action to complete the update
                 appUpdateManager.completeUpdate()
-`;
-const note = '                isDownloaded = true\n';
-const listener = '    private val listener = InstallStateUpdatedListener';
-const end = '        OnDestroy {\n';
-const install = `        OnActivityEntersBackground {
-            if (isDownloaded) appUpdateManager.completeUpdate()
-        }
-
-`;
+`,
+    '',
+  ],
+  // It asks again for a version that has been loaded and waits to be installed.
+  [
+    'appUpdateInfo.updateAvailability() == UpdateAvailability.UPDATE_AVAILABLE) {',
+    'appUpdateInfo.updateAvailability() == UpdateAvailability.UPDATE_AVAILABLE &&\n' +
+      '                    appUpdateInfo.installStatus() != InstallStatus.DOWNLOADED) {',
+  ],
+];
 
 /**
- * The update kit restarts the app as soon as a new version has been loaded, whatever the customer is doing. Now it is
- * installed when they leave the app.
+ * Keeps the update kit from installing what it has loaded: packages/platform/appUpdate does so when nobody is using the app.
  * @type {import('expo/config-plugins').ConfigPlugin}
  */
 exports.withAndroidQuietUpdates = (config) =>
@@ -27,19 +32,17 @@ exports.withAndroidQuietUpdates = (config) =>
     'android',
     (project) => {
       const code = readFileSync(file, 'utf8');
-      if (code.includes(note)) return project;
-      if (![restart, listener, end].every((part) => code.includes(part))) {
-        throw new Error('The update kit has changed: adapt plugins/androidQuietUpdates.js');
-      }
+      if (code.startsWith(done)) return project;
+      const changed = changes.reduce((text, [from, to]) => {
+        if (!text.includes(from))
+          throw new Error(
+            "The update kit isn't the one that this changes: run npm ci, or adapt plugins/androidQuietUpdates.js",
+          );
+        return text.replace(from, to);
+      }, code);
       // Removed first: the package may be shared with other folders by a link.
       rmSync(file);
-      writeFileSync(
-        file,
-        code
-          .replace(restart, note)
-          .replace(listener, `    private var isDownloaded = false\n\n${listener}`)
-          .replace(end, install + end),
-      );
+      writeFileSync(file, done + changed);
       return project;
     },
   ]);
