@@ -4,7 +4,7 @@
  */
 export interface ICloud {
   isAvailable(): Promise<boolean>;
-  /** The names of all files, also of those that are still to be downloaded. */
+  /** The names of all files, also of those that are still to be downloaded. Rejects when iCloud can't tell. */
   list(): Promise<string[]>;
   /** Downloads the file if need be. */
   read(name: string): Promise<string>;

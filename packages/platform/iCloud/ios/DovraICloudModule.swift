@@ -7,6 +7,27 @@ private final class ICloudException: GenericException<String> {
   override var reason: String { param }
 }
 
+/// Searches iCloud for all files of the app. The main thread has to start it, and hears of its end.
+private final class ICloudIndex: NSObject {
+  /// Absent until the search has ended.
+  private(set) var names: [String]?
+  private let query = NSMetadataQuery()
+
+  override init() {
+    super.init()
+    query.searchScopes = [NSMetadataQueryUbiquitousDocumentsScope]
+    query.predicate = NSPredicate(format: "%K LIKE '*'", NSMetadataItemFSNameKey)
+    let end = Notification.Name.NSMetadataQueryDidFinishGathering
+    NotificationCenter.default.addObserver(self, selector: #selector(finish), name: end, object: query)
+    query.start()
+  }
+
+  @objc private func finish() {
+    query.stop()
+    names = query.results.compactMap { ($0 as? NSMetadataItem)?.value(forAttribute: NSMetadataItemFSNameKey) as? String }
+  }
+}
+
 public final class DovraICloudModule: Module {
   public func definition() -> ModuleDefinition {
     Name("DovraICloud")
@@ -15,11 +36,12 @@ public final class DovraICloudModule: Module {
       FileManager.default.ubiquityIdentityToken != nil
     }
 
-    AsyncFunction("list") { () -> [String] in
-      try FileManager.default.contentsOfDirectory(atPath: self.folder().path).map { name in
+    AsyncFunction("list") { () async throws -> [String] in
+      let files = try FileManager.default.contentsOfDirectory(atPath: self.folder().path).map { name in
         // What is still to be downloaded lies there as ".name.icloud".
         name.hasPrefix(".") && name.hasSuffix(".icloud") ? String(name.dropFirst().dropLast(7)) : name
       }
+      return try await Array(Set(files).union(self.namesInIndex()))
     }
 
     AsyncFunction("read") { (name: String) async throws -> String in
@@ -63,6 +85,18 @@ public final class DovraICloudModule: Module {
     let folder = container.appendingPathComponent("Documents")
     try FileManager.default.createDirectory(at: folder, withIntermediateDirectories: true)
     return folder
+  }
+
+  /// On a new phone the folder stays empty until the index has come, and only a finished search tells that it has.
+  @MainActor
+  private func namesInIndex() async throws -> [String] {
+    let index = ICloudIndex()
+    let end = Date().addingTimeInterval(patience)
+    while Date() < end {
+      if let names = index.names { return names }
+      try await Task.sleep(nanoseconds: pause)
+    }
+    throw ICloudException("iCloud takes too long")
   }
 
   private func wait(for file: URL, _ key: URLResourceKey, until holds: (URLResourceValues) -> Bool) async throws {
