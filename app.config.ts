@@ -1,7 +1,10 @@
+import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import { withAndroidBackupRules } from './plugins/androidBackupRules';
+import { withAndroidPush } from './plugins/androidPush';
 import { withAndroidQuietUpdates } from './plugins/androidQuietUpdates';
+import { withAndroidSigning } from './plugins/androidSigning';
 import { withIosAppDelegate } from './plugins/iosAppDelegate';
 import permissions from './plugins/permissions/en.json';
 import permissionsInIndonesian from './plugins/permissions/id.json';
@@ -22,6 +25,15 @@ const linkHosts = [
 /** Where iPhones keep the backup of a web3 wallet's key. */
 const iCloudContainer = `iCloud.com.zevok.dovra.web3${applicationId === 'com.zevok.dovra' ? '' : '.staging'}`;
 
+/** The stores take a build only if its number is higher than all before: 3.59.2 is 3059002. */
+const buildNumber = version.split('.').reduce((number, part) => number * 1000 + Number(part), 0);
+
+// Without a project of one's own the app builds and runs, and nothing arrives anywhere.
+const firebase = {
+  android: env.GOOGLE_SERVICES_JSON ?? './plugins/firebase/google-services.json',
+  ios: env.GOOGLE_SERVICE_INFO_PLIST ?? './plugins/firebase/GoogleService-Info.plist',
+};
+
 const config: ExpoConfig = {
   name: 'Dovra',
   slug: 'dovra',
@@ -37,8 +49,8 @@ const config: ExpoConfig = {
 
   ios: {
     bundleIdentifier: applicationId,
-    // Without a project of one's own the app builds and runs, and nothing arrives anywhere.
-    googleServicesFile: env.GOOGLE_SERVICE_INFO_PLIST ?? './plugins/firebase/GoogleService-Info.plist',
+    buildNumber: String(buildNumber),
+    googleServicesFile: firebase.ios,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     entitlements: {
       'aps-environment': 'production',
@@ -48,6 +60,8 @@ const config: ExpoConfig = {
       'com.apple.developer.ubiquity-container-identifiers': [iCloudContainer],
     },
     infoPlist: {
+      // With what linked kits could ask for, whether or not the app ever lets them: the store looks for their code.
+      ...permissions,
       CFBundleAllowMixedLocalizations: true,
       UIBackgroundModes: ['remote-notification'],
       // The most that a screen may ask for: videos turn with the phone, all others stay upright.
@@ -66,7 +80,8 @@ const config: ExpoConfig = {
       monochromeImage: './assets/icon-foreground.png',
       backgroundColor: '#0a60e0',
     },
-    googleServicesFile: env.GOOGLE_SERVICES_JSON ?? './plugins/firebase/google-services.json',
+    versionCode: buildNumber,
+    googleServicesFile: firebase.android,
     // Kits ask for these; the app records no sound and draws over no other app.
     blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: linkHosts.map((host) => ({
@@ -88,43 +103,19 @@ const config: ExpoConfig = {
         dark: { image: './assets/splash.png', backgroundColor: '#040509' },
       },
     ],
-    ['expo-secure-store', { faceIDPermission: permissions.NSFaceIDUsageDescription }],
-    ['expo-local-authentication', { faceIDPermission: permissions.NSFaceIDUsageDescription }],
-    [
-      'expo-camera',
-      {
-        cameraPermission: permissions.NSCameraUsageDescription,
-        microphonePermission: false,
-        recordAudioAndroid: false,
-      },
-    ],
-    [
-      'expo-image-picker',
-      {
-        cameraPermission: permissions.NSCameraUsageDescription,
-        microphonePermission: false,
-        photosPermission: permissions.NSPhotoLibraryUsageDescription,
-      },
-    ],
-    [
-      'expo-media-library',
-      {
-        granularPermissions: ['photo'],
-        photosPermission: permissions.NSPhotoLibraryUsageDescription,
-        savePhotosPermission: permissions.NSPhotoLibraryAddUsageDescription,
-      },
-    ],
-    // It writes events; the lists of things to do are another app's.
-    [
-      'expo-calendar',
-      { calendarPermission: permissions.NSCalendarsFullAccessUsageDescription, remindersPermission: false },
-    ],
-    ['expo-tracking-transparency', { userTrackingPermission: permissions.NSUserTrackingUsageDescription }],
+    'expo-secure-store',
+    'expo-local-authentication',
+    ['expo-camera', { recordAudioAndroid: false }],
+    'expo-image-picker',
+    // It writes pictures and never looks for any.
+    ['expo-media-library', { granularPermissions: [] }],
+    'expo-calendar',
+    'expo-tracking-transparency',
     [
       'react-native-share',
       {
-        android: ['com.whatsapp', 'com.instagram.android', 'com.twitter.android'],
-        ios: ['whatsapp', 'instagram', 'twitter'],
+        android: ['com.whatsapp', 'com.instagram.android', 'com.twitter.android', 'org.telegram.messenger'],
+        ios: ['whatsapp', 'instagram', 'twitter', 'tg'],
       },
     ],
     // Firebase comes as static frameworks, which its Swift packages cannot be.
@@ -138,10 +129,20 @@ const config: ExpoConfig = {
       '@sentry/react-native/expo',
       { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT, disableAutoUpload: !env.SENTRY_AUTH_TOKEN },
     ],
-    '@braze/expo-plugin',
+    [
+      '@braze/expo-plugin',
+      {
+        enableBrazeIosPush: true,
+        enableFirebaseCloudMessaging: true,
+        firebaseCloudMessagingSenderId: JSON.parse(readFileSync(firebase.android, 'utf8')).project_info.project_number,
+        androidHandlePushDeepLinksAutomatically: true,
+      },
+    ],
     'react-native-appsflyer',
     withAndroidBackupRules,
+    withAndroidPush,
     withAndroidQuietUpdates,
+    withAndroidSigning,
     withStrangersPages,
     withIosAppDelegate,
   ] as ExpoConfig['plugins'],
