@@ -4,6 +4,7 @@ import { checkForUpdate } from 'packages/platform/appUpdate';
 import { leaveLostSteps } from 'packages/platform/browserHistory/lostSteps';
 import { TouchTrail } from 'packages/platform/errorMonitor/TouchTrail';
 import { reloadOnce } from 'packages/platform/reload';
+import { secureStorage } from 'packages/platform/secureStorage';
 import { loadFonts } from 'packages/tessel-ui/fonts';
 import { type ComponentType, Fragment, useEffect, useState } from 'react';
 import { loadFirstScreen } from './navigation/firstScreen';
@@ -12,7 +13,13 @@ import { StartFailed } from './screens/StartFailed';
 import { startUp } from './startup/startUp';
 import { startTexts } from './texts';
 
-const endStartUp = startUp();
+let endStartUp = () => {};
+const start = () => {
+  endStartUp = startUp();
+};
+/** Start-up reads who is signed in, and browsers have to fetch the key to that. */
+const secrets = secureStorage.open();
+const started = secrets ? secrets.then(start) : start();
 const texts = startTexts();
 const fonts = loadFonts();
 const steps = leaveLostSteps();
@@ -22,8 +29,13 @@ const loadAppRoot = () => (require('./root/AppRoot') as { AppRoot: ComponentType
 
 /** A font that is missing holds nothing up. Without its texts there is no app, and those of an older release are gone. */
 const assets =
-  texts || fonts
-    ? Promise.all([texts?.catch(reloadOnce), fonts?.catch(() => {}), steps, loadFirstScreen()])
+  secrets || texts || fonts
+    ? Promise.all([
+        texts?.catch(reloadOnce),
+        fonts?.catch(() => {}),
+        steps,
+        Promise.resolve(started).then(loadFirstScreen),
+      ])
     : undefined;
 
 export function AppEntry() {
@@ -35,7 +47,7 @@ export function AppEntry() {
       () => setHasFailed(true),
     );
     checkForUpdate();
-    return endStartUp;
+    return () => endStartUp();
   }, []);
   if (hasFailed) return <StartFailed />;
   if (!isReady) return null;

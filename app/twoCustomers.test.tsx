@@ -14,9 +14,11 @@ import {
   requestChangeNumberTimestampKey,
 } from 'packages/auth/user';
 import { queryClient } from 'packages/network/query/queryClient';
+import { secureStorage } from 'packages/platform/secureStorage';
 import { defaultKVStore, encryptedKVStore } from 'packages/storage';
 import { useTracking } from 'packages/tracking';
 import { Text } from 'react-native';
+import { installBrowserDatabase } from '../tools/jest/browserDatabase';
 import { ServiceHosts } from './root/ServiceHosts';
 import { UtilityComponents } from './root/UtilityComponents';
 import { startUp } from './startup/startUp';
@@ -136,6 +138,8 @@ function expectNothingOf(traces: string[]): void {
 beforeAll(async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false, fetch: fetchForKits });
   process.env.EXPO_PUBLIC_AMPLITUDE_KEY = 'any';
+  installBrowserDatabase();
+  await secureStorage.open();
   startUp();
   for (const name of ['ani', 'budi']) {
     await axios.post(`${exchange}/sandbox/accounts`, {
@@ -247,6 +251,7 @@ test('a page whose customer left in another tab saves nothing of them any more',
   const traces = await leaveTraces('ani');
   jest.spyOn(console, 'error').mockImplementation(() => {}); // the page of these tests cannot load anew
   await jest.isolateModulesAsync(async () => {
+    await require('packages/platform/secureStorage').secureStorage.open();
     const storage: typeof import('packages/storage') = require('packages/storage');
     const { Auth }: { Auth: typeof AuthType } = require('packages/auth/Auth');
     Auth.setKVStore(storage.encryptedKVStore);

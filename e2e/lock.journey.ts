@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { Customer } from './frame/customer.ts';
 import { journey } from './frame/journey.ts';
 import { choosePin, logIn } from './frame/logIn.ts';
 
@@ -88,5 +89,26 @@ journey(
     await customer.sees('Enter your PIN');
     await customer.typesPin(PIN);
     await customer.isOnTab('Home');
+  },
+);
+
+journey(
+  'Whoever copies what her browser stores has neither her log-in nor her PIN',
+  async ({ customer, exchange, language }) => {
+    const sari = await exchange.hasCustomer();
+    await logIn(customer, sari);
+    const stored = await customer.page.evaluate(() => ({ ...localStorage }));
+    expect(Object.keys(stored).filter((name) => /(sign-in|pin_value)$/.test(name))).toHaveLength(2);
+
+    const page = await customer.page.context().browser()!.newPage({ baseURL: exchange.url });
+    await page.addInitScript((stored) => Object.assign(localStorage, stored), stored);
+    const thief = new Customer(page, language);
+    await thief.opens('/user/devices');
+    await thief.presses('Log in');
+    await thief.sees('Welcome back');
+    await page.close();
+
+    await customer.opens('/user/devices');
+    await customer.sees('This device');
   },
 );

@@ -1,8 +1,9 @@
 import { ConfigInit } from 'packages/config';
 import { NavigationService } from 'packages/navigation';
 import * as monitor from 'packages/platform/errorMonitor';
+import { Platform } from 'react-native';
 import { routeTable } from '../navigation/routeTable';
-import { cleanEvent, keepBreadcrumb, sentryInitialization } from './sentryInitialization';
+import { cleanEvent, cleanTransaction, keepBreadcrumb, sentryInitialization } from './sentryInitialization';
 
 test.each([
   ['the unlock pad', { category: 'touch', message: 'Touch event within element: digit7' }],
@@ -26,13 +27,23 @@ test('error reports tell what led to the error, without noise and without the ke
   expect(sent.breadcrumbs?.slice(0, 2)).toEqual([press, order]);
   expect(sent.breadcrumbs).toHaveLength(3);
   expect(JSON.stringify(sent)).not.toContain('k3y');
+
+  const span = { data: { 'http.url': resetLink, 'http.query': '?oobCode=k3y' }, description: `GET ${resetLink}` };
+  const timed = cleanTransaction({ type: 'transaction', request: { url: resetLink }, spans: [span as never] });
+  expect(timed.spans?.[0]?.description).toBe('GET https://app.dovra.example/auth/action');
+  expect(JSON.stringify(timed)).not.toContain('k3y');
 });
 
 test('no report has a picture of a page where a password, a PIN or a code can be read', () => {
   ConfigInit();
   const start = jest.spyOn(monitor, 'startErrorMonitor').mockImplementation(() => {});
   sentryInitialization();
-  const [{ beforeScreenshot, screenshot }] = start.mock.calls[0]!;
+  const [{ attachScreenshot, beforeScreenshot, beforeSendTransaction, screenshot }] = start.mock.calls[0]!;
+  expect([attachScreenshot, beforeSendTransaction]).toEqual([true, cleanTransaction]);
+  // There the kit masks nothing.
+  jest.replaceProperty(Platform, 'OS', 'android');
+  sentryInitialization();
+  expect(start.mock.calls[1]![0].attachScreenshot).toBe(false);
   NavigationService.setRoutes(routeTable);
   const isShown = (name: string) => {
     jest.spyOn(NavigationService, 'getCurrentRoute').mockReturnValue({ key: name, name });
@@ -45,7 +56,7 @@ test('no report has a picture of a page where a password, a PIN or a code can be
     'LockPinScreen',
     'OTPScreen',
   ];
-  expect([...secret, 'SettingsScreen'].filter(isShown)).toEqual(['SettingsScreen']);
+  expect([...secret, 'SettingsScreen', 'MarketScreen'].filter(isShown)).toEqual(['MarketScreen']);
   // Of the pictures that the phone's own part takes nobody is asked.
   expect(screenshot).toEqual({ maskAllText: true, maskAllImages: true });
 });

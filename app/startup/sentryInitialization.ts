@@ -1,7 +1,14 @@
 import { getBundleId } from 'packages/auth/user';
 import { activeEnvironmentConfig } from 'packages/config';
 import { privacyInView } from 'packages/navigation/privacy';
-import { type Breadcrumb, type ErrorEvent, type EventHint, startErrorMonitor } from 'packages/platform/errorMonitor';
+import {
+  type Breadcrumb,
+  type ErrorEvent,
+  type EventHint,
+  hasMaskedPictures,
+  startErrorMonitor,
+  type TransactionEvent,
+} from 'packages/platform/errorMonitor';
 
 const PRODUCTION_ID = 'com.zevok.dovra';
 
@@ -27,6 +34,11 @@ const isSecretInput = ({ category = '', message = '', data }: Breadcrumb) =>
 
 const withoutQuery = (address: unknown) => (typeof address === 'string' ? address.split('?')[0] : address);
 
+/** The same for every address in a part of a report. */
+const withoutQueries = <Part>(part: Part): Part =>
+  part &&
+  JSON.parse(JSON.stringify(part), (_, value) => (typeof value === 'string' ? value.replace(/\?\S*/g, '') : value));
+
 /** Runs as each is recorded: the system's own crash reports carry them too, and no later filter sees those. */
 export function keepBreadcrumb(breadcrumb: Breadcrumb): Breadcrumb | null {
   if (isSecretInput(breadcrumb)) return null;
@@ -44,9 +56,14 @@ export function cleanEvent(event: ErrorEvent, hint: EventHint = {}): ErrorEvent 
   });
   // Pictures have a question of their own; the plan of the screen comes unasked.
   if (privacyInView()) hint.attachments = [];
-  const request = event.request && { ...event.request, url: withoutQuery(event.request.url) as string };
-  return { ...event, breadcrumbs, request };
+  return { ...event, breadcrumbs, request: withoutQueries(event.request) };
 }
+
+/** Each tells the address of the page that was timed, and of all that it has asked for. */
+export const cleanTransaction = ({ contexts, request, spans, ...event }: TransactionEvent): TransactionEvent => ({
+  ...event,
+  ...withoutQueries({ contexts, request, spans }),
+});
 
 /** Developers hear of errors from customers' phones only, never from their own builds. */
 export function sentryInitialization(): void {
@@ -62,7 +79,7 @@ export function sentryInitialization(): void {
     tracesSampleRate: 0.001,
     profilesSampleRate: 0.05,
     maxBreadcrumbs: 300,
-    attachScreenshot: true,
+    attachScreenshot: hasMaskedPictures(),
     attachViewHierarchy: true,
     beforeScreenshot: () => !privacyInView(),
     // The phone's own part of the monitor takes pictures too, and asks nobody.
@@ -79,5 +96,6 @@ export function sentryInitialization(): void {
     ignoreErrors: [/biometric/, /inapps\.appsflyer/, /com\.appsflyer\.internal/],
     beforeBreadcrumb: keepBreadcrumb,
     beforeSend: cleanEvent,
+    beforeSendTransaction: cleanTransaction,
   });
 }

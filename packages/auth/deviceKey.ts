@@ -15,6 +15,22 @@ const credentials = new Mutex();
  */
 export const inTurn = <Result>(job: () => Promise<Result>) => credentials.runExclusive(job);
 
+/** The private key of a software pair, unless the key store takes it now: browsers had none in earlier versions. */
+async function findSoftwareKey(): Promise<string | undefined> {
+  const privateKey = encryptedKVStore.getString(SOFTWARE_PRIVATE_KEY);
+  const publicKey = encryptedKVStore.getString(SOFTWARE_PUBLIC_KEY);
+  if (!privateKey || !publicKey || !keyStore.takeIn) return privateKey;
+  try {
+    await keyStore.takeIn(getBundleId(), privateKey);
+  } catch {
+    return privateKey;
+  }
+  encryptedKVStore.set(PUBLIC_KEY, publicKey);
+  encryptedKVStore.delete(SOFTWARE_PRIVATE_KEY);
+  encryptedKVStore.delete(SOFTWARE_PUBLIC_KEY);
+  return undefined;
+}
+
 type DeviceKey = { publicKey: string; privateKey?: string };
 
 export async function findOrMakeKey(): Promise<DeviceKey> {
@@ -40,8 +56,8 @@ export const getPublicKey = async () => (await generateKey()).publicKey.replace(
 
 export async function sign(text?: string): Promise<string> {
   if (!text) return '';
-  return inTurn(() => {
-    const privateKey = encryptedKVStore.getString(SOFTWARE_PRIVATE_KEY);
+  return inTurn(async () => {
+    const privateKey = await findSoftwareKey();
     return privateKey ? keyStore.signInSoftware(privateKey, text) : keyStore.sign(getBundleId(), text);
   });
 }

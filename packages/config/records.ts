@@ -1,5 +1,4 @@
 import { chatBotKey } from 'packages/platform/chatBot/key';
-import { helpDesk } from 'packages/platform/helpDesk';
 
 /**
  * What a build knows about the exchange's services and the outside ones. Addresses, keys and ids are settings of the
@@ -34,9 +33,11 @@ export type EnvironmentConfig = {
     projectId: string;
     storageBucket: string;
   };
-  /** An account at the help desk, or the address of whoever passes tickets on to it. */
-  FRESHDESK_DOMAIN?: string;
-  FRESHDESK_API_KEY?: string;
+  /**
+   * An address of the exchange that adds the key of the help desk to each ticket and passes it on. Whoever has a build can
+   * read everything in it, and with that key also tickets with identity cards.
+   */
+  FRESHDESK_RELAY_URL?: string;
   YELLOW_AI_BOTID?: string;
   YELLOW_AI_API_KEY?: string;
   /** Where the support chat is, if not where its kit looks for it. Browsers have no kit and need a page here. */
@@ -70,8 +71,7 @@ export const debugConfig = (): EnvironmentConfig => ({
   APPLE_LOGIN_ANDROID: record(process.env.EXPO_PUBLIC_APPLE_LOGIN_ANDROID),
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
   WEB_FIREBASE_CONFIG: record(process.env.EXPO_PUBLIC_WEB_FIREBASE_CONFIG),
-  FRESHDESK_DOMAIN: helpDesk.domain,
-  FRESHDESK_API_KEY: helpDesk.key,
+  FRESHDESK_RELAY_URL: process.env.EXPO_PUBLIC_FRESHDESK_RELAY_URL,
   YELLOW_AI_BOTID: process.env.EXPO_PUBLIC_YELLOW_AI_BOTID,
   YELLOW_AI_API_KEY: chatBotKey.test,
   YELLOW_AI_BASE_URL: process.env.EXPO_PUBLIC_YELLOW_AI_BASE_URL,

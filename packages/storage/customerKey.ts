@@ -27,7 +27,9 @@ export const listingCustomerKeys = (store: KeyValueStore): KeyValueStore => ({
 });
 
 export function forgetCustomerValues(store: KeyValueStore): void {
+  // Also what can't be read any more.
+  const there = new Set(store.getAllKeys());
   for (const key of new Set([...written(store), ...keys, WRITTEN])) {
-    if (store.contains(key)) store.delete(key);
+    if (there.has(key)) store.delete(key);
   }
 }

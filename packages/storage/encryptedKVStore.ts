@@ -1,38 +1,30 @@
 import { getDeviceId } from 'packages/platform/application';
 import { deleteStore, hasStore, type KeyValueStore, openStore } from 'packages/platform/keyValueStore';
-import { getRandomBytes } from 'packages/platform/random';
 import { secureStorage } from 'packages/platform/secureStorage';
 import { listingCustomerKeys } from './customerKey';
 import { defaultKVStore } from './defaultKVStore';
 import { K_STORAGE_USER_DEVICE_ID } from './keys';
 
 const FILE = 'encrypted-kv-storage-v2';
-const KEY_NAME = 'encrypted-kv-storage-key';
 /** Earlier versions locked their file with the device id, which every server that the app talks to knows. */
 const OLD_FILE = 'encrypted-kv-storage';
 const OLD_KEY_LENGTH = 16;
 
-const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
-const randomKey = () => Array.from(getRandomBytes(32), (byte) => ALPHABET[byte % ALPHABET.length]).join('');
-
-function savedKey(): string | undefined {
-  try {
-    return secureStorage.get(KEY_NAME);
-  } catch {
-    return undefined;
-  }
-}
-
-/** The key is made once. Without it, as on a phone restored from a backup, the file is worth nothing any more. */
+/** Without its key, as on a phone restored from a backup, the file is worth nothing any more. */
 function openWithOwnKey(): KeyValueStore {
-  let encryptionKey = savedKey();
-  if (!encryptionKey) {
-    encryptionKey = randomKey();
-    // A key store that is only closed for now refuses this as well, and then the file stays.
-    secureStorage.set(KEY_NAME, encryptionKey);
-    deleteStore(FILE);
+  const { key: encryptionKey, isNew, former } = secureStorage.getFileKey();
+  if (isNew) deleteStore(FILE);
+  const store = openStore({ id: FILE, encryptionKey });
+  if (former) {
+    // One by one in their places: a start that ends on the way leaves the rest to the next one.
+    const locked = openStore({ id: FILE, encryptionKey: former.key });
+    for (const key of locked.getAllKeys()) {
+      const value = locked.getString(key) ?? locked.getBoolean(key) ?? locked.getNumber(key);
+      if (value !== undefined) store.set(key, value);
+    }
+    former.forget();
   }
-  return openStore({ id: FILE, encryptionKey });
+  return store;
 }
 
 /** Written last, so that a phone which dies on the way starts over and loses nothing. */

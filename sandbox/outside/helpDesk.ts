@@ -3,14 +3,12 @@ import { Refusal } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
 import { photoIn, takeForms } from '../photos.ts';
 
-/** The service takes the key as a name, and "X" for a password. */
-const signature = `Basic ${btoa('sandbox:X')}`;
 const wanted = ['description', 'email', 'subject', 'priority', 'status', 'type'];
 
 const refuse = (status: number, message: string) =>
   new Refusal(status, 'help_desk_refused', { en: message, id: message });
 
-/** Stands in for the help desk, and for the exchange's own address that signs the tickets of browsers. */
+/** Stands in for the exchange's own address that signs tickets, and for the help desk behind it. */
 export function helpDesk(server: FastifyInstance, exchange: Exchange) {
   const pictures = new Map<string, Buffer>();
 
@@ -37,13 +35,7 @@ export function helpDesk(server: FastifyInstance, exchange: Exchange) {
     return { id, ...fields };
   }
 
-  server.post('/help-desk/api/v2/tickets', async (request, reply) => {
-    if (request.headers.authorization !== signature) throw refuse(401, 'The key is not right');
-    return reply.code(201).send(await takeTicket(request));
-  });
-  server.post('/help-desk/relay/api/v2/tickets', async (request, reply) =>
-    reply.code(201).send(await takeTicket(request)),
-  );
+  server.post('/help-desk/api/v2/tickets', async (request, reply) => reply.code(201).send(await takeTicket(request)));
   server.get('/help-desk/attachments/*', async (request, reply) =>
     reply.type('image/jpeg').send(pictures.get(decodeURIComponent(request.url))),
   );

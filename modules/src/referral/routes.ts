@@ -55,7 +55,11 @@ export const routes = {
     in: 'MainStack',
     screen: lazy(() => import('./simulation/ReferralDetailAndSimulationScreen')),
   },
-  ReferralDetailScreen: { in: 'MainStack', screen: lazy(() => import('./friends/ReferralDetailScreen')) },
+  ReferralDetailScreen: {
+    in: 'MainStack',
+    privacy: 'personal',
+    screen: lazy(() => import('./friends/ReferralDetailScreen')),
+  },
   ReferralMainScreenV2: {
     in: 'MainStack',
     screen: lazy(() => import('./main/ReferralMainScreenV2')),

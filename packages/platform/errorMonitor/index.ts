@@ -1,10 +1,12 @@
 import type { Breadcrumb, ReactNativeOptions, User } from '@sentry/react-native';
+import { Platform } from 'react-native';
 import { firstScreen } from '../firstScreen';
 import { type OutsideKit, outsideKit, required } from '../outsideKit';
 import { holdEarlyErrors } from './earlyErrors';
 
 export type { Breadcrumb, ErrorEvent, ReactNativeOptions as ErrorMonitorOptions } from '@sentry/react-native';
 
+export type TransactionEvent = Parameters<NonNullable<ReactNativeOptions['beforeSendTransaction']>>[0];
 export type EventHint = Parameters<NonNullable<ReactNativeOptions['beforeSend']>>[1];
 
 type Sentry = typeof import('@sentry/react-native');
@@ -42,6 +44,12 @@ export function startErrorMonitor(options: ReactNativeOptions): void {
   // Nobody calls the monitor for an error that nobody expects, so it starts by itself.
   kit.tell(() => {});
 }
+
+/**
+ * Whether nothing can be read on the pictures that reports carry. On Android the kit's own part takes some that nobody is
+ * asked about, and masks none of the app's texts.
+ */
+export const hasMaskedPictures = (): boolean => Platform.OS !== 'android';
 
 export const errorMonitor = {
   captureException(error: unknown, context?: Context): void {

@@ -11,6 +11,8 @@ export interface KeyStore {
   sign(tag: string, text: string): Promise<string>;
   /** Resolves with whether there was a key. */
   deleteKey(tag: string): Promise<boolean>;
+  /** Makes a private key that was kept outside of the key store the key of that tag. Absent where none can come in. */
+  takeIn?(tag: string, privateKey: string): Promise<void>;
   createSoftwarePair(): Promise<KeyPair>;
   signInSoftware(privateKey: string, text: string): Promise<string>;
 }

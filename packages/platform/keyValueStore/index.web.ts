@@ -89,7 +89,8 @@ export function openStore({ id, encryptionKey }: StoreFile): KeyValueStore {
       const value = read(key);
       return typeof value === 'number' ? value : undefined;
     },
-    contains: (key) => page.getItem(nameOf(key)) !== null,
+    // What is sealed with another key isn't there.
+    contains: (key) => read(key) !== undefined,
     delete: remove,
     getAllKeys: () => keysOf(id),
     clearAll: () => keysOf(id).forEach(remove),

@@ -1,4 +1,6 @@
 import * as SecureStore from 'expo-secure-store';
+import { getRandomBytes } from '../random';
+import type { SecureStorage } from './types';
 
 /**
  * The system's key store. What lies here stays on this phone, backups included, and can be read from the first unlock
@@ -6,7 +8,27 @@ import * as SecureStore from 'expo-secure-store';
  */
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-export const secureStorage = {
-  get: (name: string): string | undefined => SecureStore.getItem(name, options) ?? undefined,
-  set: (name: string, value: string): void => SecureStore.setItem(name, value, options),
+const NAME = 'encrypted-kv-storage-key';
+
+const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
+const randomKey = () => Array.from(getRandomBytes(32), (byte) => ALPHABET[byte % ALPHABET.length]).join('');
+
+function savedKey(): string | null {
+  try {
+    return SecureStore.getItem(NAME, options);
+  } catch {
+    return null;
+  }
+}
+
+export const secureStorage: SecureStorage = {
+  open: () => undefined,
+  getFileKey() {
+    const saved = savedKey();
+    if (saved) return { key: saved };
+    const key = randomKey();
+    // A key store that is only closed for now refuses this as well, and then the file stays.
+    SecureStore.setItem(NAME, key, options);
+    return { key, isNew: true };
+  },
 };

@@ -57,6 +57,7 @@ export const routes = {
   ProProfileScreen: {
     in: 'ProStack',
     screen: lazy(() => import('./profile/ProProfileScreen')),
+    privacy: 'personal',
     options: { headerRight: () => createElement(ProProfileScreenRightHeaderIcon) },
   },
   ProHomeScreen: { in: 'ProMainScreen', screen: lazy(() => import('./ProHomeScreen')) },

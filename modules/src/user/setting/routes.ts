@@ -40,7 +40,7 @@ export const routes = {
     screen: lazy(() => import('./requests/changeNumber/RequestChangeNumberSuccessScreen')),
     options: { headerShown: false },
   },
-  SettingsScreen: { in: 'MainStack', screen: lazy(() => import('./menu/SettingsScreen')) },
+  SettingsScreen: { in: 'MainStack', privacy: 'personal', screen: lazy(() => import('./menu/SettingsScreen')) },
   AccountScreen: {
     in: 'MainStack',
     isForCustomers: true,

@@ -5,10 +5,10 @@ import { createTicket } from './createTicket';
 const jpeg = `data:image/jpeg;base64,${btoa('\xff\xd8\xff\xe0photo')}`;
 const input = { attachment: jpeg, description: '<p>Halo</p>', email: 'tiket@dovra.test', subject: 'Ganti nomor' };
 const category = { category2: 'Change Phone Number', category3: 'Validation Process' };
-const domain = `${process.env.SANDBOX_URL}/outside/help-desk`;
+const relay = `${process.env.SANDBOX_URL}/outside/help-desk`;
 
-test('a ticket is signed with the key and carries the photo', async () => {
-  await createTicket(input, category, 'sandbox', domain);
+test('a ticket says what it is about and carries the photo', async () => {
+  await createTicket(input, category, relay);
   const { data: tickets } = await axios.get(`${process.env.SANDBOX_URL}/sandbox/tickets`);
   const ticket = tickets.find(({ fields }: { fields: { email: string } }) => fields.email === input.email);
   expect(ticket.fields['custom_fields[cf_new_category_2]']).toBe('Change Phone Number');
@@ -16,9 +16,9 @@ test('a ticket is signed with the key and carries the photo', async () => {
   expect(Buffer.from(photo.data).toString('latin1')).toBe('\xff\xd8\xff\xe0photo');
 });
 
-test('a refusal tells nobody the key', async () => {
-  const error = await createTicket(input, category, 'a-wrong-key', domain).catch((reason) => reason);
+test('a refusal is told without the letter and the photo', async () => {
+  const error = await createTicket({ ...input, subject: '' }, category, relay).catch((reason) => reason);
   expect(error).toBeInstanceOf(Error);
   const known = inspect(error, { depth: null, showHidden: true });
-  for (const secret of ['a-wrong-key', btoa('a-wrong-key:X')]) expect(known).not.toContain(secret);
+  for (const secret of [input.description, input.email, btoa('photo')]) expect(known).not.toContain(secret);
 });

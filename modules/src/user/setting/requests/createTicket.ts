@@ -19,15 +19,11 @@ export type TicketCategory = { category2: string; category3: string };
 /** The popup that covers the app meanwhile has no button: it must not stay for ever. */
 const TIMEOUT_MS = 60_000;
 
-/** The name of an account at the service, or the address of whoever passes tickets on to it. */
-const addressOf = (domain: string) => (/^[\w-]+$/.test(domain) ? `https://${domain}.freshdesk.com` : domain);
-
 /** Files a ticket with the support staff, who carry out what no screen can. */
 export async function createTicket(
   { attachment, description, email, subject }: HelpDeskTicketInput,
   { category2, category3 }: TicketCategory,
-  apiKey: string | undefined,
-  domain: string,
+  relay: string,
 ): Promise<unknown> {
   const form = new FormData();
   const fields = {
@@ -44,18 +40,15 @@ export async function createTicket(
   for (const [name, value] of Object.entries(fields)) form.append(name, value);
   appendPicture(form, 'attachments[]', attachment, 'selfie-photo.jpg');
 
-  const headers = {
-    'Content-Type': 'multipart/form-data',
-    ...(apiKey && { Authorization: `Basic ${btoa(`${apiKey}:X`)}` }),
-  };
+  const headers = { 'Content-Type': 'multipart/form-data' };
   try {
-    const { data } = await instance.post(`${addressOf(domain)}/api/v2/tickets`, form, { headers, timeout: TIMEOUT_MS });
+    const { data } = await instance.post(`${relay}/api/v2/tickets`, form, { headers, timeout: TIMEOUT_MS });
     return data;
   } catch (error) {
     // Without any answer it may have arrived, and nobody here can ask.
     const isKnown = isAxiosError(error) && error.response !== undefined;
     const message = i18n.t(isKnown ? 'help_desk.failed.snackbar' : 'help_desk.unknown.snackbar');
-    // The client's own error holds the request with the key in it, and whoever catches it may write it down.
+    // The client's own error holds the letter and the photo, and whoever catches it may write it down.
     SnackbarService.show({ type: 'danger', description: message });
     throw new Error(message);
   }

@@ -3,14 +3,12 @@ import { activeEnvironmentConfig } from 'packages/config';
 import { createTicket, type HelpDeskTicketInput, type TicketCategory } from './createTicket';
 
 /** Whether a request can reach the support staff from here. */
-export const isHelpDeskOpen = () => Boolean(activeEnvironmentConfig.FRESHDESK_DOMAIN);
+export const isHelpDeskOpen = () => Boolean(activeEnvironmentConfig.FRESHDESK_RELAY_URL);
 
 const useTicket = (category: TicketCategory) =>
   useMutation({
-    mutationFn: (input: HelpDeskTicketInput) => {
-      const { FRESHDESK_API_KEY, FRESHDESK_DOMAIN = '' } = activeEnvironmentConfig;
-      return createTicket(input, category, FRESHDESK_API_KEY, FRESHDESK_DOMAIN);
-    },
+    mutationFn: (input: HelpDeskTicketInput) =>
+      createTicket(input, category, activeEnvironmentConfig.FRESHDESK_RELAY_URL ?? ''),
   });
 
 export const useMutateRequestChangeNumber = () =>

@@ -1,0 +1,31 @@
+/**
+ * Keys that lie in this browser's own database. The browser works with them and hands none out: what they have made is
+ * worth nothing anywhere else.
+ */
+const DATABASE = 'dovra-keys';
+const STORE = 'keys';
+
+/** A connection for each step: browsers on phones cut those that rest in the background. */
+function inStore<Result>(mode: IDBTransactionMode, step: (store: IDBObjectStore) => IDBRequest<Result>) {
+  return new Promise<Result>((resolve, reject) => {
+    const opening = indexedDB.open(DATABASE, 1);
+    opening.onupgradeneeded = () => void opening.result.createObjectStore(STORE);
+    opening.onerror = () => reject(opening.error);
+    opening.onsuccess = () => {
+      const database = opening.result;
+      const transaction = database.transaction(STORE, mode);
+      const request = step(transaction.objectStore(STORE));
+      transaction.oncomplete = () => resolve(request.result);
+      transaction.onabort = () => reject(transaction.error ?? request.error);
+      database.close();
+    };
+  });
+}
+
+export const profileKeys = {
+  read: (name: string): Promise<CryptoKey | undefined> => inStore('readonly', (store) => store.get(name)),
+  /** Rejects when there is one of that name. */
+  add: (name: string, key: CryptoKey) => inStore('readwrite', (store) => store.add(key, name)).then(() => {}),
+  replace: (name: string, key: CryptoKey) => inStore('readwrite', (store) => store.put(key, name)).then(() => {}),
+  delete: (name: string) => inStore('readwrite', (store) => store.delete(name)),
+};
