@@ -1,11 +1,8 @@
 import type { LinkingOptions, ParamListBase } from '@react-navigation/native';
 import { links as debugLinks } from 'modules/debug/public';
+import type { RouteName } from 'packages/navigation/routes';
 
-/**
- * The paths that open screens, nested as the navigators are. A navigator's first screen is placed beneath the one that
- * a link opens, so that going back never leaves the app.
- */
-export const linkTable = {
+const table = {
   initialRouteName: 'Main',
   screens: {
     Main: {
@@ -131,4 +128,17 @@ export const linkTable = {
       },
     },
   },
-} as NonNullable<LinkingOptions<ParamListBase>['config']>;
+};
+
+/**
+ * The paths that open screens, nested as the navigators are. A navigator's first screen is placed beneath the one that
+ * a link opens, so that going back never leaves the app.
+ */
+export const linkTable = table as NonNullable<LinkingOptions<ParamListBase>['config']>;
+
+type NamesIn<Screens> = {
+  [Name in keyof Screens]: Name | (Screens[Name] extends { screens: infer Inner } ? NamesIn<Inner> : never);
+}[keyof Screens];
+
+/** Every route that the table names. */
+export type LinkedRoute = NamesIn<typeof table.screens> & RouteName;

@@ -88,6 +88,11 @@ test('links open their screens at a start and in the running app, and the addres
     // Only the page's address and its title come from outside.
     'webview?link=https:/dovra.test/a?b=1&title=Fees&ignoreUrlPattern=false':
       'MainStack WebViewDeeplinkScreen link=https://dovra.test/a?b=1 title=Fees',
+    // Texts are no records: what the page knows of these by itself must not be a stranger's.
+    'transaction/7?transaction=x&tradingType=PAY':
+      'MainStack(MainScreen TransactionDetailScreen transactionId=7 tradingType=PAY)',
+    'web3wallet/token/eth/0x2?token=x':
+      'MainStack W3WStack(W3WMainScreen W3WTokenDetailScreen blockchainId=eth tokenId=0x2)',
     'nowhere/at/all?title=Your%20account%20is%20closed': 'MainStack Default404Screen',
     'market/%E0%A4%A': 'MainStack Default404Screen',
   };

@@ -18,6 +18,7 @@ import { getInitialAddress, subscribeToAddresses } from 'packages/platform/addre
 import { getBrazeInitialUrl } from 'packages/platform/messaging';
 import { holder, isOpenTo } from './guards/places';
 import { linkTable } from './linkTable';
+import { takenFromLinks } from './takenFromLinks';
 
 type State = NonNullable<ReturnType<typeof libraryGetStateFromPath>>;
 type Route = State['routes'][number];
@@ -34,14 +35,7 @@ export const repairPath = (path: string) =>
     .replace(/http:\/+/, 'http://')
     .replace(/https:\/+/, 'https://');
 
-/** What a link may tell a page of ours: a stranger's words must not stand there, nor may a link lift its checks. */
-const takenFromLinks: Record<string, string[] | undefined> = {
-  DCACreateScreen: ['currencyGroup', 'id'],
-  Default404Screen: [],
-  // A link and a reload begin the verification anew: what was collected is not there any more.
-  KYCScreen: [],
-  WebViewDeeplinkScreen: ['link', 'title'],
-};
+const takenBy = (route: string) => (takenFromLinks as Record<string, string[] | undefined>)[route];
 
 export const getStateFromPath: typeof libraryGetStateFromPath = (path, options) => {
   // Most starts have no page in mind, and reading the whole table of links for that takes a slow phone a while.
@@ -64,7 +58,7 @@ export const getStateFromPath: typeof libraryGetStateFromPath = (path, options) 
       const uri = new URLSearchParams(repaired.split('?')[1] ?? '').get('uri');
       if (uri) Object.assign(route, { params: { ...route.params, uri } });
     }
-    const taken = takenFromLinks[route.name];
+    const taken = takenBy(route.name);
     if (taken && route.params) {
       const params = Object.entries(route.params).filter(([key]) => taken.includes(key));
       Object.assign(route, { params: params.length > 0 ? Object.fromEntries(params) : undefined });
@@ -103,7 +97,7 @@ const secrets: Record<string, string[] | undefined> = { W3WMainScreen: ['wc', 'u
 
 /** What no link may tell has no place in the address either. */
 const isTold = (route: string, parameter: string) =>
-  !secrets[route]?.includes(parameter) && (takenFromLinks[route]?.includes(parameter) ?? true);
+  !secrets[route]?.includes(parameter) && (takenBy(route)?.includes(parameter) ?? true);
 
 const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
 

@@ -22,13 +22,14 @@ type SchedulePicker = PlanDraft & {
   endDateState?: { [Kind in DCAPlanKind]?: string };
   screen: RouteName;
 };
+/** After a reload the numbers come as text. */
 type Simulation = {
   amount: string;
   currencyGroup: string;
   interval: 'week' | 'month';
-  startTimestamp: number;
-  endTimestamp: number;
-  year: number;
+  startTimestamp: number | string;
+  endTimestamp: number | string;
+  year: number | string;
 };
 
 declare module 'packages/navigation/routes' {

@@ -35,7 +35,8 @@ type LimitOrderStart = {
   currencyGroup?: string;
   /** "buy" or "sell"; links may bring any text. */
   tradeType: string;
-  isEditOrder?: boolean;
+  /** After a reload it comes as text. */
+  isEditOrder?: boolean | string;
   orderId?: string;
   targetPrice?: string;
   /** Rupiah with tax where the customer buys, coins where they sell. */
