@@ -7,11 +7,15 @@ export type { ContentCard };
 
 type AttributeValue = Parameters<typeof Braze.setCustomUserAttribute>[1];
 
-const key = process.env.EXPO_PUBLIC_BRAZE_API_KEY;
+/** The service knows the apps of the two stores apart, and sends push messages only to the one whose key this is. */
+const key = Platform.select({
+  android: process.env.EXPO_PUBLIC_BRAZE_ANDROID_API_KEY,
+  ios: process.env.EXPO_PUBLIC_BRAZE_IOS_API_KEY,
+});
 
 const kit = outsideKit('Customer messaging', async () => {
   const settings = [
-    required('BRAZE_API_KEY', key),
+    required(`BRAZE_${Platform.OS.toUpperCase()}_API_KEY`, key),
     required('BRAZE_ENDPOINT', process.env.EXPO_PUBLIC_BRAZE_ENDPOINT),
   ] as const;
   const { default: braze } = await import('@braze/react-native-sdk');
