@@ -17,7 +17,7 @@ import {
 } from 'packages/network';
 import { instance } from 'packages/network/client';
 import { text } from 'packages/network/form';
-import { useTraffic } from 'packages/network/money/moneySteps';
+import { isRoadBusy } from 'packages/network/money/traffic';
 import { useSentMoney } from 'packages/network/money/useSentMoney';
 import { clearQueryCache } from 'packages/network/query/queryClient';
 import { encryptedKVStore, forgetCustomer } from 'packages/storage';
@@ -193,7 +193,7 @@ test('an outcome that comes when the page shows another form says what it is abo
   const body = { error: { message: { en: 'Too much.' } } };
   await customer.plan({ url: '/v3/fund/withdraw', delay: 300, status: 400, body });
   await press('Order BTC');
-  await waitFor(() => expect(useTraffic.getState().isBusy).toBe(true));
+  await waitFor(() => expect(isRoadBusy()).toBe(true));
   await press('Next market');
   await screen.findByText('Not carried out: withdraw Rp 50000. Too much.');
   expect(outcomes).toEqual(['left']);
@@ -220,6 +220,56 @@ test('what was on its way when the app ended is looked up at the next start, and
     }
     cleanup();
   }
+  expect(await withdrawals()).toBe(1);
+});
+
+let ended = 0;
+let answerEnding = () => {};
+const ending: MoneyMove<void, unknown> = {
+  what: () => 'close a position',
+  ends: () => 'position BTC',
+  request: () => () => {
+    ended += 1;
+    return new Promise<object>((resolve) => {
+      answerEnding = () => resolve({});
+    });
+  },
+};
+
+function Close() {
+  const { press, isBusy } = useMoneyRequest(ending, { isRepeatable: true, ends: ['position BTC'] });
+  return <Text onPress={async () => outcomes.push((await press()).is)}>{isBusy ? 'Closing' : 'Close'}</Text>;
+}
+
+test('a position can be closed while other money has no answer: once, and nothing else slips through with it', async () => {
+  const Page = () => (
+    <>
+      <Withdraw />
+      <Close />
+      <Close />
+      <MarketForm market="BTC" />
+    </>
+  );
+  const customer = await openAppAs({}, { Page, ...screens });
+  await customer.plan({ url: '/v3/fund/withdraw', delay: 600 });
+  await press('Order BTC');
+  await waitFor(() => expect(isRoadBusy()).toBe(true));
+  for (const button of screen.getAllByText('Close')) fireEvent.click(button);
+  await waitFor(() => expect(screen.getAllByText('Closing')).toHaveLength(2));
+  expect(ended).toBe(1);
+  answerEnding();
+  await waitFor(() => expect(screen.getAllByText('Close')).toHaveLength(2));
+  expect(outcomes.sort()).toEqual(['done', 'left']);
+
+  fireEvent.click(await confirmButton());
+  await waitFor(() => expect(outcomes).toHaveLength(3));
+  expect(await withdrawals()).toBe(1);
+  // The other way round the closing holds up all but other closings.
+  await press('Close');
+  await press('Order BTC');
+  await waitFor(() => expect(outcomes).toHaveLength(4));
+  answerEnding();
+  await waitFor(() => expect(outcomes).toHaveLength(5));
   expect(await withdrawals()).toBe(1);
 });
 

@@ -59,6 +59,7 @@ export default function Orders() {
           <OrderTypePicker value={order.type} onChange={(type) => change({ type })} />
           <AmountField
             label="Price (IDR)"
+            decimals={0}
             value={order.price}
             onChangeText={(typed) => change(typePrice(order, typed, rules))}
             right={
@@ -68,7 +69,7 @@ export default function Orders() {
               />
             }
           />
-          <AmountField label="Amount (BTC)" onChangeText={ignore} />
+          <AmountField label="Amount (BTC)" decimals={8} onChangeText={ignore} />
           <SliderWithStep value={share} onValueChange={setShare} />
           <Box flexDirection="row" justifyContent="space-between">
             <Checkbox value={order.isPostOnly} onChange={(isPostOnly) => change({ isPostOnly })} label="Post-only" />

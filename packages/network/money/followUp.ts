@@ -1,13 +1,13 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { useAuthBoundStore } from 'packages/auth';
 import { tellInPassing } from './messages';
-import type { Ask, MoneyMove } from './moveMoney';
+import { type Ask, judge, type MoneyMove } from './moveMoney';
 import { refreshMoney } from './refreshMoney';
 import { type SentMoney, sentMoney } from './sentMoney';
 
 /** What can be asked of something sent, whatever it was. */
 export type Trace = Pick<MoneyMove<never, unknown, never>, 'name' | 'lookUp' | 'list'> &
-  Pick<MoneyMove<never, never, never>, 'goOn' | 'success'>;
+  Pick<MoneyMove<never, never, never>, 'goOn' | 'refusalIn' | 'success'>;
 
 /** As long as this the exchange may still be at work on something that has left no trace. */
 const AT_WORK_MS = 600_000;
@@ -49,9 +49,10 @@ export async function followUp(sent: SentMoney, trace: Trace, { ask, client, goO
     if (isFound || (answer && Date.now() - sent.at > AT_WORK_MS)) {
       sentMoney.forget(sent.id);
       refreshMoney(client);
-      const success = isFound ? trace.success?.(data as never, sent.input as never) : undefined;
-      tellInPassing(isFound ? { is: 'done', data } : { is: 'lost' }, { ...about, success });
-      if (isFound) void goOn(sent, trace, data);
+      const outcome = isFound ? judge(trace, sent.input as never, data as never) : ({ is: 'lost' } as const);
+      const success = outcome.is === 'done' ? trace.success?.(data as never, sent.input as never) : undefined;
+      tellInPassing(outcome, { ...about, success });
+      if (outcome.is === 'done') void goOn(sent, trace, data);
     } else {
       if (look === PATIENCE && !isToldUnknown) tellInPassing({ is: 'unknown' }, about);
       await new Promise((resolve) => setTimeout(resolve, pause));

@@ -1,15 +1,12 @@
 import type { QueryClient } from '@tanstack/react-query';
 import { randomUUID } from 'packages/platform/random';
-import { create } from 'zustand';
 import type { ApiError } from '../types';
 import { aboutOf, findTrace, followUp, type Trace } from './followUp';
 import { type About, isWantedAgain } from './messages';
-import { askThrough, moveMoney, type Send, type SendMoney } from './moveMoney';
+import { askThrough, judge, moveMoney, type Send, type SendMoney } from './moveMoney';
 import { refreshMoney } from './refreshMoney';
 import { type SentMoney, sentMoney } from './sentMoney';
-
-/** Whoever goes back from a slow request and opens the form again meets the one that is still on its way. */
-export const useTraffic = create(() => ({ isBusy: false }));
+import { enterTraffic } from './traffic';
 
 type Options = {
   send: Send;
@@ -28,14 +25,14 @@ export const goOnWith =
     await trace.goOn?.(sent.input as never, take, found as never).finally(end);
   };
 
-/** The steps of one press, which has the road for itself from the first request on. */
+/** The steps of one press. */
 export function moneySteps({ send, client, isFormOpen, about }: Options) {
   const ask = askThrough(send);
   const askAloud = askThrough(send, { silent: false, showSnackbarOnError: true });
   const addresses: (string | undefined)[] = [];
   const goOn = goOnWith({ send, client });
+  const way = enterTraffic({ hasRoad: about !== undefined });
   let firstNote: unknown;
-  let hasMoved = false;
 
   /** Nobody does the same again without knowing of one whose outcome they have never heard. */
   const isWanted = async (move: Trace) => {
@@ -45,6 +42,8 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
     const hasGoneThrough = found !== undefined;
     if (hasGoneThrough) {
       sentMoney.forget(last.id);
+      // What has brought nothing doesn't happen twice.
+      if (judge(move, last.input as never, found as never).is === 'refused') return true;
       await goOn(last, move, found);
     }
     if (!(await isWantedAgain(aboutOf(last, move), hasGoneThrough))) return false;
@@ -66,10 +65,9 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
     const request = move.request(input, note);
     // The page that offered it shows what is there no longer.
     if (!request) refreshMoney(client);
-    if (!request || (isFirst && (!isFormOpen() || useTraffic.getState().isBusy))) return { is: 'left' };
+    const ended = move.ends?.(input);
+    if (!request || (isFirst && !isFormOpen()) || !way.mayGo(ended)) return { is: 'left' };
 
-    hasMoved = true;
-    useTraffic.setState({ isBusy: true });
     const what = move.what(input);
     about ??= { what, list: move.list?.(input) };
     if (isFirst) firstNote = note;
@@ -79,7 +77,8 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
       : undefined;
     if (sent) sentMoney.add(sent);
     const { lookUp } = move;
-    const outcome = await moveMoney(request, send, lookUp && (() => lookUp(input, ask, note)));
+    const answer = await way.go(ended, () => moveMoney(request, send, lookUp && (() => lookUp(input, ask, note))));
+    const outcome = answer.is === 'done' ? judge(move, input, answer.data) : answer;
     if (isFirst && outcome.is === 'done') about.success = move.success?.(outcome.data, input);
     if (sent && outcome.is === 'unknown') {
       sentMoney.giveUp(sent.id);
@@ -92,9 +91,7 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
 
   return {
     take,
-    end: () => {
-      if (hasMoved) useTraffic.setState({ isBusy: false });
-    },
+    end: way.leave,
     /** What the press was about: its first step. */
     about: () => about,
     note: () => firstNote,

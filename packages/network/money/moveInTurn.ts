@@ -2,17 +2,18 @@ import { isAxiosError } from 'axios';
 import { queryClient } from '../query/queryClient';
 import { sendRetail } from '../useFetch';
 import { tellInPassing } from './messages';
-import { moneySteps, useTraffic } from './moneySteps';
+import { moneySteps } from './moneySteps';
 import type { MoneyMove, MoneyOutcome, Send } from './moveMoney';
 import { refreshMoney } from './refreshMoney';
 import { sameCustomer } from './sameCustomer';
+import { isRoadBusy, useTraffic } from './traffic';
 
 const send: Send = (request) => (request.via ? request.via(request) : sendRetail(() => request));
 
 const whenRoadIsFree = () =>
   new Promise<void>((resolve) => {
     const look = () => {
-      if (useTraffic.getState().isBusy) return;
+      if (isRoadBusy()) return;
       stop();
       resolve();
     };
@@ -49,7 +50,7 @@ export async function moveInTurn<Input, Body, Note>(
       })
       .finally(end);
     // A press was quicker.
-    if (outcome.is === 'left' && useTraffic.getState().isBusy) continue;
+    if (outcome.is === 'left' && isRoadBusy()) continue;
     refreshMoney(queryClient);
     if (outcome.is === 'unknown') tellInPassing(outcome, about()!);
     return outcome;

@@ -1,4 +1,5 @@
 import type { Place } from 'packages/navigation/navigationService';
+import { refusal } from '../request';
 import type { Answer, AnyFetchConfig, ApiError, FetchConfig, SilentFetchConfig } from '../types';
 import { isAnswerLost } from './isAnswerLost';
 import { isTakenOver } from './isTakenOver';
@@ -33,8 +34,18 @@ export type MoneyMove<Input, Body, Note = unknown> = {
    * nothing as long as there is no trace of it. Left out where the exchange keeps none that can be asked for.
    */
   lookUp?: (input: Input, ask: Ask, note: Note) => Promise<Body | undefined>;
+  /**
+   * For what the exchange takes on, and may still bring nothing of: why not, by its answer or by what `lookUp` has found. It
+   * counts as refused then, and the form keeps what was typed.
+   */
+  refusalIn?: (data: Body, input: Input) => string | undefined;
   /** Where the customer finds the outcome; left out where that is the page with the button. */
   list?: (input: Input) => Place;
+  /**
+   * For what only lowers the stake, as the end of a position or of an order does: names what it ends. Other money that is on
+   * its way doesn't hold it up, and nothing else ends the same at that time.
+   */
+  ends?: (input: Input) => string;
   /**
    * For the first of several steps: takes the others, where it was found only when its press was over, perhaps by the next
    * start of the app. `data` is what was found.
@@ -57,6 +68,16 @@ export type MoneyOutcome<Body> =
   | { is: 'unknown' }
   /** There is nothing to say: called off, left at the codes, led elsewhere, or told already on another page. */
   | { is: 'left' };
+
+/** What came of it, by the exchange's answer or by what was found in its place. */
+export function judge<Input, Body>(
+  { refusalIn }: Pick<MoneyMove<Input, Body, never>, 'refusalIn'>,
+  input: Input,
+  data: Body,
+): MoneyOutcome<Body> {
+  const reason = refusalIn?.(data, input);
+  return reason === undefined ? { is: 'done', data } : { is: 'refused', error: refusal(reason) };
+}
 
 export type Send = (request: AnyFetchConfig) => Promise<unknown>;
 

@@ -7,10 +7,11 @@ import { useContext, useRef, useState } from 'react';
 import type { AnyFetchConfig } from '../types';
 import { useFetch } from '../useFetch';
 import { tellInPassing, tellThatNobodyKnows } from './messages';
-import { moneySteps, useTraffic } from './moneySteps';
+import { moneySteps } from './moneySteps';
 import type { MoneyMove, MoneyOutcome, Send, SendMoney } from './moveMoney';
 import { pageOfPress } from './pageOfPress';
 import { forgetMoney, refreshMoney } from './refreshMoney';
+import { useTraffic } from './traffic';
 
 /**
  * The one way to move money. What can be said of it without a screen stands at the top of a file:
@@ -62,6 +63,8 @@ type Options<Input, Body, Note> = {
    * one movement, and takes no press after it.
    */
   isRepeatable?: boolean;
+  /** What its button ends, as `ends` of its moves names that: it is busy only as long as somebody ends the same. */
+  ends?: readonly string[];
   /**
    * Runs after each success, wherever the customer is by then; the screen itself may be gone. `note` is that of the first
    * step: what was so before anything moved.
@@ -83,11 +86,13 @@ export const asItIs = (request: AnyFetchConfig) => request;
 
 export function useMoneySteps<Input, Body, Note = unknown>(
   steps: (send: SendMoney, input: Input) => Promise<MoneyOutcome<Body>>,
-  { isRepeatable = false, onDone, onMoved }: Options<Input, Body, Note> = {},
+  { isRepeatable = false, ends, onDone, onMoved }: Options<Input, Body, Note> = {},
 ) {
   const client = useQueryClient();
   const sendRetail = useFetch(asItIs);
-  const isTrafficBusy = useTraffic(({ isBusy }) => isBusy);
+  const isTrafficBusy = useTraffic(({ presses, ending }) =>
+    ends ? ends.some((each) => ending.includes(each)) : presses > 0,
+  );
   const [isPressed, setIsPressed] = useState(false);
   // The next press may come before the screen is drawn again.
   const isTaken = useRef(false);

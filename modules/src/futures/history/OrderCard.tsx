@@ -14,7 +14,7 @@ export const OrderCard = memo(function OrderCard({ order }: { order: PerpsOrder 
       onPress={() => void navigationService.push('PerpsHistoryOrderDetailScreen', { data: order })}
     >
       <OrderRow order={order}>
-        <OrderStatus status={order.status} />
+        <OrderStatus of={order} />
       </OrderRow>
     </TouchableHighlight>
   );

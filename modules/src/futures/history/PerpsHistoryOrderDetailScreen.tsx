@@ -66,7 +66,7 @@ type DetailProps = { order: PerpsOrder; fees: ReturnType<typeof sumOfFees>; hasF
 function Detail({ order, fees, hasFills }: DetailProps) {
   const { t } = useCommonProps();
   const { formatPrice, formatQuantity } = usePerpsFormatter();
-  const { symbol, side, type, size, cum_size = '0', avg_price, status, created_at } = order;
+  const { symbol, side, type, size, cum_size = '0', avg_price, created_at } = order;
   const { underlying, settlement } = useMarketAssets(symbol);
   const trigger = useTriggerText(order);
   const ink = side === K_ORDER_SIDE_BUY ? 'inkSuccess' : 'inkDanger';
@@ -96,11 +96,7 @@ function Detail({ order, fees, hasFills }: DetailProps) {
         label={t('pro.tx_details.status.label')}
         value={
           <Box alignItems="flex-end">
-            <OrderStatus
-              status={status}
-              variant="label14"
-              percentage={bn(size ?? 0).gt(0) ? bn(cum_size).div(size!).times(100).dp(0).toNumber() : 0}
-            />
+            <OrderStatus of={order} variant="label14" hasPercentage />
           </Box>
         }
       />

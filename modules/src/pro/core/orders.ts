@@ -1,5 +1,5 @@
 import { amount, maybe, number, oneOf, text } from 'packages/network/form';
-import { K_OPEN_ORDER_STATUS_PARTIALLY_FILLED, K_OPEN_ORDER_STATUS_PLACED } from './constants';
+import { isWaiting, ORDER_REJECTED } from './orderStatus';
 
 /** What orders of spot and of futures have in common, as the exchange names their fields. */
 export const order = {
@@ -27,10 +27,6 @@ export const order = {
 
 type Order = { order_id: string; status: string; updated_at?: number };
 
-/** Whether an order can still be filled. */
-export const isWaiting = ({ status }: Pick<Order, 'status'>) =>
-  status === K_OPEN_ORDER_STATUS_PLACED || status === K_OPEN_ORDER_STATUS_PARTIALLY_FILLED;
-
 /** Whatever tells the latest of an order holds, and what has ended doesn't come back. */
 const isNews = (known: Order, told: Order) =>
   (isWaiting(known) || !isWaiting(told)) && (told.updated_at ?? 0) >= (known.updated_at ?? 0);
@@ -52,9 +48,6 @@ export function mergeOrders<Kind extends Order>(
 
 /** What was refused is told in an answer as well, as the order did arrive. */
 type Told = { data?: unknown; message?: string; reason?: string };
-
-/** The same in every language. */
-export const ORDER_REJECTED = 'Order Rejected';
 
 /** No text, no page of somebody else's and no empty record: only the exchange's own answer says no. */
 export function orderRefusalIn(body: unknown): string | undefined {

@@ -16,14 +16,24 @@ export {
   roundToTickSize,
   stepByTick,
 } from './formats/numbers';
-export { transformOrderStatus, transformPercentage } from './formats/orderProgress';
 export * from './formats/rupiah';
 export * from './formats/spotDecimals';
 export { aggregatePerpsWalletBalances, type PerpsMarginRow } from './logic/aggregatePerpsWalletBalances';
 export { computeSignature } from './logic/computeSignature';
 export { generateDepthChartData } from './orderBook/generateDepthChartData';
 export * from './orderBook/generateOrderBook';
-export { cancelRefusalIn, isWaiting, mergeOrders, ORDER_REJECTED, order, orderRefusalIn } from './orders';
+export {
+  filledPercent,
+  isWaiting,
+  ORDER_REJECTED,
+  outcomeOf,
+  statusOf,
+  transformOrderStatus,
+  transformPercentage,
+  whatIsMissing,
+  whyNothingCame,
+} from './orderStatus';
+export { cancelRefusalIn, mergeOrders, order, orderRefusalIn } from './orders';
 export {
   getOpenPositions,
   getPerpsOpenOrders,
@@ -53,6 +63,7 @@ export {
 export * from './perps/triggers';
 export { usePerpsFormatter } from './perps/usePerpsFormatter';
 export { ProPopupService } from './popup/ProPopupService';
+export { tellPlaced } from './popup/tellPlaced';
 export { proEvent } from './proEvent';
 export {
   type PerpsPosition,

@@ -33,6 +33,12 @@ export function readTyped(amount: string, typed: string, maximumDecimals?: numbe
   return change(amount, afterKey(shown, typed) ?? afterPaste(shown, typed, maximumDecimals) ?? amount, maximumDecimals);
 }
 
+/** Whether that edit is refused because the pasted number has no place there, or could mean two. */
+export function isPasteRefused(amount: string, typed: string, maximumDecimals?: number): boolean {
+  const shown = toShown(amount, maximumDecimals);
+  return afterKey(shown, typed) === undefined && afterPaste(shown, typed, maximumDecimals) === undefined;
+}
+
 /** What an edit took out of a text and what it put in. */
 function difference(before: string, after: string) {
   const shorter = Math.min(before.length, after.length);

@@ -26,8 +26,8 @@ function Orders() {
   const { data: orders } = useQueryOpenOrderList();
   const { data: summary } = useQueryLimitOrderHistorySummary('BTC');
   const { data: rupiah } = useQueryBalanceWallet({ currencyGroup: 'IDR' });
-  const one = useMutateCancelSingleOpenOrder();
-  const all = useMutateCancelAllOpenOrder();
+  const one = useMutateCancelSingleOpenOrder(orders?.[0]?.order_id ?? '');
+  const all = useMutateCancelAllOpenOrder({ currency: 'BTC' });
   useFollowMoney();
   return (
     <>

@@ -9,7 +9,11 @@ const GONE = { isGone: true };
 
 type OneOrder = Pick<RetailLimitOrder, 'order_id' | 'base_currency' | 'type'>;
 
+const nameOf = (orderId: string) => `limit order ${orderId}`;
+const nameOfAll = (filter: OrderFilter) => `limit orders ${JSON.stringify(filter)}`;
+
 const cancelOne: MoneyMove<OneOrder, unknown> = {
+  ends: ({ order_id }) => nameOf(order_id),
   what: ({ base_currency: currency }) => i18n.t('money.limit_cancel.label', { currency }),
   request: ({ order_id }) => cancelOrder(order_id),
   lookUp: async ({ order_id, base_currency: currency, type }, ask) =>
@@ -17,14 +21,15 @@ const cancelOne: MoneyMove<OneOrder, unknown> = {
 };
 
 const cancelAll: MoneyMove<OrderFilter, unknown> = {
+  ends: nameOfAll,
   what: () => i18n.t('money.limit_cancel_all.label'),
   request: cancelOrders,
   lookUp: async (filter, ask) => ((await ask(getOpenOrders(filter))).data.data.length > 0 ? undefined : GONE),
 };
 
 /** Cancels from a list of orders, which stays, and shows what has become of them. */
-function useCancel<Input>(move: MoneyMove<Input, unknown>, text: (input: Input) => string) {
-  const { press, isBusy } = useMoneyRequest(move, { isRepeatable: true });
+function useCancel<Input>(move: MoneyMove<Input, unknown>, ended: string, text: (input: Input) => string) {
+  const { press, isBusy } = useMoneyRequest(move, { isRepeatable: true, ends: [ended] });
   const cancel = async (input: Input) => {
     const outcome = await press(input);
     if (outcome.is === 'done' && outcome.data !== GONE) SnackbarService.show({ description: text(input) });
@@ -33,13 +38,13 @@ function useCancel<Input>(move: MoneyMove<Input, unknown>, text: (input: Input) 
   return { cancel, isBusy };
 }
 
-export const useMutateCancelSingleOpenOrder = () =>
-  useCancel(cancelOne, ({ type, base_currency: currency }) =>
+export const useMutateCancelSingleOpenOrder = (orderId: string) =>
+  useCancel(cancelOne, nameOf(orderId), ({ type, base_currency: currency }) =>
     i18n.t(type === 'buy' ? 'trading.open_order.erase_buy.snackbar' : 'trading.open_order.erase_sell.snackbar', {
       currency,
     }),
   );
 
 /** Cancels all open orders that match. */
-export const useMutateCancelAllOpenOrder = () =>
-  useCancel(cancelAll, () => i18n.t('trading.open_order.erase_all.snackbar'));
+export const useMutateCancelAllOpenOrder = (filter: OrderFilter) =>
+  useCancel(cancelAll, nameOfAll(filter), () => i18n.t('trading.open_order.erase_all.snackbar'));

@@ -17,7 +17,7 @@ type Props = {
 export function CancelAllOrders({ filter, events }: Props) {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
-  const { cancel, isBusy } = useMutateCancelAllOpenOrder();
+  const { cancel, isBusy } = useMutateCancelAllOpenOrder(filter);
   const confirm = () => {
     logEvent(events.confirm);
     void cancel(filter);

@@ -35,7 +35,7 @@ export const OpenOrderCard = memo(function OpenOrderCard({ order, deleteEventTra
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { logEvent } = useTracking();
-  const { cancel, isBusy } = useMutateCancelSingleOpenOrder();
+  const { cancel, isBusy } = useMutateCancelSingleOpenOrder(order.order_id);
   const { base_currency: currencyGroup, type } = order;
   const side = sides[type];
 

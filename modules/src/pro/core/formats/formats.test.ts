@@ -3,7 +3,6 @@ import { formatPerpsVolume, formatUnderlyingAsset, getPnlPercentage } from '../p
 import { useProStore } from '../stores/useProStore';
 import { formatSignedCurrency, getPercentageConfig } from './changes';
 import { abbreviatedNumber, roundDownByTickSize } from './numbers';
-import { transformOrderStatus, transformPercentage } from './orderProgress';
 import { countDecimalsFromSymbolReference, getRupiahDecimals } from './spotDecimals';
 
 test.each([
@@ -75,18 +74,4 @@ test('a small price keeps the decimals of its market', () => {
   expect([getRupiahDecimals(0.5, 'PEPE-IDR'), getRupiahDecimals(5000, 'PEPE-IDR')]).toEqual([4, 2]);
   expect(countDecimalsFromSymbolReference('BTC-IDR')).toBe(5);
   expect([countDecimalsFromSymbolReference('BTC-IDR', true), countDecimalsFromSymbolReference()]).toEqual([2, 2]);
-});
-
-test('an order that has spent its rupiah is filled, whatever is left of them', () => {
-  const order = { isMarketBuyOrder: true, status: 'PARTIALLY_FILLED' };
-  const [amount, total] = [bn(3), bn(4)];
-  expect([transformOrderStatus(order), transformPercentage({ ...order, amount, total }).toNumber()]).toEqual([
-    'FILLED',
-    1,
-  ]);
-  const sale = { ...order, isMarketBuyOrder: false };
-  expect([transformOrderStatus(sale), transformPercentage({ ...sale, amount, total }).toNumber()]).toEqual([
-    'PARTIALLY_FILLED',
-    0.75,
-  ]);
 });

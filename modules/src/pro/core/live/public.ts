@@ -6,6 +6,7 @@ export { useProGroupQuery } from '../featureControl/useProGroupQuery';
 export { ProMaintenanceView } from '../maintenance/ProMaintenanceView';
 export { PerpsFeatureControl } from './PerpsFeatureControl';
 export { PerpsMarketFeed, ProFeeds, RetailPerpsMarketProvider, SpotMarketFeed } from './ProFeeds';
+export { StalePrices } from './StalePrices';
 export { spotStream } from './spotStream';
 export { useCalmStore } from './useCalmStore';
 export { useMarketRules } from './useInitWebsocket';

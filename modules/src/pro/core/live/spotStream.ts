@@ -105,6 +105,7 @@ useProStore.subscribe(
 export const spotStream = {
   use: line.use,
   useIsDown: line.useIsDown,
+  useIsStale: line.useIsStale,
   retry: line.renew,
   /** Reads a channel until the returned function is called. Many may read the same one. */
   read: (channel: string, listener: Listener): (() => void) => {

@@ -5,6 +5,8 @@ import { create } from 'zustand';
 
 const FIRST_WAIT_MS = 1000;
 const LONGEST_WAIT_MS = 30_000;
+/** So long without a connection, what it has told last looks live and isn't. */
+const STALE_AFTER_MS = 10_000;
 
 type Events = {
   onOpen: () => void;
@@ -18,14 +20,21 @@ type Events = {
  */
 export function standingLine(open: (events: Events) => () => void) {
   /** Whether screens have to say that nothing comes: from an end on, until it is open again. */
-  const useLineState = create(() => ({ isDown: false }));
+  const useLineState = create(() => ({ isDown: false, isStale: false }));
   let users = 0;
   let failures = 0;
   let retry: ReturnType<typeof setTimeout> | undefined;
   let close: (() => void) | undefined;
+  let staleness: ReturnType<typeof setTimeout> | undefined;
+
+  const stopWaiting = () => {
+    clearTimeout(staleness);
+    staleness = undefined;
+  };
 
   const connect = () => {
     retry = undefined;
+    staleness ??= setTimeout(() => useLineState.setState({ isStale: true }), STALE_AFTER_MS);
     let openSince = Number.POSITIVE_INFINITY;
     let isCurrent = true;
     let end = () => {};
@@ -36,7 +45,9 @@ export function standingLine(open: (events: Events) => () => void) {
     };
     const onOpen = () => {
       openSince = Date.now();
-      if (isCurrent) useLineState.setState({ isDown: false });
+      if (!isCurrent) return;
+      stopWaiting();
+      useLineState.setState({ isDown: false, isStale: false });
     };
     const onEnd = () => {
       // The end of an earlier connection may be told when the next one is open already.
@@ -63,8 +74,10 @@ export function standingLine(open: (events: Events) => () => void) {
     close?.();
   };
   const settle = () => {
-    if (!users || AppState.currentState !== 'active') rest();
-    else if (!close && !retry) connect();
+    if (!users || AppState.currentState !== 'active') {
+      rest();
+      stopWaiting();
+    } else if (!close && !retry) connect();
   };
   /** Begins a new connection at once in place of the present one, or of the wait for it. */
   const renew = () => {
@@ -88,6 +101,8 @@ export function standingLine(open: (events: Events) => () => void) {
   return {
     renew,
     useIsDown: () => useLineState(({ isDown }) => isDown),
+    /** Whether what is on the screen is old by now: from some seconds without a connection on, until there is one again. */
+    useIsStale: () => useLineState(({ isStale }) => isStale),
     /** Wants the connection until the returned function is called. */
     use: (): (() => void) => {
       if (!users) unwatch = watch();

@@ -168,7 +168,13 @@ export type WantedPerpsOrder = {
 };
 
 /** `cum_size` is what was filled of it at once. */
-export type PlacedPerpsOrder = ProAnswer<{ order_id?: string; status?: string; cum_size?: string }>;
+const placedPerpsOrder = {
+  order_id: maybe(text),
+  type: maybe(text),
+  status: maybe(text),
+  cum_size: maybe(amount),
+};
+export type PlacedPerpsOrder = ProAnswer<Formed<typeof placedPerpsOrder>>;
 
 export const postPerpsOrder = (order: WantedPerpsOrder) => ({
   ...fetchConfigBuilderPerps({
@@ -186,7 +192,7 @@ export const postPerpsOrder = (order: WantedPerpsOrder) => ({
       time_in_force: order.timeInForce,
       type: order.type,
     },
-    answer: { order_id: maybe(text), status: maybe(text), cum_size: maybe(amount) },
+    answer: placedPerpsOrder,
   }),
   refusalIn: orderRefusalIn,
 });
@@ -197,7 +203,7 @@ export const postClosePosition = ({ symbol, price }: { symbol: string; price?: s
     method: 'post',
     url: '/v1/private/close-position',
     params: { order_type: price === undefined ? 'MARKET' : 'LIMIT', price, symbol },
-    answer: { order_id: maybe(text), status: maybe(text) },
+    answer: placedPerpsOrder,
     showSnackbarOnError: true,
   }),
   refusalIn: orderRefusalIn,

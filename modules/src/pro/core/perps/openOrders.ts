@@ -1,6 +1,7 @@
 import { type Formed, maybe, text } from 'packages/network/form';
 import { K_ORDER_TYPE_LIMIT } from '../constants';
-import { isWaiting, mergeOrders, order } from '../orders';
+import { isWaiting } from '../orderStatus';
+import { mergeOrders, order } from '../orders';
 import { isTriggerOrder } from './orders';
 
 /** An order for a futures contract, as the exchange names its fields. */

@@ -84,6 +84,8 @@ type WalletSlice = ReturnType<typeof aggregatePerpsWalletBalances> & {
 /** What the customer has chosen on the trade page. */
 type TradeSlice = {
   selectedOrderType: 'LIMIT' | 'MARKET' | 'STOP_ORDER';
+  /** Whether sizes name the coin, or what it is worth. */
+  sizeIn: 'base' | 'quote';
   /** Pressed in the order book; the form takes it over. */
   selectedPrice?: string;
   /** Whether the fields for a take profit and a stop loss are open. */
@@ -91,6 +93,7 @@ type TradeSlice = {
   /** Whether lists of orders and positions hold those of other markets, too. */
   showAllMarket: boolean;
   setOrderType: (selectedOrderType: TradeSlice['selectedOrderType']) => void;
+  setSizeIn: (sizeIn: TradeSlice['sizeIn']) => void;
   setSelectedPrice: (selectedPrice: string | undefined) => void;
   setShowTrigger: (showTrigger: boolean) => void;
   toggleShowAllMarket: () => void;
@@ -152,9 +155,11 @@ export const usePerpsStore = customerStore(
     }),
     trade: (set, get) => ({
       selectedOrderType: 'LIMIT',
+      sizeIn: 'base',
       showTrigger: false,
       showAllMarket: true,
       setOrderType: (selectedOrderType) => set({ selectedOrderType }),
+      setSizeIn: (sizeIn) => set({ sizeIn }),
       setSelectedPrice: (selectedPrice) => set({ selectedPrice }),
       setShowTrigger: (showTrigger) => set({ showTrigger }),
       toggleShowAllMarket: () => set({ showAllMarket: !get().showAllMarket }),

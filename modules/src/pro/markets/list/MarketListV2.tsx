@@ -1,3 +1,4 @@
+import { StalePrices } from 'modules/pro/core/live/public';
 import { useFakeRefresh } from 'modules/shared/screen/useFakeRefresh';
 import { RefreshControl } from 'packages/components';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
@@ -106,7 +107,12 @@ export function MarketListV2({
       contentContainerStyle={styles.content}
     />
   );
-  return <RowsInView value={isLive}>{rows}</RowsInView>;
+  return (
+    <>
+      {markets.data?.length ? <StalePrices /> : null}
+      <RowsInView value={isLive}>{rows}</RowsInView>
+    </>
+  );
 }
 
 /** A few markets on a page that scrolls by itself. */
@@ -116,6 +122,7 @@ export function MarketRows({ markets, isLive, empty, skeletonLoadingLength, ...l
     <Section of={markets} {...statesOf({ empty, skeletonLoadingLength })}>
       {(rows) => (
         <RowsInView value={isLive}>
+          <StalePrices />
           {rows.map(({ symbol }, index) => (
             <Fragment key={symbol}>{renderRow({ item: symbol, index })}</Fragment>
           ))}

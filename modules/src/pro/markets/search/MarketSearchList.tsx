@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { StalePrices } from 'modules/pro/core/live/public';
 import { K_MARKET_PAIR_USDT } from 'modules/pro/core/public';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
@@ -52,6 +53,7 @@ export function MarketSearchList({ searchKeyword: keyword, isSearchMode = false,
   return (
     <StyledFlatList
       data={found}
+      ListHeaderComponent={found.length ? <StalePrices /> : undefined}
       keyExtractor={keyOf}
       renderItem={({ item }) => {
         if ('title' in item) {

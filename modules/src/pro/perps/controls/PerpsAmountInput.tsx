@@ -1,4 +1,5 @@
-import { readTyped } from 'modules/shared/amount/entry';
+import { takesEdit } from 'modules/pro/trade/public';
+import { isPasteRefused, readTyped } from 'modules/shared/amount/entry';
 import { fromEntry, toShown } from 'modules/shared/amount/entryForm';
 import { keepCaret } from 'modules/shared/amount/keepCaret';
 import { memo } from 'react';
@@ -13,15 +14,23 @@ type Props = Omit<PerpsFormInputProps, 'value' | 'onChange' | 'onChangeText' | '
 };
 
 /** The amount after its field was edited. What has too many decimals, or could mean two numbers, changes nothing. */
-export const typeAmount = (amount: string | undefined, typed: string, decimals: number): string | undefined =>
-  typed ? readTyped(amount ?? '0', typed, decimals) : undefined;
+export function typeAmount(amount: string | undefined, typed: string, decimals: number): string | undefined {
+  if (!typed) return undefined;
+  return isPasteRefused(amount ?? '0', typed, decimals) ? amount : readTyped(amount ?? '0', typed, decimals);
+}
 
 const LONG = 9;
 
 const shownOf = (amount?: string) => (amount === undefined ? '' : toShown(amount));
 
 /** A `PerpsFormInput` for a price or an amount. */
-export const PerpsAmountInput = memo(function PerpsAmountInput({ value, decimals, style, ...props }: Props) {
+export const PerpsAmountInput = memo(function PerpsAmountInput({
+  value,
+  onChangeText,
+  decimals,
+  style,
+  ...props
+}: Props) {
   return (
     <PerpsFormInput
       placeholder="0"
@@ -31,6 +40,7 @@ export const PerpsAmountInput = memo(function PerpsAmountInput({ value, decimals
       {...props}
       value={shownOf(value)}
       preview={(typed) => shownOf(typeAmount(value, typed, decimals))}
+      onChangeText={(typed) => takesEdit(value, typed, decimals) && onChangeText(typed)}
       onChange={keepCaret}
       style={[fromEntry(value).length > LONG && { fontSize: 10 }, style]}
     />

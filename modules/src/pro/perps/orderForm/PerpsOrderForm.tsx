@@ -38,7 +38,9 @@ const wishes: Record<string, PerpsOrderType> = {
 const wished = (type = '') => wishes[type.toUpperCase()] ?? usePerpsStore.getState().trade.selectedOrderType;
 
 function Form({ symbol, type, instrument }: Props & { instrument: PerpsInstrument }) {
-  const [entry] = useState(() => createStore<PerpsEntry>(() => emptyEntry(wished(type))));
+  const [entry] = useState(() =>
+    createStore<PerpsEntry>(() => emptyEntry(wished(type), usePerpsStore.getState().trade.sizeIn)),
+  );
   const [width, setWidth] = useState<number>();
   const price = useRef(null);
   const size = useRef(null);
@@ -59,6 +61,7 @@ function Form({ symbol, type, instrument }: Props & { instrument: PerpsInstrumen
     [entry, instrument, symbol, width],
   );
   useOrderBookBeside(form);
+  useSameUnit(form);
   const { submit, pressedSide, isBusy } = useSubmit(form);
   return (
     <Box gap="xs" onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -81,6 +84,12 @@ function Form({ symbol, type, instrument }: Props & { instrument: PerpsInstrumen
       ))}
     </Box>
   );
+}
+
+/** The next market's form goes on in the unit that was chosen here: 100 dollars are not 100 coins. */
+function useSameUnit(form: FormState) {
+  const sizeIn = useEntry(form, (entry) => entry.sizeIn);
+  useEffect(() => usePerpsStore.getState().trade.setSizeIn(sizeIn), [sizeIn]);
 }
 
 /** Takes over what is pressed in the order book, also the same price again, and tells the book how tall the form is. */

@@ -57,7 +57,8 @@ export const TriggerSection = memo(function TriggerSection({ form }: Props) {
       assets,
       onConfirm: (chosen, changes) => {
         side.current = chosen;
-        form.change((last) => ({ ...last, ...changes, hasTriggers: true }));
+        const { takeProfit, stopLoss } = changes;
+        form.change((last) => ({ ...last, ...changes, hasTriggers: Boolean(takeProfit.price || stopLoss.price) }));
       },
     });
   };

@@ -92,6 +92,8 @@ export function findTriggerProblem(
 ): string | undefined {
   const missing = findMissingTrigger({ takeProfit, stopLoss });
   if (missing) return missing;
+  // Whoever has ticked the box believes that something guards the position.
+  if (!takeProfit.price && !stopLoss.price) return i18n.t('pro.futures.tpsl.empty.error');
   const isLong = side === 'BUY';
   const read = (text: string | undefined) => (text ? readTypedAmount(text) : undefined);
   const profit = read(takeProfit.price);

@@ -1,5 +1,6 @@
 import { isNearLiquidation, marginUsageColors } from 'modules/futures/margin/public';
-import { K_DEFAULT_USDT_DP, usePerpsFormatter } from 'modules/pro/core/public';
+import { K_DEFAULT_USDT_DP, K_PERPS_EXEC_INST_POST_ONLY, usePerpsFormatter } from 'modules/pro/core/public';
+import { timeNames } from 'modules/pro/trade/public';
 import { SimpleCheckbox } from 'modules/shared/controls/SimpleCheckbox';
 import { Bullets } from 'modules/shared/rows/Bullets';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
@@ -43,7 +44,8 @@ function OrderConfirmation({ answer, ...order }: Order & Answer) {
   const settings = usePerpsConfirmationSettings();
   const [isLast, setIsLast] = useState(false);
   const { entry, estimate, family, cost, availableMargin, held, leverage, assets } = order;
-  const { symbol, side, stopPrice } = family.order;
+  const { symbol, side, stopPrice, timeInForce, execInst } = family.order;
+  const isPostOnly = execInst === K_PERPS_EXEC_INST_POST_ONLY;
   const isLong = side === 'BUY';
   const write = (price: Decimal | string) => `${assets.quote} ${formatPrice(symbol, price)}`;
   const atBasis = (price: string | undefined, basis: PerpsEntry['stopBasis']) =>
@@ -59,6 +61,11 @@ function OrderConfirmation({ answer, ...order }: Order & Answer) {
     [
       'pro.order_form.price.label',
       isMarketPriced(entry) ? t('pro.futures.tpsl.order_conf.market_price.label') : write(estimate.price),
+    ],
+    // One that may only wait is always good till canceled.
+    [
+      'pro.order_form.tif.label',
+      timeInForce && t(isPostOnly ? 'pro.order_form.post_only.label' : timeNames[entry.timeInForce]),
     ],
     ['pro.futures.size.label', `${assets.base} ${formatQuantity(symbol, estimate.sizeBase)}`],
     ['pro.futures.order_conf.value.label', write(estimate.sizeQuote)],

@@ -34,10 +34,10 @@ export const noTriggers: Triggers = {
   stopLoss: { basis: K_PERPS_EXEC_INST_MARK },
 };
 
-export const emptyEntry = (type: PerpsOrderType = 'LIMIT'): PerpsEntry => ({
+export const emptyEntry = (type: PerpsOrderType = 'LIMIT', sizeIn: PerpsEntry['sizeIn'] = 'base'): PerpsEntry => ({
   ...noTriggers,
   type,
-  sizeIn: 'base',
+  sizeIn,
   stopBasis: K_PERPS_EXEC_INST_MARK,
   stopType: 'MARKET',
   hasTriggers: false,

@@ -83,6 +83,7 @@ test.each<[string, Partial<PerpsEntry>, PerpsSide, string | undefined, BestPrice
     'BUY',
     'The limit price is too high.',
   ],
+  ['a guard without any price', guarded(), 'BUY', 'Enter a price for take profit or stop loss'],
   ['triggers that were taken back', { ...guarded('90'), hasTriggers: false }, 'BUY', undefined],
 ])('what speaks against an order: %s', (_, change, side, problem, offers = best) => {
   const entry = { ...bid, ...change };
@@ -215,8 +216,8 @@ test('the price of liquidation lies as far away as the margin lasts', () => {
 
 test.each<[string, number, PerpsSide, string?, number?]>([
   ['the first order', 0, 'BUY', '95'],
-  ['an order that adds to a position', -1, 'SELL', '105'],
-  ['an order that turns a position round', -1, 'BUY', '95'],
+  ['an order that adds to a position', -3, 'SELL', '102'],
+  ['an order that turns a position round', -1, 'BUY', '90'],
   ['an order that makes a long position smaller', 3, 'SELL', undefined],
   ['an order that ends a short position', -2, 'BUY', undefined],
   ['an order without a price', 0, 'BUY', undefined, 0],

@@ -148,7 +148,8 @@ test('a refused order brings nothing with it', async () => {
 test('where nobody takes an order that may not wait, there is nothing to guard', async () => {
   await plan({ status: 200, body: { data: { status: 'CANCELED', cum_size: '0' }, message: 'SUCCESS' } });
   pressTwice();
-  await waitFor(() => expect(said).toEqual([expect.stringContaining("Your order couldn't be filled")]));
+  await screen.findByText(/couldn't be filled at your price/);
+  expect(cleared).toBe(0);
   const { data: log } = await axios.get<{ url: string; email?: string }[]>(`${exchange}/sandbox/log`);
   expect(log.filter((sent) => sent.email === email && sent.url.includes('place-order'))).toHaveLength(1);
 });
@@ -184,7 +185,7 @@ test.each([
   // The app starts without keys for futures; it gets new ones at most twice a minute.
   if (kinds === ALL) usePerpsStore.getState().auth.setPerpsAuth({ keyId: null, privateKey: null });
   open(<Start />);
-  const outcome = kinds.length ? 'Accepted: go long' : /^Your order couldn't be filled/;
+  const outcome = kinds.length ? 'Accepted: go long' : /couldn't be filled at your price/;
   await screen.findByText(outcome, {}, { timeout: 5000 });
   if (age)
     await screen.findByText('Your order is placed, but without the take profit and stop loss', {}, { timeout: 5000 });

@@ -1,9 +1,8 @@
+import dayjs from 'dayjs';
 import {
   getPerpsOpenOrders,
   getPerpsOrderHistory,
   getPerpsTradeHistory,
-  K_OPEN_ORDER_STATUS_REJECTED,
-  K_PERPS_CANCELED_ORDER_STATUS,
   K_STORAGE_PERPS_FIRST_TRADE_KEY,
   K_TRACKING_CLICK_LIMIT_BUY_PERPS,
   K_TRACKING_CLICK_LIMIT_SELL_PERPS,
@@ -12,12 +11,15 @@ import {
   K_TRACKING_CLICK_TRADE_PERPS,
   K_TRACKING_FIRST_TRADE_PERPS,
   ORDER_REJECTED,
+  outcomeOf,
   type PlacedPerpsOrder,
-  ProPopupService,
   postPerpsOrder,
+  tellPlaced,
   useFetch,
   useProStore,
   type WantedPerpsOrder,
+  whatIsMissing,
+  whyNothingCame,
 } from 'modules/pro/core/public';
 import i18n from 'packages/i18n';
 import { explain, type MoneyMove, type MoneyOutcome, type SendMoney, useMoneySteps } from 'packages/network';
@@ -25,7 +27,6 @@ import { randomUUID } from 'packages/platform/random';
 import { defaultKVStore } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
-import { bn } from 'packages/utils/bn';
 import { useRef } from 'react';
 import { useRefreshSoon } from '../orders/useRefreshSoon';
 import { isMarketPriced, type PerpsEntry } from './entry';
@@ -41,18 +42,6 @@ type SentFamily = SentOrder & { guards: SentGuard[] };
 
 const HOUR_MS = 3_600_000;
 const MINUTE_MS = 60_000;
-
-/** After a lost answer the history may tell of an order that the market has refused. */
-const isRejected = ({ data }: PlacedPerpsOrder) => data.status === K_OPEN_ORDER_STATUS_REJECTED;
-
-/** Why an order that has arrived has opened nothing, and never will: there is no position to guard then. */
-function whyNothingCame(order: PlacedPerpsOrder): string | undefined {
-  if (isRejected(order)) return ORDER_REJECTED;
-  const { status, cum_size } = order.data;
-  // One that may not wait, and has found nobody at its price.
-  const isUnfilled = status === K_PERPS_CANCELED_ORDER_STATUS && bn(cum_size ?? Number.NaN).isZero();
-  return isUnfilled ? i18n.t('pro.futures.order_unfilled.label') : undefined;
-}
 
 const placing = {
   request: ({ at: _, ...order }: SentOrder) => postPerpsOrder(order),
@@ -72,6 +61,8 @@ const guardLabels = { takeProfit: 'money.perps_take_profit.label', stopLoss: 'mo
 export const perpsGuard: MoneyMove<SentGuard, PlacedPerpsOrder> = {
   name: 'perpsGuard',
   what: ({ guard, symbol: market }) => i18n.t(guardLabels[guard], { market }),
+  // One that was found ended has done its work, or had no position left to guard.
+  refusalIn: ({ data }) => (outcomeOf(data) === 'rejected' ? ORDER_REJECTED : undefined),
   ...placing,
 };
 
@@ -81,7 +72,7 @@ async function placeGuards({ guards, symbol }: SentFamily, send: SendMoney): Pro
     guards.map(async (sent): Promise<MissingGuard[]> => {
       const outcome = await send(perpsGuard, sent);
       const { guard } = sent;
-      if (outcome.is === 'done') return isRejected(outcome.data) ? [{ guard, reason: ORDER_REJECTED }] : [];
+      if (outcome.is === 'done') return [];
       if (outcome.is === 'refused') return [{ guard, reason: explain(outcome.error) ?? '' }];
       return [{ guard, isUnknown: outcome.is === 'unknown' }];
     }),
@@ -97,10 +88,11 @@ export const perpsOrder: MoneyMove<SentFamily, PlacedPerpsOrder> = {
   name: 'perpsOrder',
   what: ({ side, symbol: market }) =>
     i18n.t(side === 'BUY' ? 'money.perps_long.label' : 'money.perps_short.label', { market }),
-  success: (order) => whyNothingCame(order) ?? '',
+  success: ({ data }) => whatIsMissing(data) ?? '',
+  // There is no position to guard then, and never will be.
+  refusalIn: ({ data }) => whyNothingCame(data),
   ...placing,
-  goOn: async (family, send, order) => {
-    if (whyNothingCame(order)) return;
+  goOn: async (family, send) => {
     const now = useProStore.getState().timestamp.getAdjustedTimestamp();
     if (now - family.at < GOES_ON_MS) return placeGuards(family, send);
     if (family.guards.length) tellMissingGuards(family.symbol, family.guards);
@@ -122,10 +114,9 @@ function useReportOrder() {
 
   const reportFirstTrade = async (at: number) => {
     if (defaultKVStore.getBoolean(K_STORAGE_PERPS_FIRST_TRADE_KEY)) return;
-    const since = new Date(at);
-    since.setMonth(since.getMonth() - 3);
+    const since = dayjs(at).subtract(3, 'month').startOf('day');
     // An order that was filled at once has made trades already.
-    const window = { limit: 50, timeStart: since.setHours(0, 0, 0, 0), timeEnd: at - 1 };
+    const window = { limit: 50, timeStart: since.valueOf(), timeEnd: at - 1 };
     const { trades } = (await fetchTrades(window)).data.data;
     if (trades.every(({ fee_type }) => fee_type === 'Funding')) logEvent(K_TRACKING_FIRST_TRADE_PERPS);
     defaultKVStore.set(K_STORAGE_PERPS_FIRST_TRADE_KEY, true);
@@ -170,7 +161,7 @@ export function usePlacePerpsOrder({ onMoved }: { onMoved: () => void }) {
   const { press, isBusy } = useMoneySteps(
     async (send, sent: SentFamily): Promise<MoneyOutcome<PlacedPerpsOrder & { isUnguarded?: boolean }>> => {
       const outcome = await send(perpsOrder, sent);
-      if (outcome.is !== 'done' || whyNothingCame(outcome.data)) return outcome;
+      if (outcome.is !== 'done') return outcome;
       const missing = await placeGuards(sent, send);
       return { ...outcome, data: { ...outcome.data, isUnguarded: missing.length > 0 } };
     },
@@ -186,11 +177,10 @@ export function usePlacePerpsOrder({ onMoved }: { onMoved: () => void }) {
   const place = async (order: PressedOrder) => {
     pressed.current = order;
     const outcome = await press(withIds(order.family));
-    const nothing = outcome.is === 'done' && whyNothingCame(outcome.data);
-    if (nothing) {
-      ProPopupService.show({ text: nothing, iconType: 'warning' });
-    } else if (outcome.is === 'done' && !outcome.data.isUnguarded) {
-      ProPopupService.show({ text: i18n.t('pro.order_placed.success'), iconType: 'check' });
+    if (outcome.is === 'done') {
+      const { data, isUnguarded } = outcome.data;
+      // What doesn't guard it is told in a sheet.
+      if (!isUnguarded || whatIsMissing(data)) tellPlaced(data);
     } else if (outcome.is === 'refused') {
       SnackbarService.show({ type: 'danger', description: explain(outcome.error) ?? '' });
     }

@@ -33,19 +33,16 @@ export function calculateEstimatedLiquidationPrice({ availableMargin, notional, 
 }
 
 /**
- * What a confirmation names. `held` is the size of the position there, below zero for a short one. Nothing for an order that
- * only makes it smaller, where it can't be worked out, and where no price is low enough.
+ * What a confirmation names. `held` is the size of the position there, below zero for a short one: the margin has to last for
+ * all that is held after the order. Nothing for an order that only makes it smaller, where it can't be worked out, and where no
+ * price is low enough.
  */
 export function liquidationPriceOf({ held, ...order }: Position & { held: number }): Decimal | undefined {
-  const { notional, side } = order;
-  if (
-    bn(side === 'BUY' ? held : -held)
-      .plus(notional)
-      .lte(0)
-  )
-    return undefined;
+  const { notional: ordered, side } = order;
+  const notional = ordered.plus(side === 'BUY' ? held : -held);
+  if (notional.lte(0)) return undefined;
   try {
-    const price = calculateEstimatedLiquidationPrice(order);
+    const price = calculateEstimatedLiquidationPrice({ ...order, notional });
     return price.isFinite() && price.gt(0) ? price : undefined;
   } catch {
     return undefined;

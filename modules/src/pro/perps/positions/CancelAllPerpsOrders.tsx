@@ -9,15 +9,12 @@ import { useMutatePerpsCancelAllOrders } from './canceling';
 /** Cancels the open orders on all markets, once that is confirmed. Nothing where there are none. */
 export const CancelAllPerpsOrders = memo(function CancelAllPerpsOrders({ orders }: { orders: PerpsOrder[] }) {
   const { t } = useTranslation();
-  const { cancelAll, isBusy } = useMutatePerpsCancelAllOrders();
+  const { cancelAll, isBusy } = useMutatePerpsCancelAllOrders(orders.map(({ symbol }) => symbol));
   if (orders.length === 0) return null;
   const ask = () =>
     void BottomSheetService.show({
       renderContent: ({ close }) => (
-        <PerpsCancelOpenOrderBottomSheet
-          close={close}
-          onConfirm={() => void cancelAll(orders.map(({ symbol }) => symbol))}
-        />
+        <PerpsCancelOpenOrderBottomSheet close={close} onConfirm={() => void cancelAll()} />
       ),
     });
   return (

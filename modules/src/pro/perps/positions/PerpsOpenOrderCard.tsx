@@ -17,7 +17,7 @@ type Props = {
 export const PerpsOpenOrderCard = memo(function PerpsOpenOrderCard({ order, isHidden }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { cancel, isBusy } = useMutatePerpsCancelOrder();
+  const { cancel, isBusy } = useMutatePerpsCancelOrder(order);
   return (
     <Box testID="card-open-order">
       <TouchableHighlight borderRadius="none" onPress={() => openPerpsMarket(order.symbol)}>
@@ -27,7 +27,7 @@ export const PerpsOpenOrderCard = memo(function PerpsOpenOrderCard({ order, isHi
         <IconButton
           disabled={isBusy}
           opacity={isBusy ? 0.4 : 1}
-          onPress={() => void cancel(order)}
+          onPress={() => void cancel()}
           accessibilityLabel={t('pro.order.cancel.label', { market: order.symbol })}
           testID="btn-cancel-order"
         >

@@ -98,9 +98,9 @@ const CloseButtons = memo(function CloseButtons({
 }: ButtonProps & Pick<Props, 'onConfirmLimitClose'>) {
   const { t } = useTranslation();
   const confirmations = usePerpsConfirmationSettings();
-  const { close, isBusy } = useClosePosition();
+  const { close, isBusy } = useClosePosition(symbol);
   const closeAtMarket = () => {
-    if (!confirmations.isShow()) return void close({ symbol });
+    if (!confirmations.isShow()) return void close();
     const { position } = latest.current;
     void BottomSheetService.show({
       renderContent: ({ close: hide }) => <PerpsMarketCloseBottomSheet position={position} close={hide} />,

@@ -15,7 +15,11 @@ const GONE = { isGone: true };
 
 type OneOrder = Pick<PerpsOrder, 'order_id' | 'symbol'>;
 
+const nameOf = ({ order_id }: OneOrder) => `order ${order_id}`;
+const nameOfAll = (symbol: string) => `orders ${symbol}`;
+
 const cancelOne: MoneyMove<OneOrder, unknown> = {
+  ends: nameOf,
   what: ({ symbol: market }) => i18n.t('money.pro_cancel.label', { market }),
   request: ({ order_id }) => postCancelPerpsOrder(order_id),
   lookUp: async ({ order_id, symbol }, ask) => {
@@ -25,6 +29,7 @@ const cancelOne: MoneyMove<OneOrder, unknown> = {
 };
 
 const cancelMarket: MoneyMove<string, unknown> = {
+  ends: nameOfAll,
   what: () => i18n.t('money.pro_cancel_all.label'),
   request: postCancelAllPerpsOrders,
   lookUp: async (symbol, ask) =>
@@ -35,30 +40,30 @@ const tell = (outcome: MoneyOutcome<unknown>, text: string) => {
   if (outcome.is === 'done' && outcome.data !== GONE) ProPopupService.show({ text: i18n.t(text), iconType: 'check' });
 };
 
-export function useMutatePerpsCancelOrder() {
+export function useMutatePerpsCancelOrder(order: OneOrder) {
   const refreshSoon = useRefreshSoon();
-  const { press, isBusy } = useMoneyRequest(cancelOne, { isRepeatable: true, onDone: refreshSoon });
-  const cancel = async (order: OneOrder) => tell(await press(order), 'pro.order_canceled.success');
+  const { press, isBusy } = useMoneyRequest(cancelOne, {
+    isRepeatable: true,
+    ends: [nameOf(order)],
+    onDone: refreshSoon,
+  });
+  const cancel = async () => tell(await press(order), 'pro.order_canceled.success');
   return { cancel, isBusy };
 }
 
 const worst: MoneyOutcome<unknown>['is'][] = ['unknown', 'refused', 'left', 'done'];
 
 /** Cancels all orders, with one request for each market that has any. */
-export function useMutatePerpsCancelAllOrders() {
+export function useMutatePerpsCancelAllOrders(markets: string[]) {
   const refreshSoon = useRefreshSoon();
+  const symbols = [...new Set(markets)];
   const { press, isBusy } = useMoneySteps(
-    async (send, symbols: string[]) => {
-      const [first, ...others] = [...new Set(symbols)];
-      // The first takes the road for all of them.
-      const outcomes = [await send(cancelMarket, first!)];
-      if (outcomes[0]!.is !== 'left') {
-        outcomes.push(...(await Promise.all(others.map((symbol) => send(cancelMarket, symbol)))));
-      }
+    async (send, wanted: string[]) => {
+      const outcomes = await Promise.all(wanted.map((symbol) => send(cancelMarket, symbol)));
       return outcomes.sort((one, other) => worst.indexOf(one.is) - worst.indexOf(other.is))[0]!;
     },
-    { isRepeatable: true, onDone: refreshSoon },
+    { isRepeatable: true, ends: symbols.map(nameOfAll), onDone: refreshSoon },
   );
-  const cancelAll = async (symbols: string[]) => tell(await press(symbols), 'pro.futures.open_orders_canceled.success');
+  const cancelAll = async () => tell(await press(symbols), 'pro.futures.open_orders_canceled.success');
   return { cancelAll, isBusy };
 }

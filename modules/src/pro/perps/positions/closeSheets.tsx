@@ -90,7 +90,8 @@ function Buttons({ confirm, cancel, isBusy }: Buttons) {
       <Button loading={isBusy} onPress={confirm} testID="btn-confirm-close">
         {t('pro.futures.market_close_pos.confirm.cta')}
       </Button>
-      <Button variant="text-button" onPress={cancel} testID="btn-cancel">
+      {/* Once it is being closed, leaving the question stops nothing. */}
+      <Button variant="text-button" disabled={isBusy} onPress={cancel} testID="btn-cancel">
         {t('pro.futures.market_close_pos.cancel.cta')}
       </Button>
     </>
@@ -106,11 +107,11 @@ export function PerpsMarketCloseBottomSheet({ position: opened, close }: Props) 
   const estimate = estimateMarketClose(position, useOffers(symbol), usePerpsInstrument(symbol));
   const confirmations = usePerpsConfirmationSettings();
   const [isLast, setIsLast] = useState(false);
-  const { close: closePosition, isBusy } = useClosePosition();
+  const { close: closePosition, isBusy } = useClosePosition(symbol);
 
   const confirm = async () => {
     if (isLast) confirmations.hide();
-    if (isOver(await closePosition({ symbol }))) close();
+    if (isOver(await closePosition())) close();
   };
   return (
     <SheetMessage
@@ -154,7 +155,7 @@ export function PerpsLimitCloseBottomSheet({ position: opened, close, onConfirm 
   const [isChecked, setIsChecked] = useState(false);
   const price = typed === undefined ? undefined : readTypedAmount(typed);
   const estimate = estimateLimitClose(position, price, useOffers(symbol), instrument);
-  const { close: closePosition, isBusy } = useClosePosition();
+  const { close: closePosition, isBusy } = useClosePosition(symbol);
 
   const lowest = readDecimalText(min_price);
   const error =
@@ -167,7 +168,7 @@ export function PerpsLimitCloseBottomSheet({ position: opened, close, onConfirm 
   const confirm = async () => {
     setIsChecked(true);
     if (!price || error) return;
-    const result = await closePosition({ symbol, price: price.toFixed() });
+    const result = await closePosition(price.toFixed());
     if (isOver(result)) close();
     if (result === 'waiting') onConfirm?.();
   };

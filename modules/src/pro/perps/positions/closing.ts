@@ -2,18 +2,17 @@ import {
   getOpenPositions,
   getPerpsOpenOrders,
   getPerpsOrderHistory,
-  K_PERPS_CANCELED_ORDER_STATUS,
   K_PERPS_EXEC_INST_CLOSE,
   K_PERPS_FILLED_ORDER_STATUS,
-  K_PERPS_REJECTED_ORDER_STATUS,
   K_TRACKING_CLICK_LIMIT_CLOSE_PERPS,
   K_TRACKING_CLICK_MARKET_CLOSE_PERPS,
-  ORDER_REJECTED,
+  outcomeOf,
   type PerpsOrder,
   type PlacedPerpsOrder,
   ProPopupService,
   postClosePosition,
   useProStore,
+  whyNothingCame,
 } from 'modules/pro/core/public';
 import i18n from 'packages/i18n';
 import { type MoneyMove, type MoneyOutcome, useMoneyRequest } from 'packages/network';
@@ -24,15 +23,18 @@ type Closing = {
   symbol: string;
   /** In plain decimals; without one it closes at whatever price there is. */
   price?: string;
+  /** The exchange's time of the press, from which on its order can be found. */
+  at: number;
 };
-/** With the exchange's time of the press, from which on its order can be found. */
-type SentClosing = Closing & { at: number };
 
 /** After a lost answer the position was found gone, however that has come about. */
 const GONE: PlacedPerpsOrder = { data: { status: K_PERPS_FILLED_ORDER_STATUS } };
 
+const nameOf = ({ symbol }: Pick<Closing, 'symbol'>) => `position ${symbol}`;
+
 /** It only ever makes a position smaller, so one that is sent twice finds nothing left to do: no device has to remember it. */
-export const perpsClose: MoneyMove<SentClosing, PlacedPerpsOrder> = {
+export const perpsClose: MoneyMove<Closing, PlacedPerpsOrder> = {
+  ends: nameOf,
   what: ({ symbol: market }) => i18n.t('money.perps_close.label', { market }),
   request: ({ symbol, price }) => postClosePosition({ symbol, price }),
   lookUp: async ({ symbol, price, at }, ask) => {
@@ -52,32 +54,34 @@ export const perpsClose: MoneyMove<SentClosing, PlacedPerpsOrder> = {
 /** What has come of closing: the position is gone, an order for it waits, or it is still there. */
 type Result = 'closed' | 'waiting' | 'open';
 
-function tellResult({ data: { status } }: PlacedPerpsOrder, isAtMarket: boolean): Result {
+function tellResult({ data }: PlacedPerpsOrder, isAtMarket: boolean): Result {
   // Its sheet stays open then.
   const warn = (text: string) => ProPopupService.show({ text, iconType: 'warning', withPortal: true });
-  if (status === K_PERPS_REJECTED_ORDER_STATUS) {
-    warn(ORDER_REJECTED);
+  const outcome = outcomeOf(data);
+  const nothing = whyNothingCame(data);
+  if (nothing || outcome === 'partlyFilled') {
+    warn(nothing ?? i18n.t('pro.futures.position_closed.partly'));
     return 'open';
   }
-  if (isAtMarket && status === K_PERPS_CANCELED_ORDER_STATUS) {
-    warn(i18n.t('pro.futures.position_closed.partly'));
-    return 'open';
-  }
-  if (!isAtMarket && status !== K_PERPS_FILLED_ORDER_STATUS) return 'waiting';
+  if (!isAtMarket && outcome !== 'filled') return 'waiting';
   ProPopupService.show({ text: i18n.t('pro.futures.position_closed.success'), iconType: 'check' });
   return 'closed';
 }
 
-/** Closes a whole position, and tells what has become of it. */
-export function useClosePosition() {
+/** Closes a whole position, at a price or at whatever there is, and tells what has become of it. */
+export function useClosePosition(symbol: string) {
   const { logEvent } = useTracking();
   const refreshSoon = useRefreshSoon();
-  const { press, isBusy } = useMoneyRequest(perpsClose, { isRepeatable: true, onDone: refreshSoon });
-  const close = async (closing: Closing): Promise<Result | Exclude<MoneyOutcome<unknown>['is'], 'done'>> => {
-    const isAtMarket = closing.price === undefined;
+  const { press, isBusy } = useMoneyRequest(perpsClose, {
+    isRepeatable: true,
+    ends: [nameOf({ symbol })],
+    onDone: refreshSoon,
+  });
+  const close = async (price?: string): Promise<Result | Exclude<MoneyOutcome<unknown>['is'], 'done'>> => {
+    const isAtMarket = price === undefined;
     logEvent(isAtMarket ? K_TRACKING_CLICK_MARKET_CLOSE_PERPS : K_TRACKING_CLICK_LIMIT_CLOSE_PERPS);
     const at = useProStore.getState().timestamp.getAdjustedTimestamp();
-    const outcome = await press({ ...closing, at });
+    const outcome = await press({ symbol, price, at });
     return outcome.is === 'done' ? tellResult(outcome.data, isAtMarket) : outcome.is;
   };
   return { close, isBusy };

@@ -23,8 +23,8 @@ function Futures() {
   const { ensureLogin } = useLoginPro();
   const positions = useOpenPerpsPositions();
   const orders = useOpenPerpsOrders();
-  const { close } = useClosePosition();
-  const { cancelAll } = useMutatePerpsCancelAllOrders();
+  const { close } = useClosePosition(BTC);
+  const { cancelAll } = useMutatePerpsCancelAllOrders([BTC, ETH, BTC]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(() => void ensureLogin(() => {}), []);
   const refresh = () => void Promise.all([positions.refetch?.(), orders.refetch?.()]);
@@ -32,9 +32,9 @@ function Futures() {
     <>
       <Text>{`${positions.data?.length} held, ${orders.data?.length} open`}</Text>
       <Text onPress={refresh}>Look</Text>
-      <Text onPress={() => void close({ symbol: BTC })}>Close</Text>
-      <Text onPress={() => void close({ symbol: BTC, price: '9000000' })}>Offer</Text>
-      <Text onPress={() => void cancelAll([BTC, ETH, BTC])}>Cancel</Text>
+      <Text onPress={() => void close()}>Close</Text>
+      <Text onPress={() => void close('9000000')}>Offer</Text>
+      <Text onPress={() => void cancelAll()}>Cancel</Text>
     </>
   );
 }

@@ -5,6 +5,7 @@ import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { type ComponentRef, memo, type ReactNode, type Ref, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { K_AMOUNT_INPUT_MAX_LENGTH } from '../constants';
+import { takesEdit } from './takesEdit';
 
 type Props = {
   /** "Price (IDR)" */
@@ -13,13 +14,15 @@ type Props = {
   value?: string;
   /** Takes the field's whole text after an edit. */
   onChangeText: (typed: string) => void;
+  /** As many as the amount may have. */
+  decimals: number;
   right?: ReactNode;
   testID?: string;
   ref?: Ref<ComponentRef<typeof TextInput>>;
 };
 
 /** The field for a price or an amount in a trading form: its label stands inside, where little room is left. */
-export const AmountField = memo(function AmountField({ label, value, right, ...props }: Props) {
+export const AmountField = memo(function AmountField({ label, value, onChangeText, decimals, right, ...props }: Props) {
   const { colors } = useTheme();
   const [isFocused, setIsFocused] = useState(false);
   return (
@@ -39,6 +42,7 @@ export const AmountField = memo(function AmountField({ label, value, right, ...p
         <BareInput
           {...props}
           value={value === undefined ? '' : toShown(value)}
+          onChangeText={(typed) => takesEdit(value, typed, decimals) && onChangeText(typed)}
           onChange={keepCaret}
           onFocusChange={setIsFocused}
           accessibilityLabel={label}

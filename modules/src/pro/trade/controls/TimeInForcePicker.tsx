@@ -4,11 +4,12 @@ import type { TimeInForce } from '../orderForm/entry';
 import { TRADE_FORM_TEST_LABELS } from '../testIds';
 import { Dropdown } from './Dropdown';
 
-const times = [
-  { value: 'GTC', key: 'pro.order_form.choose.gtc' },
-  { value: 'FOK', key: 'pro.order_form.choose.fok' },
-  { value: 'IOC', key: 'pro.order_form.choose.ioc' },
-] as const;
+export const timeNames: Record<TimeInForce, string> = {
+  GTC: 'pro.order_form.choose.gtc',
+  FOK: 'pro.order_form.choose.fok',
+  IOC: 'pro.order_form.choose.ioc',
+};
+const times = ['GTC', 'FOK', 'IOC'] as const;
 
 type Props = {
   value?: TimeInForce;
@@ -35,9 +36,9 @@ export const TimeInForcePicker = memo(function TimeInForcePicker({
       listWidth={dropDownWidth}
       disabled={disabled}
       testID={TRADE_FORM_TEST_LABELS.BTN_CHANGE_TIC}
-      options={times.map(({ value: time, key }) => ({
+      options={times.map((time) => ({
         value: time,
-        label: t(key),
+        label: t(timeNames[time]),
         short: time,
         testID: TRADE_FORM_TEST_LABELS.BTN_ORDER_TIC.replace('$tic', time.toLowerCase()),
       }))}

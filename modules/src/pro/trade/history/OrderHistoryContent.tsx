@@ -30,7 +30,7 @@ export function OrderHistoryContent() {
       order={order}
       index={index}
       isOrderHistory
-      status={<OrderStatus status={order.status} />}
+      status={<OrderStatus of={order} />}
       testID={ORDER_HISTORY_TEST_LABELS.LIST_ORDERHISTORY.replace('$index', String(index))}
       onPress={() => {
         const { startDate, endDate } = currentDays(filter);

@@ -1,8 +1,10 @@
 import {
+  filledPercent,
   K_OPEN_ORDER_STATUS_CANCELED,
   K_OPEN_ORDER_STATUS_FILLED,
   K_OPEN_ORDER_STATUS_PARTIALLY_FILLED,
   K_OPEN_ORDER_STATUS_REJECTED,
+  statusOf,
 } from 'modules/pro/core/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
@@ -20,17 +22,21 @@ const looks: Record<string, { label: string; color: ColorToken; isHalf?: boolean
   [K_OPEN_ORDER_STATUS_FILLED]: { label: 'pro.history.filled.status', color: 'productPrimary' },
 };
 
-type Props = { status: string; percentage?: number; variant?: 'label12' | 'label14' };
+type Props = {
+  of: Parameters<typeof filledPercent>[0] & Parameters<typeof statusOf>[0];
+  hasPercentage?: boolean;
+  variant?: 'label12' | 'label14';
+};
 
 /** What has become of an order, and how much of it was filled. */
-export function OrderStatus({ status, percentage, variant = 'label12' }: Props) {
+export function OrderStatus({ of: order, hasPercentage = false, variant = 'label12' }: Props) {
   const { t } = useTranslation();
-  const { label, color = 'canvasSecondary', isHalf } = looks[status] ?? {};
+  const { label, color = 'canvasSecondary', isHalf } = looks[statusOf(order)] ?? {};
   return (
     <Box flexDirection="row" alignItems="center" gap="xxs">
       <CircleV2 primaryColor={color} isHalf={isHalf} />
       <Text variant={variant}>
-        {[label && t(label), percentage !== undefined && `(${percentage}%)`].filter(Boolean).join(' ')}
+        {[label && t(label), hasPercentage && `(${filledPercent(order)}%)`].filter(Boolean).join(' ')}
       </Text>
     </Box>
   );

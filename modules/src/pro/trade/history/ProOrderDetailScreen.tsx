@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { countDecimalsFromSymbolReference } from 'modules/pro/core/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
@@ -11,20 +10,18 @@ import { HelpOutline } from 'packages/icons/HelpOutline';
 import { BottomSheetService, Box, Button, IconButton, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { HelpSection } from '../funds/HelpSection';
-import { filledShare, type SpotOrder } from '../orders/spotOrder';
+import { averagePriceOf, type SpotOrder } from '../orders/spotOrder';
 import type { SpotTrade } from '../orders/spotTrade';
 import { writeMoment } from '../writeMoment';
 import { HistoryListLoader } from './HistoryListLoader';
-import { transformOrderStatus } from './matches';
 import { OrderStatus } from './OrderStatus';
 import { useGetOrderDetailQuery } from './queries';
 import { sumFees } from './sumFees';
 
 /** What isn't known is no zero. */
-const write = (figure: string | undefined, currency: string, decimals?: number) => {
+const write = (figure: string | undefined, currency: string) => {
   const amount = bn(figure ?? Number.NaN);
-  if (amount.isNaN()) return '-';
-  return `${(decimals === undefined ? amount : amount.dp(decimals)).toFormat()} ${currency}`;
+  return amount.isNaN() ? '-' : `${amount.toFormat()} ${currency}`;
 };
 
 /** One order of the history, with every part that was filled. */
@@ -46,14 +43,13 @@ function Detail({ order, trades }: { order: SpotOrder; trades: SpotTrade[] }) {
   const { t } = useCommonProps();
   const [base = '', quote = ''] = order.symbol.split('-');
   const isBuy = order.side === 'BUY';
-  const share = Math.floor(filledShare(order) * 100);
   return (
     <>
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" mb="m">
         <Text variant="h2" accessibilityRole="header" testID="txt-orderhistory-pairing">
           {`${base}/${quote}`}
         </Text>
-        <OrderStatus status={transformOrderStatus(order)} percentage={share} />
+        <OrderStatus of={order} hasPercentage />
       </Box>
       <LabelValue
         label={t('pro.order_details.type.label')}
@@ -65,23 +61,21 @@ function Detail({ order, trades }: { order: SpotOrder; trades: SpotTrade[] }) {
         <LabelValue label={t('pro.order_form.price.label')} value={write(order.price, quote)} />
       )}
       <LabelValue label={t('pro.order.filled.label')} value={write(order.cum_size, base)} />
-      <LabelValue
-        label={t('pro.order_details.average_price.label')}
-        // A quotient, with more decimals than any price has.
-        value={write(order.cum_price, quote, countDecimalsFromSymbolReference(order.symbol, true))}
-      />
+      <LabelValue label={t('pro.order_details.average_price.label')} value={write(averagePriceOf(order), quote)} />
       <LabelValue label={t('pro.order_form.total.label')} value={write(order.cum_value, quote)} />
       <LabelValue
         containerCss={{ alignItems: 'center' }}
         label={
           <Box flexDirection="row" alignItems="center">
             <Text variant="label14">{t('pro.order_details.fees.title')}</Text>
-            <IconButton
-              onPress={() => explainFees(isBuy, trades)}
-              accessibilityLabel={t('pro.order_details.fees.title')}
-            >
-              <HelpOutline width={16} height={16} />
-            </IconButton>
+            {trades.length > 0 && (
+              <IconButton
+                onPress={() => explainFees(isBuy, trades)}
+                accessibilityLabel={t('pro.order_details.fees.title')}
+              >
+                <HelpOutline width={16} height={16} />
+              </IconButton>
+            )}
           </Box>
         }
         value={

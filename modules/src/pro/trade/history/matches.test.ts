@@ -2,8 +2,8 @@ import { matchesOrder } from './matches';
 import { sumFees } from './sumFees';
 import { wholeDays } from './window';
 
-const market = { type: 'MARKET', side: 'BUY', status: 'PARTIALLY_FILLED' } as const;
-const limit = { type: 'LIMIT', side: 'SELL', status: 'CANCELED' } as const;
+const market = { symbol: 'BTC-IDR', type: 'MARKET', side: 'BUY', status: 'PARTIALLY_FILLED' } as const;
+const limit = { symbol: 'BTC-IDR', type: 'LIMIT', side: 'SELL', status: 'CANCELED' } as const;
 
 test.each([
   ['a purchase for an amount of money is filled with its first part', market, 'ALL', 'FILLED', false, true],

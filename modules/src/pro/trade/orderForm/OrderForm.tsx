@@ -20,10 +20,12 @@ import { TRADE_FORM_TEST_LABELS } from '../testIds';
 import { findProblem, NO_AMOUNT } from './checks';
 import {
   afterPlacing,
+  amountDecimalsOf,
   emptyOrder,
   type OrderEntry,
   type OrderSide,
   type OrderType,
+  PRICE_DECIMALS,
   percentOf,
   type Rules,
   readOrder,
@@ -143,6 +145,7 @@ function Form({ symbol, wish, onTypeChanged, ref, reference, quoteDecimals }: Fo
       ref={amountField}
       label={`${t('pro.order_form.amount.label')} (${base})`}
       value={entry.amount}
+      decimals={amountDecimalsOf(rules)}
       onChangeText={order.typeAmount}
       testID={TRADE_FORM_TEST_LABELS.ET_TRADE_AMOUNT}
     />
@@ -152,6 +155,7 @@ function Form({ symbol, wish, onTypeChanged, ref, reference, quoteDecimals }: Fo
       ref={isLimit ? undefined : amountField}
       label={`${t('pro.order_form.total.label')} (${quote})`}
       value={entry.total}
+      decimals={quoteDecimals}
       onChangeText={order.typeTotal}
       testID={TRADE_FORM_TEST_LABELS.ET_TRADE_TOTAL}
     />
@@ -171,6 +175,7 @@ function Form({ symbol, wish, onTypeChanged, ref, reference, quoteDecimals }: Fo
           ref={priceField}
           label={`${t('pro.order_form.price.label')} (${quote})`}
           value={entry.price}
+          decimals={PRICE_DECIMALS}
           onChangeText={order.typePrice}
           testID={TRADE_FORM_TEST_LABELS.ET_TRADE_PRICE}
           right={stepper}

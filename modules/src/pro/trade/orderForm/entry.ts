@@ -41,7 +41,7 @@ export const afterPlacing = (order: OrderEntry, sent: OrderEntry): OrderEntry =>
     : order;
 
 /** Long enough for the finest price; one off the tick is refused by name, and never changed in silence. */
-const PRICE_DECIMALS = 12;
+export const PRICE_DECIMALS = 12;
 
 const cutToTick = (amount: Decimal, { quantityTickSize }: Rules) => roundDownByTickSize(amount, quantityTickSize);
 
@@ -72,9 +72,11 @@ export function stepPrice(order: OrderEntry, direction: 1 | -1, rules: Rules): O
   return next ? takePrice(order, next.toFixed(), rules) : order;
 }
 
+export const amountDecimalsOf = ({ quantityTickSize }: Pick<Rules, 'quantityTickSize'>) => quantityTickSize.dp() ?? 0;
+
 export const typeAmount = (order: OrderEntry, typed: string, rules: Rules) =>
   follow(
-    { ...order, leading: 'amount', amount: readTyped(order.amount ?? '0', typed, rules.quantityTickSize.dp() ?? 0) },
+    { ...order, leading: 'amount', amount: readTyped(order.amount ?? '0', typed, amountDecimalsOf(rules)) },
     rules,
   );
 

@@ -1,5 +1,5 @@
+import dayjs from 'dayjs';
 import {
-  K_OPEN_ORDER_STATUS_REJECTED,
   K_STORAGE_FIRST_TRADE_KEY,
   K_TRACKING_CLICK_PRO_FIRST_TRADE_PRO,
   K_TRACKING_CLICK_PRO_LIMIT_BUY_BUTTON,
@@ -7,10 +7,12 @@ import {
   K_TRACKING_CLICK_PRO_MARKET_BUY_BUTTON,
   K_TRACKING_CLICK_PRO_MARKET_SELL_BUTTON,
   K_TRACKING_CLICK_PRO_TRADE,
-  ORDER_REJECTED,
   ProPopupService,
+  tellPlaced,
   useFetch,
   useProStore,
+  whatIsMissing,
+  whyNothingCame,
 } from 'modules/pro/core/public';
 import i18n from 'packages/i18n';
 import { explain, type MoneyMove, useMoneyRequest } from 'packages/network';
@@ -35,14 +37,12 @@ type SentOrder = WantedOrder & { at: number };
 
 const HOUR_MS = 3_600_000;
 
-/** After a lost answer the history may tell of an order that the market has refused. */
-const isRejected = ({ data }: PlacedOrder) => data.status === K_OPEN_ORDER_STATUS_REJECTED;
-
 export const proOrder: MoneyMove<SentOrder, PlacedOrder> = {
   name: 'proOrder',
   what: ({ side, symbol }) =>
     i18n.t(side === 'BUY' ? 'money.pro_buy.label' : 'money.pro_sell.label', { currency: assetsOf(symbol).base }),
-  success: (order) => (isRejected(order) ? ORDER_REJECTED : ''),
+  success: ({ data }) => whatIsMissing(data) ?? '',
+  refusalIn: ({ data }) => whyNothingCame(data),
   request: ({ at: _, ...order }) => postOrder(order),
   lookUp: async ({ clientOrderId, symbol, at }, ask) => {
     const isIt = (order: { client_order_id?: string }) => order.client_order_id === clientOrderId;
@@ -67,10 +67,8 @@ function useReportOrder(source?: string) {
 
   const reportFirstTrade = async (at: number) => {
     if (defaultKVStore.getBoolean(K_STORAGE_FIRST_TRADE_KEY)) return;
-    const since = new Date(at);
-    since.setMonth(since.getMonth() - 3);
     // An order that was filled at once has made trades already.
-    const window = { page_size: 50, symbol: '', t_start: since.getTime(), t_end: at - 1 };
+    const window = { page_size: 50, symbol: '', t_start: dayjs(at).subtract(3, 'month').valueOf(), t_end: at - 1 };
     const { trades } = (await fetchTrades(window)).data.data;
     if (trades.length === 0) logEvent(K_TRACKING_CLICK_PRO_FIRST_TRADE_PRO, { source });
     defaultKVStore.set(K_STORAGE_FIRST_TRADE_KEY, true);
@@ -120,10 +118,8 @@ export function usePlaceOrder({ symbol, source, onMoved }: Options) {
         : { ...common, type, ...(side === 'BUY' ? { notional: order.value.toFixed() } : { size: amount }) };
     pressed.current = order;
     const outcome = await press(sent);
-    if (outcome.is === 'done' && isRejected(outcome.data)) {
-      ProPopupService.show({ text: ORDER_REJECTED, iconType: 'warning' });
-    } else if (outcome.is === 'done') {
-      ProPopupService.show({ text: i18n.t('pro.order_placed.success'), iconType: 'check' });
+    if (outcome.is === 'done') {
+      tellPlaced(outcome.data.data);
     } else if (outcome.is === 'refused') {
       // An order that has arrived was refused by the market, with status 200.
       if (outcome.error.response?.status === 200) {

@@ -1,4 +1,4 @@
-import { K_ORDER_TYPE_MARKET } from 'modules/pro/core/public';
+import { filledPercent, K_ORDER_TYPE_MARKET } from 'modules/pro/core/public';
 import { useTranslation } from 'packages/i18n';
 import { Trash } from 'packages/icons/Trash';
 import { Box, IconButton, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
@@ -8,7 +8,7 @@ import { ORDER_HISTORY_TEST_LABELS } from '../history/testIds';
 import { TRADE_OPEN_ORDER_TEST_LABELS } from '../testIds';
 import { writeMoment } from '../writeMoment';
 import { CircleProgressBar } from './CircleProgressBar';
-import { filledShare, type SpotOrder } from './spotOrder';
+import { averagePriceOf, type SpotOrder } from './spotOrder';
 
 type Props = {
   order: SpotOrder;
@@ -39,11 +39,11 @@ export const OpenOrderCard = memo(function OpenOrderCard({
 }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { side, type, symbol, size, cum_size, cum_value, cum_price, price, created_at } = order;
+  const { side, type, symbol, size, cum_size, cum_value, price, created_at } = order;
   const [base = '', quote = ''] = symbol.split('-');
   const isBuy = side === 'BUY';
   const isMarket = type === K_ORDER_TYPE_MARKET;
-  const share = filledShare(order);
+  const percent = filledPercent(order);
   const numbered = (id: string) => id.replace('$index', String(index));
   const ids = isOrderHistory
     ? {
@@ -66,7 +66,7 @@ export const OpenOrderCard = memo(function OpenOrderCard({
       <TouchableHighlight borderRadius="none" px="m" py="s" gap="xxs" onPress={onPress} testID={testID}>
         <Box flexDirection="row" alignItems="center" gap="xs" pr={onPressCancel ? 'xxxl' : 'none'}>
           <CircleProgressBar
-            percentage={share}
+            percentage={percent / 100}
             primaryColor={isBuy ? colors.alertSuccess : colors.alertDanger}
             secondaryColor={colors.canvasOutline}
           />
@@ -88,7 +88,7 @@ export const OpenOrderCard = memo(function OpenOrderCard({
         </Box>
         <Line label={t('pro.order_form.price.label')}>
           <Text variant="label12" fontFamily="Inter-Medium" testID={numbered(ids.price)}>
-            {`${write(isMarket ? cum_price : price)} ${quote}`}
+            {`${write(isMarket ? averagePriceOf(order) : price)} ${quote}`}
           </Text>
         </Line>
         <Line label={t('pro.order.filled.label')}>
@@ -101,7 +101,7 @@ export const OpenOrderCard = memo(function OpenOrderCard({
             )}
             {` ${base} `}
             <Text color="inkTertiary" testID={numbered(TRADE_OPEN_ORDER_TEST_LABELS.LBL_PERCENTAGE)}>
-              {`(${Math.floor(share * 100)}%)`}
+              {`(${percent}%)`}
             </Text>
           </Text>
         </Line>

@@ -7,6 +7,6 @@ export const OpenOrderItem = memo(function OpenOrderItem({
   order,
   ...props
 }: Pick<ComponentProps<typeof OpenOrderCard>, 'order' | 'index' | 'onPress'>) {
-  const { cancel, isBusy } = useMutateCancelOrder();
+  const { cancel, isBusy } = useMutateCancelOrder(order);
   return <OpenOrderCard order={order} isCancelling={isBusy} onPressCancel={() => void cancel(order)} {...props} />;
 });

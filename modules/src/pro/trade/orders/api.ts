@@ -1,5 +1,5 @@
 import { cancelRefusalIn, fetchConfigBuilder, orderRefusalIn, type ProAnswer } from 'modules/pro/core/public';
-import { maybe, text } from 'packages/network/form';
+import { amount, maybe, text } from 'packages/network/form';
 import { spotOrder } from './spotOrder';
 import { spotTrade } from './spotTrade';
 
@@ -50,14 +50,15 @@ function paramsOf(order: WantedOrder) {
   return { client_order_id, price, side, size, symbol, time_in_force, type, ...instruction };
 }
 
-export type PlacedOrder = ProAnswer<{ order_id?: string; status?: string }>;
+/** `cum_size` is what was filled of it at once. */
+export type PlacedOrder = ProAnswer<{ order_id?: string; type?: string; status?: string; cum_size?: string }>;
 
 export const postOrder = (order: WantedOrder) => ({
   ...fetchConfigBuilder({
     method: 'post',
     url: '/v1/private/place-order',
     params: paramsOf(order),
-    answer: { order_id: maybe(text), status: maybe(text) },
+    answer: { order_id: maybe(text), type: maybe(text), status: maybe(text), cum_size: maybe(amount) },
     isTrackErrorEnabled: true,
   }),
   refusalIn: orderRefusalIn,

@@ -9,7 +9,11 @@ const GONE = { isGone: true };
 
 type OneOrder = Pick<SpotOrder, 'order_id' | 'symbol'>;
 
+const nameOf = ({ order_id }: OneOrder) => `order ${order_id}`;
+const ALL = 'all spot orders';
+
 const cancelOne: MoneyMove<OneOrder, unknown> = {
+  ends: nameOf,
   what: ({ symbol }) => i18n.t('money.pro_cancel.label', { market: symbol.replace('-', '/') }),
   request: ({ order_id, symbol }) => postCancelOrder({ order_id, symbol }),
   lookUp: async ({ order_id }, ask) => {
@@ -19,14 +23,15 @@ const cancelOne: MoneyMove<OneOrder, unknown> = {
 };
 
 const cancelAll: MoneyMove<void, unknown> = {
+  ends: () => ALL,
   what: () => i18n.t('money.pro_cancel_all.label'),
   request: postCancelAllOrders,
   lookUp: async (_, ask) => ((await ask(getOpenOrders())).data.data.orders.length > 0 ? undefined : GONE),
 };
 
 /** Cancels from a list of orders, which stays, and is read again whatever came of it. */
-function useCancel<Input>(move: MoneyMove<Input, unknown>, text: string) {
-  const { press, isBusy } = useMoneyRequest(move, { isRepeatable: true });
+function useCancel<Input>(move: MoneyMove<Input, unknown>, ended: string, text: string) {
+  const { press, isBusy } = useMoneyRequest(move, { isRepeatable: true, ends: [ended] });
   const cancel = async (input: Input) => {
     const outcome = await press(input);
     if (outcome.is === 'done' && outcome.data !== GONE) {
@@ -36,7 +41,8 @@ function useCancel<Input>(move: MoneyMove<Input, unknown>, text: string) {
   return { cancel, isBusy };
 }
 
-export const useMutateCancelOrder = () => useCancel(cancelOne, 'pro.order_canceled.success');
+export const useMutateCancelOrder = (order: OneOrder) =>
+  useCancel(cancelOne, nameOf(order), 'pro.order_canceled.success');
 
 /** Those on all markets. */
-export const useMutateCancelAllOrders = () => useCancel(cancelAll, 'pro.history.open_orders.all_canceled.success');
+export const useMutateCancelAllOrders = () => useCancel(cancelAll, ALL, 'pro.history.open_orders.all_canceled.success');

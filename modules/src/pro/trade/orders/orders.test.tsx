@@ -25,7 +25,7 @@ const bid = typeAmount(takePrice(emptyOrder(), 100_000_000, rules), '0,01', rule
 function Orders() {
   const { data, isError } = useOpenOrders();
   const { place } = usePlaceOrder({ symbol: 'BTC-IDR', onMoved: () => {} });
-  const { cancel } = useMutateCancelOrder();
+  const { cancel } = useMutateCancelOrder(data?.[0] ?? { order_id: '', symbol: '' });
   return (
     <>
       <Text>{isError ? 'Nobody knows' : `${data?.length} open`}</Text>

@@ -1,8 +1,7 @@
 import {
+  countDecimalsFromSymbolReference,
   isWaiting,
-  K_ORDER_SIDE_BUY,
   K_ORDER_TYPE_LIMIT,
-  K_ORDER_TYPE_MARKET,
   mergeOrders,
   order,
 } from 'modules/pro/core/public';
@@ -33,13 +32,6 @@ export function joinAnswer(known: SpotOrder[], answered: SpotOrder[], askedAt: n
   return mergeOrders(newer, answered);
 }
 
-type Filled = Pick<SpotOrder, 'side' | 'type' | 'size' | 'cum_size'>;
-
-/** How much of an order is filled, from 0 to 1. Who names the money to spend has all of it as soon as there is something. */
-export function filledShare({ side, type, size, cum_size }: Filled): number {
-  const filled = readDecimalText(cum_size);
-  if (!filled?.gt(0)) return 0;
-  const ordered = readDecimalText(size);
-  if ((type === K_ORDER_TYPE_MARKET && side === K_ORDER_SIDE_BUY) || !ordered?.gt(0)) return 1;
-  return Math.min(1, filled.div(ordered).toNumber());
-}
+/** A quotient, which the exchange gives with more decimals than any price has. */
+export const averagePriceOf = ({ symbol, cum_price }: Pick<SpotOrder, 'symbol' | 'cum_price'>): string | undefined =>
+  readDecimalText(cum_price)?.dp(countDecimalsFromSymbolReference(symbol, true)).toFixed();

@@ -1,3 +1,4 @@
+import { StalePrices } from 'modules/pro/core/live/public';
 import { outOfView } from 'packages/platform/rest';
 import { Box } from 'packages/tessel-ui';
 import { type ReactNode, useDeferredValue } from 'react';
@@ -17,6 +18,7 @@ export function MarketBody<Wish extends { symbol: string }>({ of: wish, children
   const isOld = drawn.symbol !== wish.symbol;
   return (
     <Box flex={1} style={isOld && outOfView} aria-hidden={isOld}>
+      <StalePrices />
       {children(drawn)}
     </Box>
   );

@@ -21,7 +21,7 @@ export default function LimitOrderHistoryScreen() {
   const { quoteAmountWithTax, quoteAmountWithoutTax, taxAmount } = quote;
   const { logEvent } = useTracking();
   const coin = useQueryWallet({ currencyGroup });
-  const { cancel, isBusy } = useMutateCancelSingleOpenOrder();
+  const { cancel, isBusy } = useMutateCancelSingleOpenOrder(orderId);
   const { data: fees } = useQueryLimitOrderCalculate({
     amount,
     amountCurrency: currencyGroup,
