@@ -104,6 +104,36 @@ journey('Sari is warned before her margin runs out, and adds some', async ({ cus
   await expect.poll(usage).toBeLessThan(before - 20);
 });
 
+journey(
+  'Sari closes a position in a falling market while another order has no answer',
+  async ({ customer, exchange }) => {
+    const { sari, futures, sent } = await startsFutures(customer, exchange);
+    const wanted = { symbol: 'BTCUSDT-PERP', side: 'BUY', size: '0.01' } as const;
+    await exchange.placesInFutures(sari, { ...wanted, type: 'MARKET' });
+    await exchange.placesInFutures(sari, { ...wanted, type: 'LIMIT', price: '90000' });
+    await futures.has(1, 1);
+    await futures.chooses('btn-change-ordertype', 'btn-order-market');
+    await futures.writes({ size: '0,01' });
+    await exchange.plans({ url: 'place-order', email: sari.email, delay: 60_000 });
+    await futures.at('btn-long').click();
+    await futures.at('btn-confirm').click();
+
+    await futures.at('btn-tab-openorder').click();
+    await futures.at('btn-cancel-order').click();
+    await customer.sees('Order canceled');
+    await futures.at('btn-tab-position').click();
+    await futures.at('btn-market-close').click();
+    await exchange.plans({ url: 'close-position', email: sari.email, loseAnswer: true });
+    await futures.at('btn-confirm-close').dblclick();
+    await customer.sees('Position closed');
+    await futures.has(0, 0);
+    expect(await sent('close-position')).toBe(1);
+    // Nothing that opens a position slips through with them.
+    await expect(futures.at('btn-long')).toBeDisabled();
+    await expect(futures.at('btn-short')).toBeDisabled();
+  },
+);
+
 journey('Sari cancels all her futures orders at once', async ({ customer, exchange }) => {
   const { sari, futures, sent } = await startsFutures(customer, exchange);
   const bid = { side: 'BUY', type: 'LIMIT', size: '0.01' } as const;

@@ -17,11 +17,18 @@ journey('Sari looks up what became of her orders in Pro', async ({ customer, exc
   await customer.presses('Open orders (1)');
   await trade.at('btn-cancel-0').click();
   await customer.sees('Open orders (0)');
+  await trade.at('btn-change-ordertype').click();
+  await trade.at('btn-order-market').click();
+  await trade.writes({ total: '3000000' });
+  await trade.orders();
+  await customer.sees('Order placed');
   await trade.at('btn-history').click();
 
   await customer.presses('Order history');
   await customer.sees('Filled');
   await customer.sees('Canceled');
+  // What was bought for an amount of money is done, though a fraction of the money is left.
+  await expect(customer.page.getByText(/^(Partly filled|Terpenuhi sebagian)$/)).toHaveCount(0);
   await customer.presses('Filter');
   for (const end of ['btn-start-date', 'btn-end-date']) {
     await trade.at(end).click();
@@ -29,10 +36,10 @@ journey('Sari looks up what became of her orders in Pro', async ({ customer, exc
   }
   await customer.presses('Apply');
   const rows = customer.page.getByTestId(/^list-orderhistory-\d+$/).filter({ visible: true });
-  await expect(rows).toHaveCount(2);
+  await expect(rows).toHaveCount(3);
   await customer.presses('Hide canceled orders');
-  await expect(rows).toHaveCount(1);
-  await rows.click();
+  await expect(rows).toHaveCount(2);
+  await rows.first().click();
   await customer.sees('Order details');
   await customer.sees('Fees');
   await customer.goesBack();

@@ -110,4 +110,17 @@ journey('What is wrong with an order in Pro is said before it is sent', async ({
   await expect(trade.field('amount')).toHaveValue('0,01');
   await expect(trade.field('price')).toHaveValue('1.100.000.000');
   expect(await sent()).toBe(1);
+
+  // What may not wait, and finds nobody at its price, is no order.
+  await trade.at('rb-postonly').click();
+  await trade.at('btn-change-tic').click();
+  await trade.at('btn-order-fok').click();
+  await isRefused(
+    { price: '900000000', amount: '0,01' },
+    {
+      en: "Your order couldn't be filled at your price right now, so it was canceled.",
+      id: 'Order kamu belum bisa terpenuhi di harga itu, jadi dibatalkan.',
+    },
+  );
+  await expect(trade.field('amount')).toHaveValue('0,01');
 });
