@@ -241,16 +241,17 @@ function Close() {
   return <Text onPress={async () => outcomes.push((await press()).is)}>{isBusy ? 'Closing' : 'Close'}</Text>;
 }
 
+const Positions = () => (
+  <>
+    <Withdraw />
+    <Close />
+    <Close />
+    <MarketForm market="BTC" />
+  </>
+);
+
 test('a position can be closed while other money has no answer: once, and nothing else slips through with it', async () => {
-  const Page = () => (
-    <>
-      <Withdraw />
-      <Close />
-      <Close />
-      <MarketForm market="BTC" />
-    </>
-  );
-  const customer = await openAppAs({}, { Page, ...screens });
+  const customer = await openAppAs({}, { Positions, ...screens });
   await customer.plan({ url: '/v3/fund/withdraw', delay: 600 });
   await press('Order BTC');
   await waitFor(() => expect(isRoadBusy()).toBe(true));

@@ -33,6 +33,7 @@ import { useTraffic } from './traffic';
  * - One press sends it once, however long the answer takes. An answer that is lost, or that can't be read by the form of
  *   the request, is looked up. Requests that refuse with status 200 say how, with `refusalIn`.
  * - Whoever is on another page by then hears of the outcome there, and the screen gets `left`.
+ * - Money moves one press at a time. What only lowers the stake says what it `ends`, and goes beside the others.
  * - What has a `name` is remembered on the device until its outcome is known: the next start of the app looks for it, and
  *   nobody does the same again unseen.
  * - What is confirmed with the PIN is sent by the page beneath: call this hook there, and `press` once the PIN is right.
