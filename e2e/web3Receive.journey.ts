@@ -38,5 +38,17 @@ journey(
     await page.getByTestId('pin_1').filter({ visible: true }).click();
     await page.getByTestId('btn-confirm-amount').click();
     await customer.sees('Check your send');
+
+    // Each press is answered, also when the answer is that nobody knows.
+    await exchange.plans({ url: '/retail-wallet/', status: 503, times: 100 });
+    await customer.opensPage('W3WReceiveAddressScreen', { tokenId: '1' });
+    for (let press = 1; press <= 2; press += 1) {
+      await customer.presses('Top up from Dovra');
+      await customer.sees("We couldn't load your balance. Try again.");
+      await customer.doesNotSee("We couldn't load your balance. Try again.");
+    }
+    await exchange.recovers();
+    await customer.presses('Top up from Dovra');
+    await customer.sees('Available balance');
   },
 );

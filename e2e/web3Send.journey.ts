@@ -87,6 +87,42 @@ journey('Sari sends from her web3 wallet, once, whatever gets lost on the way', 
   await customer.sees('USDC 1 is on its way');
 });
 
+journey('Sari sends at the fee of the moment, and at no other', async ({ customer, exchange }) => {
+  await logIn(customer, await exchange.hasSari());
+  await setsUpWallet(customer);
+  await exchange.asksForGas('10');
+  const paramsOf = await pageParams(exchange.url);
+  const { owner } = await exchange.holdsOnChain(BUDI, 'ethereum', 'USDC');
+  const params = { ...paramsOf('W3WSendSummaryScreen'), destination: { address: owner }, amount: '10' };
+  const total = () => customer.page.getByTestId('lbl-send-total').last().innerText();
+
+  await customer.opensPage('W3WSendSummaryScreen', params);
+  await customer.sees('Network fee');
+  await customer.goesBack();
+  // What it has cost a while ago is no fee for now.
+  await exchange.plans({ url: '/fees/evm', status: 503, times: 100 });
+  await customer.opensPage('W3WSendSummaryScreen', params);
+  await customer.sees("We couldn't load this");
+  await customer.cannotPress('Slide to confirm');
+  await exchange.recovers();
+  await customer.presses('Try again');
+  await customer.sees('Network fee');
+
+  const agreed = await total();
+  await customer.swipes('Slide to confirm');
+  await customer.sees('Enter your PIN');
+  await exchange.asksForGas('40');
+  await customer.typesPin(PIN);
+  await customer.sees('Network fees have risen, and nothing has left your wallet. Check the new fee.');
+  await customer.sees('Check your send');
+  expect(await total()).not.toBe(agreed);
+  await customer.takePicture('the new fee');
+  await customer.swipes('Slide to confirm');
+  await customer.typesPin(PIN);
+  await customer.sees('USDC 10 is on its way');
+  await expect.poll(async () => (await exchange.holdsOnChain(BUDI, 'ethereum', 'USDC')).balance).toBe('10');
+});
+
 journey('Sari sends all that she has of a coin, and one of three NFTs', async ({ customer, exchange }) => {
   const sari = await exchange.hasSari();
   await logIn(customer, sari);

@@ -4,6 +4,7 @@ import type { ExchangeDesk } from './frame/exchange.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 import { setsUpWallet } from './frame/ownWallet.ts';
+import { pageParams } from './frame/pageParams.ts';
 
 const shown = ({ page }: Customer, testID: string) => page.getByTestId(testID).filter({ visible: true });
 
@@ -106,11 +107,40 @@ journey('Nothing is swapped at a price that Sari has not agreed to', async ({ cu
   await customer.page.clock.setSystemTime(Date.now() + 60_000);
   await exchange.movesPools({ LINK: 1.25 });
   await customer.typesPin('280945');
-  await customer.sees("The price has changed. Your ETH wasn't swapped.");
+  await customer.sees("The price or the network fee has changed. Your ETH wasn't swapped.");
   await expect(confirm).toBeEnabled();
   await expect(received).not.toHaveText(agreed!);
   expect(await exchange.requestsTo('/transaction/evm/swap')).toEqual([]);
   await customer.takePicture('the price of now');
+});
+
+journey('Sari swaps almost all of her coin at the speed that she can pay', async ({ customer, exchange }) => {
+  await logIn(customer, await exchange.hasSari());
+  await setsUpWallet(customer);
+  await exchange.asksForGas('100');
+  const paramsOf = await pageParams(exchange.url);
+  const swaps = (inTokenAmount: string) =>
+    customer.opensPage('W3WSwapConfirmationScreen', { ...paramsOf('W3WSwapConfirmationScreen'), inTokenAmount });
+  const confirm = shown(customer, 'btn-confirm');
+
+  // Whether she can pay the fee is unknown, and said to be.
+  await exchange.plans({ url: 'query=Ethereum', status: 503, times: 100 });
+  await swaps('0.1');
+  await customer.sees("We couldn't load your balance");
+  await expect(confirm).toBeDisabled();
+  await exchange.recovers();
+  await customer.presses('Try again');
+  await expect(confirm).toBeEnabled();
+  await customer.doesNotSee("We couldn't load your balance");
+
+  const speed = shown(customer, 'select-processing-speed');
+  await expect(speed).toHaveText(/Medium|Sedang/);
+  const fee = (await shown(customer, 'item-est-total-blockchain-fee').innerText()).match(/ETH (0,\d+)/)![1]!;
+  await customer.goesBack();
+  await swaps((0.5 - 0.9 * Number(fee.replace(',', '.'))).toFixed(6));
+  await expect(speed).toHaveText(/Slow|Lambat/);
+  await expect(confirm).toBeEnabled();
+  await customer.takePicture('slow');
 });
 
 journey('A token with a false name is taken by nobody unasked', async ({ customer, exchange }) => {

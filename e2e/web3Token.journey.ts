@@ -35,8 +35,10 @@ journey('Sari looks at a token, reads its chart, and follows another one', async
   await customer.presses('Receive');
   await customer.sees('Your wallet address');
   await exchange.paysOnChain(sari, { network: 'ethereum', currency: 'USDC', amount: '25' });
+  await exchange.setsPrices({ USDC: 17_000 });
   await customer.goesBack();
   await customer.sees('USDC 525');
+  await customer.sees('Rp 8.925.000');
 
   // Too young for a year of prices: the way back to the others stays.
   await customer.opens(KOPI);

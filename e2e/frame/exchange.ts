@@ -119,6 +119,11 @@ export class ExchangeDesk {
     return this.post('web3', { poolPrices });
   }
 
+  /** What Ethereum takes at least for a unit of gas from now on, in GWEI. */
+  asksForGas(baseFee: string) {
+    return this.post('web3', { baseFee });
+  }
+
   /** The customer's latest send reaches the end of its way, or is refused there. */
   settlesSend({ email }: Pick<Account, 'email'>, hasArrived = true) {
     return this.post('chain', { email, hasArrived });

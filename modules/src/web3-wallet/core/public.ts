@@ -96,6 +96,7 @@ export {
   useQueryTransactionDetail,
   type W3WTransactionDetail,
 } from './transactions/detail';
+export { isRefusedByNetwork } from './transactions/refusals';
 export { byCancellation, signedMove } from './transactions/signedMove';
 export { trackTransaction } from './transactions/trackTransaction';
 export * from './transactions/transfers';

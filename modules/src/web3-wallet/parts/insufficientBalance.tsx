@@ -1,9 +1,9 @@
 import { useFollow } from 'modules/shared/screen/useFollow';
 import { useQueryTokenBalance, type W3WBlockchain } from 'modules/web3-wallet/core/public';
-import { coverWhile } from 'packages/components/popup/coverWhile';
 import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
+import { useAsk } from 'packages/network';
 import { BottomSheetService, Button } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 
@@ -24,14 +24,16 @@ export function useSendIfPaid({
   native_token: coin,
 }: Pick<W3WBlockchain, 'name' | 'native_token'>) {
   const { follow } = useFollow();
-  const query = useQueryTokenBalance(coin?.id);
+  const { t } = useTranslation();
+  const { data, refetch } = useQueryTokenBalance(coin?.id);
+  const hasSome = (token = data) => bn(token?.balance ?? 0).gt(0);
+  // Some may have come since the page was opened.
+  const known = { data: hasSome() ? data : undefined, refetch };
+  const askBalance = useAsk(known, () => t('general.error.failed_to_load_balance.snackbar'));
   return (goOn: () => unknown) =>
     follow(async () => {
-      const hasSome = (token = query.data) => bn(token?.balance ?? 0).gt(0);
       if (!coin || hasSome()) return goOn;
-      // Some may have come since the page was opened.
-      const token = (await coverWhile(query.refetch)).data;
-      // Why nobody knows is told already.
+      const token = await askBalance();
       if (!token || hasSome(token)) return token && goOn;
       const missing = { blockchainName, nativeTokenId: coin.id, nativeTokenSymbol: coin.symbol };
       return () => tellInsufficientBalance(missing);

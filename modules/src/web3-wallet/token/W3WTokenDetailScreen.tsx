@@ -27,6 +27,7 @@ import {
 const fresh = [
   RetailQueryKeys.WEB3WALLET_SCREENER_TOKEN_OVERVIEW_QUERY_KEY,
   RetailQueryKeys.WEB3WALLET_TRANSACTION_HISTORY_QUERY_KEY,
+  RetailQueryKeys.WEB3WALLET_TOKEN_PRICING,
 ];
 
 /** All about one token: what it costs, what the wallet has of it, and what is known of it. */

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import {
+  getNetworkLabel,
   getTokenNameFromWalletChild,
   useQueryBalanceWallet,
   useQueryMarketTickers,
@@ -64,7 +65,9 @@ export default function SendAmountScreen() {
   const title = isSendToWeb3Wallet
     ? t('web3.topup.header', { token_name: wallet.name })
     : t('send.header', { name: wallet.name, token: getTokenNameFromWalletChild(walletChild) });
-  const subtitle = username ? t('send.header.dovra') : (walletChild.tokenType ?? '');
+  // One kind of token is on many networks: whoever tops up has just chosen one of them.
+  const network = isSendToWeb3Wallet ? getNetworkLabel(walletChild) : (walletChild.tokenType ?? '');
+  const subtitle = username ? t('send.header.dovra') : network;
   useNavigationHeader({
     navigation: useNavigation(),
     title,

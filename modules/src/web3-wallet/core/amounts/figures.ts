@@ -8,5 +8,6 @@ import { roundUpRupiahAmount } from './formats';
 export const coinText = (symbol: string | undefined, amount: Decimal): string =>
   amount.isNaN() ? '-' : [symbol, amount.dp(K_MAX_DP_WALLET).toFormat()].filter(Boolean).join(' ');
 
+/** What costs anything costs a rupiah at least, and what costs nothing none. */
 export const rupiahText = (value: Decimal): string =>
-  value.isNaN() ? '-' : `Rp ${roundUpRupiahAmount(value).toFormat()}`;
+  value.isNaN() ? '-' : `Rp ${(value.isZero() ? value : roundUpRupiahAmount(value)).toFormat()}`;

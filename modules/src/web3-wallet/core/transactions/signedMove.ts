@@ -1,6 +1,4 @@
-import i18n from 'packages/i18n';
 import { type Ask, type MoneyMove, refusal, sameCustomer } from 'packages/network';
-import { serializeErrorMessage } from 'packages/network/errors/serializeErrorMessage';
 import { customerMemory } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
 import {
@@ -12,6 +10,7 @@ import {
 import { custodySession } from '../session/custodySession';
 import { askQuietly } from '../session/requests';
 import { getTransactionDetail } from './detail';
+import { isNetworksNo, refusalText } from './refusals';
 import type { Prepared } from './transfers';
 
 /** What a transaction says of its signature: it waits for one, has one, or will never get one. */
@@ -50,8 +49,6 @@ const FRESH_MS = 60_000;
 /** What was prepared and isn't signed yet, by what it is to do. */
 const waiting = customerMemory<Map<string, { made: Prepared; terms: string; at: number }>>(() => new Map());
 
-const inWords = (reason: string) => serializeErrorMessage(reason, (key) => i18n.t(key));
-
 /**
  * Money of the web3 wallet moves by a signature alone. This makes a `MoneyMove` of it, for `useMoneyRequest`:
  *
@@ -71,7 +68,7 @@ export function signedMove<Input>({
   prepare,
   deedOf = (input) => input,
   isSigned = byStatus,
-  explain = inWords,
+  explain = refusalText,
   ...about
 }: SignedMove<Input>): MoneyMove<Input, Prepared, Prepared> {
   const keyOf = (input: Input) => JSON.stringify([about.name, deedOf(input)]);
@@ -116,9 +113,12 @@ export function signedMove<Input>({
       if (reason === undefined || (await isSignedAfterAll(input, made))) return made;
       // Whoever has left hears nothing.
       if (!(await customer.isBack())) throw undefined;
+      // What a network has refused isn't signed again, but made anew once it is sure that nothing has come of it.
+      const last = waiting.current.get(keyOf(input));
+      if (last && isNetworksNo(reason)) last.at = 0;
       const description = explain(reason);
       SnackbarService.show({ type: 'danger', description });
-      throw refusal(description);
+      throw refusal(description, { data: { reason: description, code: reason }, status: 200, headers: {} });
     },
     lookUp: async (input, ask, made) => ((await look(input, made, ask)) === 'yes' ? made : undefined),
   };

@@ -13,6 +13,7 @@ import { sendWeb3 } from '../session/requests';
 import { useW3WStore } from '../useW3WStore';
 import { postCancellation } from './cancellation';
 import { getTransactionDetail } from './detail';
+import { isRefusedByNetwork } from './refusals';
 import { byCancellation, signedMove } from './signedMove';
 import { type Prepared, postFeesEVM, postTokenTransferEVM, postTokenTransferSolana } from './transfers';
 
@@ -126,7 +127,8 @@ test('what waits can be taken back, and then only its fee is gone; what is throu
   const late = await sendAndPrepareToCancel('1');
   await control('web3', { areBlocksHeld: false });
   const refused = await press(cancel, late.cancellation);
-  expect(refused.is === 'refused' && reasonOf(refused.error)).toBe('node_rejected_transaction_invalid_nonce');
+  expect(refused.is === 'refused' && isRefusedByNetwork(refused.error)).toBe(true);
+  expect(refused.is === 'refused' && reasonOf(refused.error)).toContain('Another transaction of yours went first');
 });
 
 test('on Solana all of a coin goes, less its fee', async () => {

@@ -26,7 +26,7 @@ export const AggregatedTokenItem = memo(function AggregatedTokenItem({ members, 
         tokenImageUrl={image_url}
         badge={<Count>{members.length}</Count>}
         title={name ?? symbol}
-        description={t('web3.aggregated_network.label', { blockchainCount: members.length })}
+        description={t('web3.aggregated_network.label', { count: members.length })}
         {...amountsOf(
           { balance: sum(shownBalance), symbol, value: hasPrice ? sum(tokenValue) : undefined, canHide: true },
           i18n.language,

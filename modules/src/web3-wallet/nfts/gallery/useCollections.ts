@@ -17,12 +17,13 @@ export function useCollections(isHiddenOpen: boolean) {
     isFetchNextPageError: next.isFetchNextPageError,
     fetchNextPage: next.fetchNextPage,
   };
-  const isLookingOn = useReadOn(pages, shown.data?.length === 0);
+  const isLookingOn = useReadOn(pages, next.data?.length === 0);
   const hasHidden = hidden.data?.length !== 0 || hidden.hasNextPage;
   const rows = combineQueries([shown, hidden], (ones, others): CollectionRow[] => [
     ...ones,
     ...(hasHidden ? ['hidden' as const] : []),
     ...(isHiddenOpen ? others : []),
   ]);
-  return { ...rows, ...pages, data: isLookingOn ? undefined : rows.data };
+  // Those that are hidden stay in view while more of them come.
+  return { ...rows, ...pages, data: isLookingOn && next === shown ? undefined : rows.data };
 }

@@ -15,6 +15,7 @@ import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { memo, useMemo, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { K_TRACKING_DOVRA_WEB3_MARKET_SCREENER_CLICK_SORT_BY_MARKET_CAP } from '../events';
 import { ScreenerTokenList } from '../list/ScreenerTokenList';
 import { ScreenerNetworkSelector } from '../ScreenerNetworkSelector';
@@ -57,9 +58,12 @@ type ChoicesProps = {
   setSorting: (sorting?: TokenSorting) => void;
 };
 
+const HEAD = 28;
+
 const Choices = memo(function Choices({ network, setNetwork, sorting, setSorting }: ChoicesProps) {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
+  const height = HEAD * Math.max(1, useWindowDimensions().fontScale);
   const choose = (blockchain: W3WNetworkChoice) => {
     setNetwork(blockchain);
     w3wEventBus.next({ name: K_W3W_EVENT_NAMES.WEB3_SCREENER_BLOCKCHAIN_SELECT, params: { blockchain } });
@@ -75,10 +79,8 @@ const Choices = memo(function Choices({ network, setNetwork, sorting, setSorting
   return (
     <Box px="m" pt="m" pb="xs" gap="s">
       <ScreenerNetworkSelector chosen={network} onChoose={choose} page="trending" />
-      <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="s">
-        <Text variant="label12" color="inkTertiary">
-          {`${t('web3.market_screener.all_tokens.title')}   |`}
-        </Text>
+      {/* From the right: where there is no room for all, what says least has none. */}
+      <Box flexDirection="row-reverse" flexWrap="wrap" columnGap="s" height={height} overflow="hidden">
         <Box flexGrow={1} flexDirection="row" justifyContent="space-between" gap="s">
           <SortableHeader
             field={ScreenerFilterSortBy.marketCap}
@@ -93,6 +95,11 @@ const Choices = memo(function Choices({ network, setNetwork, sorting, setSorting
             sorting={sorting}
             onPress={sort}
           />
+        </Box>
+        <Box height={height} justifyContent="center">
+          <Text variant="label12" color="inkTertiary" pr="s" borderRightWidth={1} borderColor="inkTertiary">
+            {t('web3.market_screener.all_tokens.title')}
+          </Text>
         </Box>
       </Box>
     </Box>

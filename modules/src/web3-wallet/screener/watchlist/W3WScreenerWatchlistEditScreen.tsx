@@ -9,6 +9,7 @@ import { ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
+import { navigationService } from 'packages/navigation';
 import { combineQueries } from 'packages/network';
 import { Box, Button, Cell, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { ReorderableRows } from 'packages/tessel-ui/reorder/ReorderableRows';
@@ -64,7 +65,12 @@ export default function W3WScreenerWatchlistEditScreen() {
         >
           {({ rows }) =>
             rows.length === 0 ? (
-              <EmptyState title={t('web3.watchlist.empty_state')} />
+              <EmptyState
+                title={t('web3.watchlist.empty_state')}
+                text={t('web3.watchlist.empty_state.desc')}
+                button={t('web3.watchlist.empty_state.cta')}
+                onPress={() => void navigationService.navigate('W3WScreenerSearchScreen')}
+              />
             ) : (
               <>
                 <Box flexDirection="row" justifyContent="space-between" gap="s" px="m" py="s">

@@ -22,13 +22,13 @@ import type { Speed, SwapConfirmation } from './useSwapConfirmation';
 export function SwapGasFee({ page }: { page: SwapConfirmation }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { asked, fee, coin, canPay, feeAt, level } = page;
+  const { asked, fee, balance, canPay, feeAt, level } = page;
   const { blockchain } = asked;
   const isEvm = blockchain.chain_type === ChainType.evm;
   const symbol = blockchain.native_token?.symbol ?? '';
   // Where the cheapest speed can't be paid, no choice helps.
   const least = isEvm ? feeAt('low') : fee;
-  const isShort = Boolean(coin.data && least && !canPay(least.totalGasFee));
+  const isShort = Boolean(balance.data && least && !canPay(least.totalGasFee));
   const ink = isShort ? 'inkDanger' : undefined;
   return (
     <Box px="m" py="xs" borderWidth={1} borderColor="outline" borderRadius="m">

@@ -4,6 +4,8 @@ import { ChainType, coinText, type W3WToken, w3wFormatCryptoAmount } from 'modul
 import { W3WNetworkLogo, W3WTokenLogo } from 'modules/web3-wallet/parts/public';
 import { KeyboardAwareScrollView, ScreenContainer } from 'packages/components';
 import { LoadingBubble } from 'packages/components/loaders';
+import { ErrorCard } from 'packages/components/states/ErrorCard';
+import { Section } from 'packages/components/states/Section';
 import { AlertFilled } from 'packages/icons/AlertFilled';
 import { Back } from 'packages/icons/Back';
 import { ChevronDown } from 'packages/icons/ChevronDown';
@@ -45,6 +47,11 @@ export default function W3WSwapConfirmationScreen() {
           <SlippageRow page={page} />
         </Box>
         <SwapGasFee page={page} />
+        <Section
+          of={page.balance}
+          loading={null}
+          failed={(retry) => <ErrorCard title={t('general.error.failed_to_load_balance')} ctaAction={retry} />}
+        />
         {asked.blockchain.chain_type === ChainType.evm && !asked.inToken.is_native_token && (
           <AllowanceButton page={page} />
         )}

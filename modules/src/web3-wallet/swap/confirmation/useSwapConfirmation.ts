@@ -1,5 +1,6 @@
 import type { K_BLOCKCHAIN_FEE_OPTIONS } from 'modules/web3-wallet/core/public';
 import type { RouteParams } from 'packages/navigation/routes';
+import { hasNoAnswer, type QueryState } from 'packages/network';
 import type { Decimal } from 'packages/utils/bn';
 import { useState } from 'react';
 import { agreeTo } from '../engine/agreement';
@@ -27,7 +28,7 @@ export function useSwapConfirmation(params: RouteParams['W3WSwapConfirmationScre
   const { isManualSlippage: isManual = true } = params;
   const slippage = useSlippage(chainType, { slippage: params.slippage, isManualSlippage: isManual });
   const [approvalAmount, setApprovalAmount] = useState<string>();
-  const [level, setLevel] = useState<Speed>('medium');
+  const [chosen, setLevel] = useState<Speed>('medium');
   const asked = {
     blockchain,
     inToken,
@@ -40,17 +41,29 @@ export function useSwapConfirmation(params: RouteParams['W3WSwapConfirmationScre
   const quote = useSwapQuote(asked);
   const coin = useGetSwapNativeToken(blockchain);
   const { shown } = quote;
+  const held = coin.data?.balance;
+  const balance: QueryState<string> = {
+    data: held,
+    // An answer that doesn't tell it is none.
+    isError: hasNoAnswer(coin) || (coin.data !== undefined && held === undefined),
+    refetch: coin.refetch,
+  };
 
   const canPay = (totalGasFee: Decimal) =>
-    coin.data?.balance !== undefined &&
+    held !== undefined &&
     !isSwapTokenBalanceInsufficientForGas({
       chainType,
-      nativeTokenBalance: coin.data.balance,
+      nativeTokenBalance: held,
       tokenAmount: amount,
       tokenDetail: inToken,
       totalGasFee,
       type: 'token',
     });
+  // The customer's own choice as long as it can be paid, or else what can be.
+  const payable = ([chosen, 'medium', 'low'] as const).find(
+    (speed) => shown && canPay(feeOf(shown, speed).totalGasFee),
+  );
+  const level = payable ?? (held === undefined ? chosen : 'low');
   const fee = shown && feeOf(shown, level);
   const isReady = shown && !quote.isError && fee && canPay(fee.totalGasFee);
 
@@ -58,7 +71,8 @@ export function useSwapConfirmation(params: RouteParams['W3WSwapConfirmationScre
     asked,
     slippage,
     quote,
-    coin,
+    /** Of the coin that pays the fee. */
+    balance,
     level,
     setLevel,
     feeAt: (speed: Speed) => shown && feeOf(shown, speed),

@@ -33,6 +33,17 @@ export function agreeTo(asked: SwapQuoteRequest, quotes: SwapQuotes, level: FeeL
   };
 }
 
+/** By how much the highest cost may rise before the customer is asked again: a limit is an estimate. */
+const UNHEARD_RISE = 1.25;
+
+/** The most that the network can take. */
+const costOf = (...steps: (SwapGasChoice | undefined)[]) =>
+  bn.sum(0, ...steps.map((step) => (step ? priceOf(step).times(step.gasLimit) : 0)));
+
+/** What the customer has agreed to pay for a unit of gas, for as many units as it takes by now. */
+const atAgreedPrice = (agreed?: SwapGasChoice, renewed?: SwapGasChoice): SwapGasChoice | undefined =>
+  agreed && renewed && { fee: agreed.fee, gasLimit: renewed.gasLimit };
+
 const priceOf = ({ fee }: SwapGasChoice) => bn(fee.max_fee_per_gas || fee.price || 0);
 
 /** Below the lowest price of the moment it would wait, for nobody knows how long. */
@@ -40,8 +51,9 @@ const isBelow = (swapFee: SwapGasChoice | undefined, fees: GasFees): boolean =>
   swapFee !== undefined && priceOf(swapFee).lt(priceOf(gasChoiceOf(fees, 'low')));
 
 /**
- * The same swap at the price of this moment, and at the fee that was agreed to. Nothing if that gives less than was agreed to,
- * less the slippage, if the network wants more for it, or if it has come to need a permission that nobody has spoken of.
+ * The same swap at the price of this moment, and at the gas prices that were agreed to. How much gas it takes can only be told
+ * once its permission is through, so that is new. Nothing if the swap gives less than was agreed to, less the slippage, if the
+ * network wants clearly more for it, or if it has come to need a permission that nobody has spoken of.
  */
 export async function renewAgreement(agreed: SwapParams, wallet?: string): Promise<SwapParams | undefined> {
   const { blockchain, inTokenToken: inToken, outTokenToken: outToken, inTokenAmount: amount, slippage } = agreed;
@@ -68,8 +80,13 @@ export async function renewAgreement(agreed: SwapParams, wallet?: string): Promi
     const isOutbid = isBelow(swapFee, quotes.swap.suggested_fees);
     // Whoever has chosen the slowest speed is ready to wait.
     if (isOutbid && level !== 'low') return undefined;
-    const approvalFee = renewed.approvalFee && agreed.approvalFee;
-    return { ...renewed, swapFee, approvalFee, isOutbid, slippage: bn.min(slippage, rest).toFixed() };
+    const fees = {
+      swapFee: atAgreedPrice(swapFee, renewed.swapFee),
+      approvalFee: atAgreedPrice(agreed.approvalFee, renewed.approvalFee),
+    };
+    const most = costOf(swapFee, agreed.approvalFee).times(UNHEARD_RISE);
+    if (costOf(fees.swapFee, fees.approvalFee).gt(most)) return undefined;
+    return { ...renewed, ...fees, isOutbid, slippage: bn.min(slippage, rest).toFixed() };
   }
   // On Solana the transaction itself says how much less it may give.
   if (offer?.rest.lt(slippageOf(offer.renewed))) {

@@ -128,6 +128,15 @@ test('a fee that the network has left behind is no reason to wait, unless that w
   expect(await renewAgreement({ ...agreed, level: 'low' })).toMatchObject({ isOutbid: true });
 });
 
+test('a swap takes as much gas as it needs by now, and asks again where that costs clearly more than was agreed to', async () => {
+  const agreed = await agree('ETH', '0.01', 'LINK');
+  const { fee, gasLimit } = agreed.swapFee!;
+  const estimated = (share: number) => ({ ...agreed, swapFee: { fee, gasLimit: Math.round(gasLimit * share) } });
+  expect((await renewAgreement(estimated(0.9)))?.swapFee).toEqual({ fee, gasLimit });
+  expect((await renewAgreement(estimated(3)))?.swapFee).toEqual({ fee, gasLimit });
+  expect(await renewAgreement(estimated(0.5))).toBeUndefined();
+});
+
 test('after a failed signature nothing is swapped at the price of before', async () => {
   const prepared = async () => {
     const { data: log } = await axios.get<{ url: string }[]>(`${exchange}/sandbox/log`);

@@ -29,6 +29,7 @@ import {
 } from 'packages/tessel-ui';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { shortName } from '../shortName';
 
 type Found = { address: string; networkId: string; info?: W3WTokenInfo; error?: string };
 
@@ -81,7 +82,7 @@ export default function W3WAddCustomTokenScreen() {
       () => false,
     );
     if (!isDone) return;
-    const description = t('web3.add_token.success.snackbar', { custom_token_symbol: info.symbol });
+    const description = t('web3.add_token.success.snackbar', { custom_token_symbol: shortName(info.symbol) });
     SnackbarService.show({ type: 'success', description });
     if (keyword) onSuccess?.(canBeContract(keyword) ? info.contract_address : info.name);
     close();

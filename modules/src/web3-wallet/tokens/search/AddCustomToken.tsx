@@ -14,6 +14,7 @@ import { isAnswerLost } from 'packages/network';
 import { BottomSheetService, Box, Button, SnackbarService, Text, useTheme } from 'packages/tessel-ui';
 import { truncateAddress } from 'packages/utils';
 import { Keyboard } from 'react-native';
+import { shortName } from '../shortName';
 import { EmptySearchToken } from './EmptySearchToken';
 
 type Props = {
@@ -83,7 +84,8 @@ function Found({ token, network }: FoundProps) {
 
 function BottomSheetAddToken({ token, network, onCancel }: FoundProps & { onCancel: () => void }) {
   const { t } = useTranslation();
-  const { symbol, contract_address } = token;
+  const { contract_address } = token;
+  const symbol = shortName(token.symbol);
   const { mutateAsync, isPending } = useMutateAddCustomToken();
   const add = async () => {
     const isDone = await mutateAsync({ blockchain_id: network.id, contract_address }).then(

@@ -4,11 +4,13 @@ import { SheetMessage } from 'packages/components/SheetMessage';
 import i18n, { useTranslation } from 'packages/i18n';
 import { BottomSheetService, Button, SnackbarService } from 'packages/tessel-ui';
 import { Keyboard } from 'react-native';
+import { shortName } from '../shortName';
 
 /** Shows a token in the wallet, or hides it. It follows what the exchange says, and not the finger. */
 export function ShowTokenSwitcher({ token }: { token: W3WToken }) {
   const { mutateAsync, isPending } = useMutateShowToken();
-  const { id, name = token.symbol, is_shown, state, blockchain } = token;
+  const { id, is_shown, state, blockchain } = token;
+  const name = shortName(token.name ?? token.symbol);
   const change = async () => {
     // Its row may be gone when the exchange has answered.
     const isDone = await mutateAsync({ id, show: !is_shown }).then(

@@ -1,7 +1,7 @@
 import type { W3WToken } from 'modules/web3-wallet/core/public';
-import { coverWhile } from 'packages/components/popup/coverWhile';
 import { useTranslation } from 'packages/i18n';
 import { Switch } from 'packages/icons/Switch';
+import { useAsk } from 'packages/network';
 import { Box, Cell, Text, useTheme } from 'packages/tessel-ui';
 import { useQueryRetailWalletBalance, useQueryUserRetailWallet } from '../topup/retailTokens';
 import { getIsZeroBalance, tellTopUpNotEnough, useTopUpNavigationHelper } from '../topup/useTopUpNavigationHelper';
@@ -12,11 +12,11 @@ export function ReceiveFromRetailSection({ token }: { token: W3WToken }) {
   const { colors } = useTheme();
   const { data: own } = useQueryUserRetailWallet(token);
   const balance = useQueryRetailWalletBalance(token.symbol);
+  const askBalance = useAsk(balance, () => t('general.error.failed_to_load_balance.snackbar'));
   const { navigateTopUpFromRetail } = useTopUpNavigationHelper();
   if (!own) return null;
   const topUp = async () => {
-    const amount = balance.data ?? (await coverWhile(balance.refetch)).data;
-    // Why nobody knows is told already.
+    const amount = await askBalance();
     if (amount === undefined) return;
     if (getIsZeroBalance(amount)) tellTopUpNotEnough(token.symbol);
     else navigateTopUpFromRetail({ ...own, chainType: token.blockchain.chain_type });

@@ -23,6 +23,7 @@ import { Notice } from './fee/Notice';
 import { LoadingFee } from './LoadingFee';
 import { canPayFee, labelOf, type Payment, paymentOf, sentOf, useCoinBalance } from './payment';
 import { SummaryPage } from './SummaryPage';
+import { useAsOfNow } from './useAsOfNow';
 import { useConfirmSend } from './useConfirmSend';
 import type { Web3Send } from './web3Send';
 
@@ -58,7 +59,7 @@ function SummaryOnEvm({ payment }: { payment: Payment }) {
   const [chosen, setChosen] = useState<Chosen>();
   const { confirm, isBusy } = useConfirmSend(payment, estimate.refetch);
 
-  const known = combineQueries([estimate, balance], (fees, held) => {
+  const known = combineQueries([useAsOfNow(estimate), balance], (fees, held) => {
     const canPay = canPayFee(payment, held);
     const settled = settleChoice(chosen, fees, canPay);
     const choice = asChoice(settled, fees);
@@ -115,7 +116,7 @@ function SummaryOnSolana({ payment }: { payment: Payment }) {
   const balance = useCoinBalance(payment);
   const { confirm, isBusy } = useConfirmSend(payment, estimate.refetch);
 
-  const known = combineQueries([estimate, balance], (fees, held) => {
+  const known = combineQueries([useAsOfNow(estimate), balance], (fees, held) => {
     const fee = bn(fees.fee);
     return {
       fee,

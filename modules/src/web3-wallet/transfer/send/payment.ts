@@ -2,7 +2,7 @@ import { getNFTName, useQueryTokenBalance, type W3WNft, type W3WToken } from 'mo
 import type { RouteParams } from 'packages/navigation/routes';
 import { combineQueries, type QueryState } from 'packages/network';
 import { bn, type Decimal } from 'packages/utils/bn';
-import { useEffect, useState } from 'react';
+import { useAsOfNow } from './useAsOfNow';
 
 type Params = RouteParams['W3WSendSummaryScreen'];
 
@@ -58,12 +58,6 @@ export const canPayFee =
 export const labelOf = ({ token, nft }: Payment, sent: Decimal): string =>
   token ? `${token.symbol} ${sent.toFormat()}` : getNFTName(nft?.name, nft?.token_id ?? '');
 
-/** How much of the chain's coin there is by now: what a list has said some time ago is no ground for a payment. */
-export function useCoinBalance({ coin }: Payment): QueryState<Decimal> {
-  const query = useQueryTokenBalance(coin.id);
-  const [openedAt] = useState(Date.now);
-  const { refetch, dataUpdatedAt } = query;
-  useEffect(() => void refetch({ cancelRefetch: false }), [refetch]);
-  const data = dataUpdatedAt >= openedAt ? query.data : undefined;
-  return combineQueries([{ ...query, data }], ({ balance = '0' }) => bn(balance));
-}
+/** How much of the chain's coin there is by now. */
+export const useCoinBalance = ({ coin }: Payment): QueryState<Decimal> =>
+  combineQueries([useAsOfNow(useQueryTokenBalance(coin.id))], ({ balance = '0' }) => bn(balance));

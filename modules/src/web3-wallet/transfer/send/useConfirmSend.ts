@@ -1,28 +1,38 @@
 import { useNavigation } from '@react-navigation/native';
-import { trackTransaction } from 'modules/web3-wallet/core/public';
+import { isRefusedByNetwork, trackTransaction } from 'modules/web3-wallet/core/public';
 import { coverWhile } from 'packages/components/popup/coverWhile';
+import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { useMoneyRequest } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
-import { useIsOpen } from 'packages/utils/useIsOpen';
 import type { Payment } from './payment';
+import { FEE_COUNTS_MS } from './useAsOfNow';
 import { type Web3Send, web3Send } from './web3Send';
 
 /**
  * Asks for the PIN, and sends exactly what the customer has said yes to, whatever has changed on the page since. A failure
- * leaves the PIN open, and typed again it signs the same transaction.
+ * leaves the PIN open, and typed again it signs the same transaction. What a network has refused needs another fee, and leads
+ * back to the page that names it.
  */
 export function useConfirmSend({ token, nft, chain }: Payment, refreshFee: () => unknown) {
   const navigation = useNavigation();
   const { press, isBusy } = useMoneyRequest(web3Send);
-  const isOpen = useIsOpen();
 
-  const carryOut = async (send: Web3Send) => {
+  const leadBack = async () => {
+    await coverWhile(async () => refreshFee());
+    // The customer may have gone elsewhere, or locked the app.
+    if (navigationService.isInView('AuthenticatePinScreen')) await navigationService.back();
+  };
+
+  const carryOut = async (send: Web3Send, agreedAt: number) => {
     // What was wrong with the last press must not stand beside the success of this one.
     void SnackbarService.getSnackbar().then((bar) => bar.close());
+    if (Date.now() - agreedAt > FEE_COUNTS_MS) {
+      await leadBack();
+      return SnackbarService.show({ description: i18n.t('web3.send.late.snackbar') });
+    }
     const outcome = await coverWhile(() => press(send));
-    // The fee may have been too low by then, already for the exchange: whoever goes back finds the present one.
-    if (outcome.is !== 'done' && isOpen.current) void refreshFee();
+    if (outcome.is === 'refused' && isRefusedByNetwork(outcome.error)) return leadBack();
     if (outcome.is !== 'done') return;
     const transactionID = outcome.data.dovra_transaction_id;
     const amount = send.sent;
@@ -42,7 +52,9 @@ export function useConfirmSend({ token, nft, chain }: Payment, refreshFee: () =>
     });
   };
 
-  const confirm = (send: Web3Send) =>
-    navigationService.navigate('AuthenticatePinScreen', { onAuthenticate: () => carryOut(send) });
+  const confirm = (send: Web3Send) => {
+    const agreedAt = Date.now();
+    void navigationService.navigate('AuthenticatePinScreen', { onAuthenticate: () => carryOut(send, agreedAt) });
+  };
   return { confirm, isBusy };
 }

@@ -7,6 +7,7 @@ import { Figure } from 'modules/shared/states/Figure';
 import { ScreenContainer } from 'packages/components';
 import { useLoadingPopup } from 'packages/components/popup/useLoadingPopup';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
+import { explain, tellFailure } from 'packages/network';
 import { Box, Button, Image, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { getNameByEWalletType, K_EWALLET_TYPE_JENIUS_PAY, K_EWALLET_TYPE_QRIS } from '../../channels/channels';
@@ -41,10 +42,12 @@ export default function TopupViaEWalletConfirmationScreen() {
   useDepositHeader();
 
   const showCode = async () => {
-    const { isError } = await qris.refetch({ cancelRefetch: false });
+    const { isError, error } = await qris.refetch({ cancelRefetch: false });
     // Who has gone back meanwhile wants another amount.
-    if (!isError && navigation.isFocused())
-      void navigationService.navigate('TopupDetailQrisScreen', { amount, bankId: type });
+    if (!navigation.isFocused()) return;
+    // By itself a query tells only its first failure.
+    if (isError) tellFailure(error, explain(error) ?? t('snackbar.502'));
+    else void navigationService.navigate('TopupDetailQrisScreen', { amount, bankId: type });
   };
   const confirm = async () => {
     if (isQris) return showCode();

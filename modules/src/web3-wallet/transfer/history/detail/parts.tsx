@@ -1,5 +1,5 @@
 import { BalanceText } from 'modules/coins/public';
-import { getNFTName, type W3WTransactionDetail } from 'modules/web3-wallet/core/public';
+import { getNFTName, rupiahText, type W3WTransactionDetail } from 'modules/web3-wallet/core/public';
 import { BlockiesSvg, Glow, NFTMediaImage, W3WNetworkLogo, W3WTokenLogo } from 'modules/web3-wallet/parts/public';
 import { K_MAX_DP_WALLET } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
@@ -9,7 +9,6 @@ import { useClipboard } from 'packages/utils';
 import { bn } from 'packages/utils/bn';
 import type { ReactNode } from 'react';
 import { type Phase, phaseColors } from '../phase';
-import { rupiahOf } from '../rupiahOf';
 
 type HeadProps = {
   phase: Phase | undefined;
@@ -59,7 +58,7 @@ export const amountText = (sign: string, symbol: string | undefined, amount: str
 /** "- Rp 400.000"; nothing for what nobody trades. */
 export function worthText(sign: string, amount: string, price: string | undefined): string | undefined {
   if (!price || bn(price).isZero()) return undefined;
-  return [sign, rupiahOf(amount, price)].filter(Boolean).join(' ');
+  return [sign, rupiahText(bn(price).times(amount))].filter(Boolean).join(' ');
 }
 
 type Nft = NonNullable<NonNullable<W3WTransactionDetail['chain_evm']>['evm_nft']>['nft_token'];

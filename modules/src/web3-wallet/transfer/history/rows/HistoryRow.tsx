@@ -1,12 +1,12 @@
 import { BalanceText } from 'modules/coins/public';
-import { type W3WHistoryItem, w3wFormatCryptoAmount } from 'modules/web3-wallet/core/public';
+import { rupiahText, type W3WHistoryItem, w3wFormatCryptoAmount } from 'modules/web3-wallet/core/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Cell, Text } from 'packages/tessel-ui';
 import type { CellProps } from 'packages/tessel-ui/cell/Cell';
 import type { TextProps } from 'packages/tessel-ui/Text';
+import { bn } from 'packages/utils/bn';
 import { phaseColors, phaseOf } from '../phase';
-import { rupiahOf } from '../rupiahOf';
 
 export type W3WTransaction = W3WHistoryItem['transaction'];
 
@@ -66,7 +66,7 @@ export const HistoryWorth = ({ amount, price, testID }: WorthProps) =>
       enableObfuscation
       testID={testID}
     >
-      {rupiahOf(amount, price)}
+      {rupiahText(bn(price).times(amount))}
     </BalanceText>
   );
 

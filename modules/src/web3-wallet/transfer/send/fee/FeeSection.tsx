@@ -26,7 +26,7 @@ type Props = {
 /** How fast the network shall be, and what that costs: one of three speeds, or every figure by hand. */
 export function FeeSection({ fees, symbol, chosen, onChange, canPay, isShort }: Props) {
   const { t } = useTranslation();
-  const [isAdvanced, setAdvanced] = useState(false);
+  const [isAdvanced, setAdvanced] = useState(chosen.level === 'advanced');
   return (
     <Box gap="xs">
       <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="m" px="m" minHeight={44}>

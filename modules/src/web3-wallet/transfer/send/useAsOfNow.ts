@@ -1,0 +1,30 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { type QueryState, usePoll } from 'packages/network';
+import { useIsCovered } from 'packages/network/query/useIsCovered';
+import { useEffect, useState } from 'react';
+
+const RENEWAL_MS = 30_000;
+/** So long a fee counts that nobody could ask for anew. */
+export const FEE_COUNTS_MS = 2 * 60_000;
+
+/** What has been known since some time ago is no ground for a payment: not from before the page, nor from long ago on it. */
+export function useAsOfNow<Data>({
+  data,
+  dataUpdatedAt,
+  errorUpdatedAt,
+  refetch,
+}: UseQueryResult<Data>): QueryState<Data> {
+  const [openedAt] = useState(Date.now);
+  const isCovered = useIsCovered(true);
+  const renew = () => refetch({ cancelRefetch: false });
+  useEffect(() => {
+    if (!isCovered) void refetch({ cancelRefetch: false });
+  }, [isCovered, refetch]);
+  usePoll(renew, !isCovered && RENEWAL_MS);
+  const isGood = dataUpdatedAt >= openedAt && Date.now() - dataUpdatedAt < FEE_COUNTS_MS;
+  return {
+    data: isGood ? data : undefined,
+    isError: !isGood && errorUpdatedAt >= Math.max(openedAt, dataUpdatedAt),
+    refetch,
+  };
+}
