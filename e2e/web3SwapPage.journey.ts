@@ -119,8 +119,10 @@ journey('Sari swaps almost all of her coin at the speed that she can pay', async
   await setsUpWallet(customer);
   await exchange.asksForGas('100');
   const paramsOf = await pageParams(exchange.url);
+  const params = paramsOf('W3WSwapConfirmationScreen') as { inTokenToken: object };
+  const coin = { ...params.inTokenToken, id: '1', name: 'Ethereum', symbol: 'ETH', decimal: 18, is_native_token: true };
   const swaps = (inTokenAmount: string) =>
-    customer.opensPage('W3WSwapConfirmationScreen', { ...paramsOf('W3WSwapConfirmationScreen'), inTokenAmount });
+    customer.opensPage('W3WSwapConfirmationScreen', { ...params, inTokenToken: coin, inTokenAmount });
   const confirm = shown(customer, 'btn-confirm');
 
   // Whether she can pay the fee is unknown, and said to be.

@@ -60,10 +60,9 @@ export function useSwapConfirmation(params: RouteParams['W3WSwapConfirmationScre
       type: 'token',
     });
   // The customer's own choice as long as it can be paid, or else what can be.
-  const payable = ([chosen, 'medium', 'low'] as const).find(
-    (speed) => shown && canPay(feeOf(shown, speed).totalGasFee),
-  );
-  const level = payable ?? (held === undefined ? chosen : 'low');
+  const settle = (quotes: HeldQuotes) =>
+    ([chosen, 'medium'] as const).find((speed) => canPay(feeOf(quotes, speed).totalGasFee)) ?? 'low';
+  const level = shown && held !== undefined ? settle(shown) : chosen;
   const fee = shown && feeOf(shown, level);
   const isReady = shown && !quote.isError && fee && canPay(fee.totalGasFee);
 

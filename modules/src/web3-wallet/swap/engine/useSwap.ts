@@ -1,7 +1,7 @@
 import { type Prepared, useW3WStore } from 'modules/web3-wallet/core/public';
 import { useQueryExperiment } from 'packages/experiments';
 import { type MoneyOutcome, useMoneySteps } from 'packages/network';
-import { watchApproval } from './approvalWatch';
+import { useApprovalNotices, watchApproval } from './approvalWatch';
 import { type SwapParams, swapOf, web3Swap } from './moves';
 import { approvalOf, usualWatch, web3SwapApproval } from './permission';
 import { markSwap, tellSwapInProgress } from './progress';
@@ -36,8 +36,14 @@ export function useSwap({ onMoved }: Options = {}) {
       onMoved,
       onDone: (swapParams, made) => {
         const { dovra_transaction_id: transactionId } = made;
-        if (!swapParams.approvalFee) return markSwap(swapParams, transactionId);
-        useW3WStore.getState().Swap.setTxSwapApprovalInProgress({ transactionId, swapParams });
+        const { txSwapApprovalInProgress: last, setTxSwapApprovalInProgress } = useW3WStore.getState().Swap;
+        if (!swapParams.approvalFee) {
+          // That an earlier one wasn't swapped must not stand beside this success.
+          const stands = last && useApprovalNotices.getState()[last.transactionId]?.is;
+          if (stands !== 'waiting') setTxSwapApprovalInProgress();
+          return markSwap(swapParams, transactionId);
+        }
+        setTxSwapApprovalInProgress({ transactionId, swapParams });
         void watchApproval(made, swapParams, settings);
       },
     },
