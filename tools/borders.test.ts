@@ -26,8 +26,13 @@ const floors = `
 function floorOf(place: string): number {
   const [feature, part] = place.split('/');
   const own = floors.indexOf(`${feature}/${part}`);
-  return own < 0 ? floors.indexOf(feature!) : own;
+  const floor = own < 0 ? floors.indexOf(feature!) : own;
+  if (floor < 0) throw new Error(`Give ${feature}/${part} its place among the floors, in tools/borders.test.ts`);
+  return floor;
 }
+
+/** The tools for testers look into everything, and others know no more of them than their door. */
+const isForTesters = (place: string) => place.startsWith('debug/');
 
 /** Tests work with the exchange, and may know how it does; what several need lies beside the settings of Jest. */
 const within = (file: string) => (file.includes('.test.') ? [homeOf(file), 'sandbox', 'tools/jest'] : [homeOf(file)]);
@@ -46,15 +51,45 @@ test('a relative import stays at home', () => {
 test('a feature imports only from below', () => {
   const climbs = globSync('modules/src/**/*.{ts,tsx}', { cwd: root })
     .map((file) => file.slice('modules/src/'.length))
-    // The tools for testers look into everything, and others know no more of them than their door.
-    .filter((file) => !file.startsWith('debug/'))
+    .filter((file) => !isForTesters(file))
     .flatMap((file) =>
       [...readFileSync(path.join(root, 'modules/src', file), 'utf8').matchAll(/'modules\/([^']+)'/g)]
         .map(([, target]) => target!)
-        .filter((target) => floorOf(target) > floorOf(file))
+        .filter((target) => !isForTesters(target) && floorOf(target) > floorOf(file))
         .map((target) => `${file} imports ${target}`),
     );
   expect(climbs).toEqual([]);
+});
+
+/** Whether a file may say what lies in the `text` of a folder. What a feature keeps further inside is for that part only. */
+function mayRead(file: string, folder: string): boolean {
+  if (file.startsWith(`${folder}/`) || folder.startsWith('packages/')) return true;
+  if (!file.startsWith('modules/')) return file.startsWith('app/');
+  if (!folder.startsWith('modules/')) return false;
+  const [reader, place] = [file, folder].map((name) => name.slice('modules/src/'.length));
+  if (isForTesters(reader!) || place!.split('/')[0] === 'shared') return true;
+  const isOffered = floors.includes(place!) || homeOf(`${folder}/text`) === folder;
+  return isOffered && !isForTesters(`${place}/`) && floorOf(place!) <= floorOf(reader!);
+}
+
+test('a text lies in the folder that says it, below it, or in what all share', () => {
+  const folders = new Map(
+    globSync('{app,modules,packages}/**/text/en.json', { cwd: root }).flatMap((file) =>
+      Object.keys(JSON.parse(readFileSync(path.join(root, file), 'utf8'))).map((key) => [
+        key,
+        file.split('/text/')[0]!,
+      ]),
+    ),
+  );
+  const strays = globSync('{app,modules,packages}/**/*.{ts,tsx}', { cwd: root })
+    .filter((file) => !file.includes('.test.'))
+    .flatMap((file) => {
+      const code = readFileSync(path.join(root, file), 'utf8').replaceAll('\\u200b', '\u200b');
+      return [...new Set([...code.matchAll(/(?<=['"])[^'"\n]+(?=['"])/g)].map(([key]) => key))]
+        .filter((key) => folders.has(key) && !mayRead(file, folders.get(key)!))
+        .map((key) => `${file} says ${key} of ${folders.get(key)}`);
+    });
+  expect(strays).toEqual([]);
 });
 
 test('browsers find the side that is theirs', () => {

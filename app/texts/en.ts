@@ -9,6 +9,7 @@ import futuresGuard from 'modules/futures/guard/text/en.json';
 import futuresHistory from 'modules/futures/history/text/en.json';
 import futuresMargin from 'modules/futures/margin/text/en.json';
 import futuresTab from 'modules/futures/tab/text/en.json';
+import futures from 'modules/futures/text/en.json';
 import futuresVerification from 'modules/futures/verification/text/en.json';
 import explore from 'modules/home/explore/text/en.json';
 import inbox from 'modules/home/inbox/text/en.json';
@@ -31,6 +32,7 @@ import proWallet from 'modules/pro/wallet/text/en.json';
 import records from 'modules/records/text/en.json';
 import referral from 'modules/referral/text/en.json';
 import security from 'modules/security/text/en.json';
+import sharedPages from 'modules/shared/pages/text/en.json';
 import staking from 'modules/staking/text/en.json';
 import trade from 'modules/trade/text/en.json';
 import addressBook from 'modules/transaction/addressBook/text/en.json';
@@ -49,6 +51,7 @@ import setting from 'modules/user/setting/text/en.json';
 import support from 'modules/user/support/text/en.json';
 import wallet from 'modules/wallet/text/en.json';
 import web3Browser from 'modules/web3-wallet/browser/text/en.json';
+import web3WalletCore from 'modules/web3-wallet/core/text/en.json';
 import web3Dapps from 'modules/web3-wallet/dapps/text/en.json';
 import web3Home from 'modules/web3-wallet/home/text/en.json';
 import web3Keys from 'modules/web3-wallet/keys/text/en.json';
@@ -62,6 +65,7 @@ import web3History from 'modules/web3-wallet/transfer/history/text/en.json';
 import web3Transfer from 'modules/web3-wallet/transfer/text/en.json';
 import web3WalletConnect from 'modules/web3-wallet/walletConnect/text/en.json';
 import webPages from 'modules/webPages/text/en.json';
+import auth from 'packages/auth/text/en.json';
 import type { Texts } from 'packages/i18n';
 import rewards from 'packages/rewards/text/en.json';
 import username from 'packages/username/text/en.json';
@@ -132,6 +136,10 @@ const texts: Texts = {
   ...staking,
   ...dca,
   ...debug,
+  ...web3WalletCore,
+  ...sharedPages,
+  ...auth,
+  ...futures,
   ...first,
   ...rewards,
   ...username,

@@ -9,6 +9,7 @@ import futuresGuard from 'modules/futures/guard/text/id.json';
 import futuresHistory from 'modules/futures/history/text/id.json';
 import futuresMargin from 'modules/futures/margin/text/id.json';
 import futuresTab from 'modules/futures/tab/text/id.json';
+import futures from 'modules/futures/text/id.json';
 import futuresVerification from 'modules/futures/verification/text/id.json';
 import explore from 'modules/home/explore/text/id.json';
 import inbox from 'modules/home/inbox/text/id.json';
@@ -31,6 +32,7 @@ import proWallet from 'modules/pro/wallet/text/id.json';
 import records from 'modules/records/text/id.json';
 import referral from 'modules/referral/text/id.json';
 import security from 'modules/security/text/id.json';
+import sharedPages from 'modules/shared/pages/text/id.json';
 import staking from 'modules/staking/text/id.json';
 import trade from 'modules/trade/text/id.json';
 import addressBook from 'modules/transaction/addressBook/text/id.json';
@@ -49,6 +51,7 @@ import setting from 'modules/user/setting/text/id.json';
 import support from 'modules/user/support/text/id.json';
 import wallet from 'modules/wallet/text/id.json';
 import web3Browser from 'modules/web3-wallet/browser/text/id.json';
+import web3WalletCore from 'modules/web3-wallet/core/text/id.json';
 import web3Dapps from 'modules/web3-wallet/dapps/text/id.json';
 import web3Home from 'modules/web3-wallet/home/text/id.json';
 import web3Keys from 'modules/web3-wallet/keys/text/id.json';
@@ -62,6 +65,7 @@ import web3History from 'modules/web3-wallet/transfer/history/text/id.json';
 import web3Transfer from 'modules/web3-wallet/transfer/text/id.json';
 import web3WalletConnect from 'modules/web3-wallet/walletConnect/text/id.json';
 import webPages from 'modules/webPages/text/id.json';
+import auth from 'packages/auth/text/id.json';
 import type { Texts } from 'packages/i18n';
 import rewards from 'packages/rewards/text/id.json';
 import username from 'packages/username/text/id.json';
@@ -132,6 +136,10 @@ const texts: Texts = {
   ...staking,
   ...dca,
   ...debug,
+  ...web3WalletCore,
+  ...sharedPages,
+  ...auth,
+  ...futures,
   ...first,
   ...rewards,
   ...username,

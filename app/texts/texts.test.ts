@@ -21,6 +21,13 @@ test('the texts of every folder are joined, and no two folders claim one key', (
   expect(claims.filter(({ key }) => !(key in en))).toEqual([]);
 });
 
+test('invisible spaces in keys are written out', () => {
+  const hidden = files.filter(
+    (file) => /\.(json|tsx?)$/.test(file) && readFileSync(path.join(root, file)).includes('\u200b'),
+  );
+  expect(hidden).toEqual([]);
+});
+
 /** What the app fills in: named values and styled parts. */
 const slots = (text = '') => [...new Set(text.match(/\{\{.+?\}\}|<\/?\w+ ?\/?>/g))].sort();
 

@@ -6,6 +6,9 @@
  *    `{{name}}` takes a value; `key_plural` is the English plural of `key`, chosen by the value `count`.
  * 2. In `app/texts/en.ts` one import of the folder's `en.json` and its name in the list below.
  * 3. The same for Indonesian in `app/texts/id.ts`.
+ *
+ * A text lies in the feature that says it. What several say lies in the lowest of them, or in `modules/shared/pages`;
+ * `modules/shared/text` is for what stands around all pages, since every start of the app waits for it.
  */
 import type { TFunction } from 'i18next';
 import { useTranslation as useTexts } from 'react-i18next';
