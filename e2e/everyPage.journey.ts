@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { barriersOf } from './frame/accessibility.ts';
 import { withoutTools } from './frame/customer.ts';
 import { collectFaults, journey } from './frame/journey.ts';
@@ -44,6 +44,7 @@ const isNothingRight = (page: string, trouble?: Trouble) =>
   trouble !== undefined && (trouble === 'null for what is nested' || nothingIsRight[page] === trouble);
 
 type Visit = Route & { feature: string; who: 'guest' | 'Sari'; trouble?: Trouble };
+type Tab = { page: Page; faults: string[] };
 
 /** No journey reaches the web pages of others that some pages show. */
 const isOurs = (fault: string) => !fault.includes('ERR_NAME_NOT_RESOLVED');
@@ -61,54 +62,91 @@ for (let part = 1; part <= PARTS; part += 1) {
       const nothing = wordsForNothing(language);
       const findings: string[] = [];
 
-      async function visit({ name, feature, who, trouble }: Visit, healthy?: View): Promise<View> {
+      /** Starts the app in a tab of its own. */
+      async function openTab(trouble?: Trouble) {
         const page = await context.newPage();
         const faults = collectFaults(page);
         const end = trouble && (await troublePage(page, trouble));
         await page.goto('/');
         await page.waitForFunction(() => 'openPage' in window);
-        await page.evaluate(
+        return { page, faults, end };
+      }
+
+      async function closeTab({ page }: Tab) {
+        await page.unrouteAll({ behavior: 'ignoreErrors' });
+        await page.close();
+      }
+
+      const open = ({ page }: Tab, name: string) =>
+        page.evaluate(
           ([page, params, callbacks]) =>
             window.openPage(page, { ...Object.fromEntries(callbacks.map((name) => [name, () => {}])), ...params }),
           [name, { ...paramsOf(name), ...moves[name] }, callbacks] as const,
         );
-        const wrong: string[] = [];
-        if (trouble === 'late') {
-          const waiting = await restingView(page, true);
-          wrong.push(
-            ...whatIsWrong({ ...waiting, isBusy: false }, healthy, nothing).map((fault) => `${fault} while it loads`),
-          );
-          await end?.();
-        }
+
+      /** What the page that has opened looks like once it has come to rest, and what is wrong with it. */
+      async function examine({ page, faults }: Tab, { name, feature, who, trouble }: Visit, healthy?: View) {
         const view = await restingView(page);
-        if (!trouble) wrong.push(...(await barriersOf(page)));
-        wrong.push(
+        const wrong = [
+          ...(trouble ? [] : await barriersOf(page)),
           ...whatIsWrong(view, isNothingRight(name, trouble) ? undefined : healthy, nothing),
-          ...faults.filter(isOurs).map((fault) => fault.split('\n')[0]!),
-        );
+          ...faults
+            .splice(0)
+            .filter(isOurs)
+            .map((fault) => fault.split('\n')[0]!),
+        ];
         const title = `${feature.replaceAll('/', '-')} ${name}${who === 'guest' ? ' guest' : ''}`;
         const file = trouble ? `in trouble/${title} ${trouble}.png` : `${title}.png`;
         await page.screenshot({ path: path.join(pictures, file), animations: 'disabled', style: withoutTools });
+        return { view, wrong };
+      }
+
+      const report = ({ name, who, trouble }: Visit, wrong: string[]) =>
         findings.push(...wrong.map((fault) => `${name}, ${who}, ${trouble ?? 'all is well'}: ${fault}`));
-        await page.unrouteAll({ behavior: 'ignoreErrors' });
-        await page.close();
+
+      /** Starts the app for this page alone. */
+      async function visit(visit: Visit, healthy?: View): Promise<View> {
+        const { end, ...tab } = await openTab(visit.trouble);
+        await open(tab, visit.name);
+        if (visit.trouble === 'late') {
+          const waiting = await restingView(tab.page, true);
+          const wrong = whatIsWrong({ ...waiting, isBusy: false }, healthy, nothing);
+          report(
+            visit,
+            wrong.map((fault) => `${fault} while it loads`),
+          );
+          await end?.();
+        }
+        const { view, wrong } = await examine(tab, visit, healthy);
+        report(visit, wrong);
+        await closeTab(tab);
         return view;
       }
 
+      /** Goes on to this page from the one before. What looks wrong there may be that one's, so it gets a look of its own. */
+      async function passBy(tab: Tab, route: Visit): Promise<View> {
+        await tab.page.evaluate(() => window.closePages());
+        await open(tab, route.name);
+        const { view, wrong } = await examine(tab, route);
+        return wrong.length > 0 ? visit(route) : view;
+      }
+
+      /** Everybody sees every page. Sari's meet a bad day of the exchange as well, and a guest's when troubles are asked for. */
       async function visitAll(who: Visit['who']) {
         const queue = own.filter(({ isBuilt }) => isBuilt);
-        const tab = async () => {
+        const stroll = async () => {
+          const tab = await openTab();
           for (let route = queue.shift(); route; route = queue.shift()) {
-            const turn = own.indexOf(route) + (who === 'guest' ? 3 : 0);
-            const healthy = who === 'guest' ? undefined : await visit({ ...route, who });
-            for (const trouble of troublesOf(turn)) {
-              await visit({ ...route, who, trouble }, healthy);
+            const healthy = await passBy(tab, { ...route, who });
+            for (const trouble of who === 'Sari' || TROUBLES ? troublesOf(own.indexOf(route)) : []) {
+              await visit({ ...route, who, trouble }, who === 'Sari' ? healthy : undefined);
               // What the device has kept of a bad day must not spoil the next one.
               if (trouble.startsWith('null')) await visit({ ...route, who }, healthy);
             }
           }
+          await closeTab(tab);
         };
-        await Promise.all(Array.from({ length: TABS }, tab));
+        await Promise.all(Array.from({ length: TABS }, stroll));
       }
 
       /** They ask for nothing and all look the same, so that one tab opens them one above the other. */

@@ -11,6 +11,8 @@ declare global {
   interface Window {
     /** Only test builds have it. */
     openPage: (name: string, params: object) => Promise<void>;
+    /** Back to the home, with nothing above it. */
+    closePages: () => Promise<void>;
   }
 }
 
