@@ -1,10 +1,11 @@
+import { useNavigation } from '@react-navigation/native';
 import { WalletLogo } from 'modules/coins/public';
 import { DynamicFontSizeText } from 'modules/shared/controls/DynamicFontSizeText';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { PopupService, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { Box, Button, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { formatIDRAmount, formatNumber } from 'packages/utils/formatAmount';
 import { CollapsibleTransactionFees } from '../shared/CollapsibleTransactionFees';
 import { isBalanceTooLow, showBalanceTooLow } from './balanceTooLow';
@@ -13,6 +14,7 @@ import { useMutateTrade } from './useMutateTrade';
 
 const texts = {
   buy: {
+    title: 'buy_confirmation.header',
     amount: 'buy_confirmation.buy_amount',
     price: 'buy_confirmation.label.token_price',
     value: 'buy_confirmation.label.rupiah_value',
@@ -21,6 +23,7 @@ const texts = {
     button: 'buy_confirmation.button.buy_now',
   },
   sell: {
+    title: 'sell_confirmation.header',
     amount: 'sell_confirmation.label.sell_amount',
     price: 'sell_confirmation.label.token_price',
     value: 'sell_confirmation.label.rupiah_value',
@@ -38,6 +41,7 @@ export default function TradeConfirmationScreen() {
   const { trade, fromWallet, toWallet, source } = route.params;
   const type = route.name === 'BuyTradeConfirmationScreen' ? 'buy' : 'sell';
   const own = texts[type];
+  useNavigationHeader({ navigation: useNavigation(), title: t(own.title) });
   const coin = type === 'buy' ? toWallet : fromWallet;
   const { currencyGroup } = coin;
   const { coins, rupiah } = sidesOf(trade, type);

@@ -7,6 +7,7 @@ import { text } from 'packages/network/form';
 import { networkInit } from 'packages/network/networkInit';
 import { queryClient } from 'packages/network/query/queryClient';
 import { forgetCustomer } from 'packages/storage/customer';
+import { SnackbarService } from 'packages/tessel-ui';
 import { signIn } from '../../../../../tools/jest/signIn';
 import { useW3WStore } from '../useW3WStore';
 import { custodySession } from './custodySession';
@@ -55,4 +56,21 @@ test('a failure is no answer, is tried again, and the next customer has a sessio
   const signed = custodySession.signTransaction('nobody-knows-it');
   await expect(signed).resolves.toBe('code: 404, message: No such transaction');
   expect(useW3WStore.getState().W3WJwt.W3WJwt).not.toBe(token);
+});
+
+test('a session that can’t be renewed is told to whoever has pressed, and to nobody for a quiet look', async () => {
+  await signIn('dodi@dovra.test', approved);
+  await sendWeb3(clouds);
+  const show = jest.fn();
+  void SnackbarService.setSnackbar({ show, close: () => {}, coverPage: () => {} });
+  const breaks = async (times: number) => {
+    await axios.post(`${exchange}/sandbox/web3`);
+    await axios.post(`${exchange}/sandbox/plan`, { url: '/v3/web3wallet/auth', status: 500, times });
+  };
+  await breaks(1);
+  await expect(custodySession.getWallets()).rejects.toThrow();
+  expect(show).not.toHaveBeenCalled();
+  await breaks(2);
+  await Promise.allSettled([custodySession.getWallets(), sendWeb3(clouds)]);
+  expect(show).toHaveBeenCalledTimes(1);
 });
