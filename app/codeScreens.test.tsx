@@ -8,7 +8,7 @@ import { navigationService } from 'packages/navigation';
 import { type FetchConfig, useFetch } from 'packages/network';
 import { clearQueryCache } from 'packages/network/query/queryClient';
 import { Text } from 'react-native';
-import { authenticatorCode } from '../sandbox/authenticator';
+import { authenticatorCode } from '../sandbox/rules/authenticator';
 import { startUp } from './startup/startUp';
 import { confirm, KEY, openAppAs, type Protection, press, type } from './testApp';
 

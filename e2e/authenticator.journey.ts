@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
-import { authenticatorCode, newAuthenticatorKey } from '../sandbox/authenticator.ts';
 import type { Account } from '../sandbox/exchange.ts';
+import { authenticatorCode, newAuthenticatorKey } from '../sandbox/rules/authenticator.ts';
 import type { ExchangeDesk } from './frame/exchange.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';

@@ -1,9 +1,9 @@
-import { toUnits } from './amounts.ts';
-import { dealOf, sidesOf } from './deals.ts';
 import type { Account, Exchange } from './exchange.ts';
-import type { Amount, Transaction } from './history.ts';
-import type { Wallet } from './ledger.ts';
 import { unknownToBank } from './retail/withdrawals.ts';
+import { toUnits } from './rules/amounts.ts';
+import { dealOf, sidesOf } from './rules/deals.ts';
+import type { Amount, Transaction } from './rules/history.ts';
+import type { Wallet } from './rules/ledger.ts';
 
 const HOUR = 3_600_000;
 

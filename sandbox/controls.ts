@@ -1,13 +1,13 @@
 import type { FastifyInstance } from 'fastify';
 import { addAllRecords, addDeposits, addFriendTrades, addProRecords } from './allRecords.ts';
-import { toText } from './amounts.ts';
-import type { Coin } from './coins.ts';
 import type { Account, AccountFields, Balances, Exchange, Plan } from './exchange.ts';
 import { futuresControls } from './perps/controls.ts';
 import { settleWithdrawal } from './retail/withdrawals.ts';
+import { toText } from './rules/amounts.ts';
+import type { Coin } from './rules/coins.ts';
+import { tokens } from './rules/web3/tokens.ts';
 import { welcomeSari } from './sari.ts';
 import type { StreamName } from './streams.ts';
-import { tokens } from './web3/tokens.ts';
 
 /** One entry a line: a developer reads these lists in a browser. */
 const byLine = (answer: unknown) =>

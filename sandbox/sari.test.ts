@@ -3,9 +3,9 @@
  * @jest-environment-options {"customExportConditions": ["node", "require"]}
  */
 import axios from 'axios';
+import { sumOfHistory } from './rules/sumOfHistory';
 import { welcomeSari } from './sari';
 import { type Sandbox, startSandbox } from './server';
-import { sumOfHistory } from './sumOfHistory';
 
 const DAY = 86_400_000;
 let sandbox: Sandbox;

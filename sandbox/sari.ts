@@ -1,7 +1,7 @@
-import { toUnits } from './amounts.ts';
 import type { Account, AccountFields } from './exchange.ts';
-import type { Wallet } from './ledger.ts';
 import { web3Address } from './retail/addresses.ts';
+import { toUnits } from './rules/amounts.ts';
+import type { Wallet } from './rules/ledger.ts';
 import type { Sandbox } from './server.ts';
 
 const DAY = 86_400_000;

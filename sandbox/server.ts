@@ -4,10 +4,10 @@ import cors from '@fastify/cors';
 import websocket from '@fastify/websocket';
 import Fastify, { type FastifyRequest } from 'fastify';
 import { Refusal, renewToken, tokenOf, v3 } from './answers.ts';
-import { requireCode } from './codes.ts';
 import { controls } from './controls.ts';
 import { dappPages } from './dapps/dapps.ts';
 import { Exchange } from './exchange.ts';
+import { requireCode } from './rules/codes.ts';
 import { services } from './services.ts';
 
 export type Sandbox = { url: string; exchange: Exchange; close: () => Promise<void> };

@@ -52,12 +52,13 @@ test('a feature imports only from below', () => {
   const climbs = globSync('modules/src/**/*.{ts,tsx}', { cwd: root })
     .map((file) => file.slice('modules/src/'.length))
     .filter((file) => !isForTesters(file))
-    .flatMap((file) =>
-      [...readFileSync(path.join(root, 'modules/src', file), 'utf8').matchAll(/'modules\/([^']+)'/g)]
+    .flatMap((file) => {
+      const floor = floorOf(file);
+      return [...readFileSync(path.join(root, 'modules/src', file), 'utf8').matchAll(/'modules\/([^']+)'/g)]
         .map(([, target]) => target!)
-        .filter((target) => !isForTesters(target) && floorOf(target) > floorOf(file))
-        .map((target) => `${file} imports ${target}`),
-    );
+        .filter((target) => !isForTesters(target) && floorOf(target) > floor)
+        .map((target) => `${file} imports ${target}`);
+    });
   expect(climbs).toEqual([]);
 });
 

@@ -9,7 +9,7 @@ import type {
   Plan,
   Ticket,
 } from '../../sandbox/exchange.ts';
-import type { Wanted as FuturesOrder } from '../../sandbox/futures/orders.ts';
+import type { Wanted as FuturesOrder } from '../../sandbox/rules/futures/orders.ts';
 import type { Language } from './looks.ts';
 
 /** The exchange as a journey sees it: it opens accounts, reads what customers are sent, and causes trouble. */

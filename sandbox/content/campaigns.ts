@@ -1,6 +1,6 @@
 import type { Account, Exchange } from '../exchange.ts';
-import type { Bilingual } from '../standardWidgets.ts';
-import type { Voucher } from '../vouchers.ts';
+import type { Voucher } from '../rules/vouchers.ts';
+import type { Bilingual } from './standardWidgets.ts';
 
 export type Campaign = {
   id: string;

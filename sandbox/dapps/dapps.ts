@@ -2,12 +2,12 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { ed25519 } from '@noble/curves/ed25519.js';
 import type { FastifyInstance } from 'fastify';
-import { bytesOfText, digestOfData, digestOfText, signerOf } from '../chains/messages.ts';
 import type { Exchange } from '../exchange.ts';
-import { fromBase58 } from '../web3/base58.ts';
-import { writeTransfer } from '../web3/solanaTransactions.ts';
-import { tokens } from '../web3/tokens.ts';
-import { permissionFor } from '../web3/tryCall.ts';
+import { bytesOfText, digestOfData, digestOfText, signerOf } from '../rules/chains/messages.ts';
+import { fromBase58 } from '../rules/web3/base58.ts';
+import { writeTransfer } from '../rules/web3/solanaTransactions.ts';
+import { tokens } from '../rules/web3/tokens.ts';
+import { permissionFor } from '../rules/web3/tryCall.ts';
 
 const require = createRequire(import.meta.url);
 const codes = () => require('qrcode') as { toString(text: string, options: object): Promise<string> };

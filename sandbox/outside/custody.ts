@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { Exchange } from '../exchange.ts';
-import type { KeySet } from '../web3/custody.ts';
+import type { KeySet } from '../rules/web3/custody.ts';
 
 /** What the kit on a device asks of the service that looks after its keys. */
 export function custody(server: FastifyInstance, { web3: { custody } }: Exchange) {

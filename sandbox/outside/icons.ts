@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import { seedOf } from '../market.ts';
 import { draw } from '../pictures/pictures.ts';
+import { seedOf } from '../rules/market.ts';
 
 /** Stands in for the service that knows the icons of all web sites. */
 export function icons(server: FastifyInstance) {

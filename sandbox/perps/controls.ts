@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
-import { toUnits } from '../amounts.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { dollars, type Wanted as Order } from '../futures/orders.ts';
-import type { Side } from '../orderBook.ts';
-import { FUNDING_MS } from '../proMarkets.ts';
+import { toUnits } from '../rules/amounts.ts';
+import { dollars, type Wanted as Order } from '../rules/futures/orders.ts';
+import type { Side } from '../rules/orderBook.ts';
+import { FUNDING_MS } from '../rules/proMarkets.ts';
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;

@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Refusal } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import type { Wanted } from '../futures/orders.ts';
-import type { Reason } from '../orderReasons.ts';
 import { futuresCustomer, type SignedText } from '../pro/signed.ts';
+import type { Wanted } from '../rules/futures/orders.ts';
+import type { Reason } from '../rules/orderReasons.ts';
 
 type Window = { symbol?: string; side?: string; status?: string; t_start?: number; t_end?: number; limit?: number };
 

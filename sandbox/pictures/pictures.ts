@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 import { Refusal } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
-import { seedOf } from '../market.ts';
-import { type NetworkName, networks } from '../networks.ts';
+import { seedOf } from '../rules/market.ts';
+import { type NetworkName, networks } from '../rules/networks.ts';
 import { productIcons } from './productIcons.ts';
 
 /** Simple marks on a field of 32 by 32; each coin gets one, turned its own way. */

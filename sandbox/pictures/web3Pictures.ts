@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { scatter, seedOf } from '../market.ts';
+import { scatter, seedOf } from '../rules/market.ts';
 import { draw } from './pictures.ts';
 
 const grounds = ['#1B2250', '#6B3E1F', '#B3541E', '#1F5A4A', '#3043BC', '#7A2E4D'];

@@ -2,8 +2,8 @@ import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Refusal } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { type NetworkName, networks } from '../networks.ts';
 import { isAddressOn } from '../retail/addresses.ts';
+import { type NetworkName, networks } from '../rules/networks.ts';
 import { type Codes, isProven, levelOf } from './proofs.ts';
 import { proCustomer } from './signed.ts';
 

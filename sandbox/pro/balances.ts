@@ -1,9 +1,9 @@
 import type { FastifyInstance } from 'fastify';
-import { toRupiahText, toText } from '../amounts.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { networks } from '../networks.ts';
-import { valuesOf } from '../pastValues.ts';
 import { type Interval, intervals } from '../retail/prices.ts';
+import { toRupiahText, toText } from '../rules/amounts.ts';
+import { networks } from '../rules/networks.ts';
+import { valuesOf } from '../rules/pastValues.ts';
 import { proCustomer } from './signed.ts';
 
 /** What a customer holds in the professional area, by asset. */

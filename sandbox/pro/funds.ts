@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Refusal } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
-import { type NetworkName, networks } from '../networks.ts';
-import { fundsOf } from '../proFunds.ts';
 import { depositAddress } from '../retail/addresses.ts';
+import { type NetworkName, networks } from '../rules/networks.ts';
+import { fundsOf } from '../rules/proFunds.ts';
 import { proCustomer } from './signed.ts';
 
 const paramsOf = <Params>(request: FastifyRequest) => (request.body as { params: Params }).params;

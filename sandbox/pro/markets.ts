@@ -1,10 +1,10 @@
 import type { FastifyInstance } from 'fastify';
-import { toText } from '../amounts.ts';
 import { Refusal } from '../answers.ts';
-import { TRADE_LIMITS } from '../deals.ts';
 import type { Exchange } from '../exchange.ts';
-import { networks } from '../networks.ts';
 import { pictureOf } from '../retail/catalogue.ts';
+import { toText } from '../rules/amounts.ts';
+import { TRADE_LIMITS } from '../rules/deals.ts';
+import { networks } from '../rules/networks.ts';
 
 const HOUR = 3_600_000;
 const spans: Record<string, number | undefined> = {

@@ -1,8 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Refusal } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import type { Pair } from '../proMarkets.ts';
-import type { Wanted } from '../spotTrading.ts';
+import type { Pair } from '../rules/proMarkets.ts';
+import type { Wanted } from '../rules/spotTrading.ts';
 import { proCustomer } from './signed.ts';
 
 type Window = { symbol?: string; t_start?: number; t_end?: number; page?: number; page_size?: number };

@@ -1,5 +1,5 @@
-import { missingProof } from '../codes.ts';
 import type { Account, Exchange } from '../exchange.ts';
+import { missingProof } from '../rules/codes.ts';
 
 export type Codes = { otp_code?: string; authenticator_code?: string };
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import type { Account, Exchange } from '../exchange.ts';
-import type { PublicTrade } from '../orderBook.ts';
+import type { PublicTrade } from '../rules/orderBook.ts';
 import { type Channel, listener } from '../streams.ts';
 import { assetsOf } from './balances.ts';
 import { type Signed, whoSigned } from './signed.ts';

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Refusal } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
-import { type OwnWallet, stateOf, transfer } from '../transfers.ts';
+import { type OwnWallet, stateOf, transfer } from '../rules/transfers.ts';
 import { assetsOf } from './balances.ts';
 import { proCustomer } from './signed.ts';
 

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toUnits } from '../amounts.ts';
 import { Refusal } from '../answers.ts';
-import { sendCode } from '../codes.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { networks } from '../networks.ts';
 import { isAddressOn } from '../retail/addresses.ts';
 import { payoutTime, settleWithdrawal } from '../retail/withdrawals.ts';
+import { toUnits } from '../rules/amounts.ts';
+import { sendCode } from '../rules/codes.ts';
+import { networks } from '../rules/networks.ts';
 import { FIAT_FEE } from './funds.ts';
 import { type Codes, isProven, levelOf } from './proofs.ts';
 import { proCustomer } from './signed.ts';

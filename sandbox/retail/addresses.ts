@@ -1,10 +1,10 @@
 import { createHash } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { payload, Refusal, signedIn, v2, v3, verified } from '../answers.ts';
-import type { Coin, Network } from '../coins.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { type NetworkName, networks } from '../networks.ts';
-import { fromBase58 } from '../web3/base58.ts';
+import type { Coin, Network } from '../rules/coins.ts';
+import { type NetworkName, networks } from '../rules/networks.ts';
+import { fromBase58 } from '../rules/web3/base58.ts';
 
 /** Always the same text for the same owner, so that nobody has to keep a list. */
 function write(owner: string, characters: string, count: number): string {

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { boughtFor, toText, toUnits } from '../amounts.ts';
 import { Refusal, v2 } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
+import { boughtFor, toText, toUnits } from '../rules/amounts.ts';
 
 const WEEK = 7 * 86_400_000;
 

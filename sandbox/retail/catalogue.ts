@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { v2 } from '../answers.ts';
-import type { Coin } from '../coins.ts';
 import type { Exchange } from '../exchange.ts';
-import { networks } from '../networks.ts';
+import type { Coin } from '../rules/coins.ts';
+import { networks } from '../rules/networks.ts';
 
 export const pictureOf = (request: FastifyRequest, path: string) => `http://${request.host}/pictures/${path}.svg`;
 

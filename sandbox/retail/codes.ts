@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 import { fields, Refusal, signedIn, v3, verified } from '../answers.ts';
-import { newAuthenticatorKey } from '../authenticator.ts';
-import { checkAuthenticator, sendCode, takeCode } from '../codes.ts';
 import type { Account, Exchange } from '../exchange.ts';
+import { newAuthenticatorKey } from '../rules/authenticator.ts';
+import { checkAuthenticator, sendCode, takeCode } from '../rules/codes.ts';
 
 /** One-time codes, the authenticator, and the check that wants both. */
 export function codes(server: FastifyInstance, exchange: Exchange) {

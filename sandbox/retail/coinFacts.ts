@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { Refusal, v2, v3 } from '../answers.ts';
-import { type Coin, categories } from '../coins.ts';
 import type { Exchange } from '../exchange.ts';
+import { type Coin, categories } from '../rules/coins.ts';
 import { strangersAddress } from '../site/pages.ts';
 import { pictureOf } from './catalogue.ts';
 

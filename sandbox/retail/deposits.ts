@@ -1,8 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { payload, Refusal, signedIn, v3, verified } from '../answers.ts';
-import { BCA_WINDOW_MS } from '../deposits.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { seedOf } from '../market.ts';
+import { BCA_WINDOW_MS } from '../rules/deposits.ts';
+import { seedOf } from '../rules/market.ts';
 import { pictureOf } from './catalogue.ts';
 
 export const banks = [

@@ -1,8 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toUnits } from '../amounts.ts';
 import { payload, Refusal, signedIn, v3, verified } from '../answers.ts';
-import type { OpenDeposit } from '../deposits.ts';
 import type { Account, Exchange } from '../exchange.ts';
+import { toUnits } from '../rules/amounts.ts';
+import type { OpenDeposit } from '../rules/deposits.ts';
 import { strangersAddress, strangersPage } from '../site/pages.ts';
 import { pictureOf } from './catalogue.ts';
 

@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toText, toUnits } from '../amounts.ts';
 import { fields, Refusal, signedIn, tokenOf, v2, v3, verified } from '../answers.ts';
-import type { Position, RollOver } from '../earn.ts';
-import { earnProducts, earnProductTypes, earnTerms, stakingLevels } from '../earnTerms.ts';
 import type { Exchange } from '../exchange.ts';
+import { toText, toUnits } from '../rules/amounts.ts';
+import type { Position, RollOver } from '../rules/earn.ts';
+import { earnProducts, earnProductTypes, earnTerms, stakingLevels } from '../rules/earnTerms.ts';
 
 const PAGE = 20;
 const HOUR = 3_600_000;

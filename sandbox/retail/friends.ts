@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toUnits } from '../amounts.ts';
 import { Refusal, signedIn, v2, v3, verified } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
+import { toUnits } from '../rules/amounts.ts';
 
 const PAGE = 10;
 const CLAIM = 'referral_commission';

@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toText } from '../amounts.ts';
 import { languageOf, Refusal, signedIn, v2 } from '../answers.ts';
-import type { Coin } from '../coins.ts';
 import type { Exchange } from '../exchange.ts';
-import type { Amount, Transaction } from '../history.ts';
+import { toText } from '../rules/amounts.ts';
+import type { Coin } from '../rules/coins.ts';
+import type { Amount, Transaction } from '../rules/history.ts';
 import { currencyRecord } from './catalogue.ts';
 
 const PAGE = 20;

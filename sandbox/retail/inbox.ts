@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
-import { toText } from '../amounts.ts';
 import { languageOf, signedIn, v3 } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import type { Transaction } from '../history.ts';
+import { toText } from '../rules/amounts.ts';
+import type { Transaction } from '../rules/history.ts';
 
 type Notice = { type: string; time: number; title: string; body: string; deeplink?: string };
 

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { languageOf, Refusal, v3 } from '../answers.ts';
-import { type Category, type Coin, categories, earnRates } from '../coins.ts';
 import type { Exchange } from '../exchange.ts';
+import { type Category, type Coin, categories, earnRates } from '../rules/coins.ts';
 import { pictureOf } from './catalogue.ts';
 
 const DAY = 86_400_000;

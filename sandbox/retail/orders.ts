@@ -1,9 +1,18 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toRupiahText, toText, toUnits } from '../amounts.ts';
 import { fields, languageOf, Refusal, signedIn, v3, verified } from '../answers.ts';
-import { checkTrading, type Deal, dealOf, levyOf, type Side, sidesOf, taxPercentage, tradedValue } from '../deals.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import type { Transaction } from '../history.ts';
+import { toRupiahText, toText, toUnits } from '../rules/amounts.ts';
+import {
+  checkTrading,
+  type Deal,
+  dealOf,
+  levyOf,
+  type Side,
+  sidesOf,
+  taxPercentage,
+  tradedValue,
+} from '../rules/deals.ts';
+import type { Transaction } from '../rules/history.ts';
 
 const PAGE = 20;
 /** What open orders may hold in all: of a buyer's rupiah, and of a seller's coins of one kind. */

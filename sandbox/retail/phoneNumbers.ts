@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { payload, Refusal, signedIn, v2 } from '../answers.ts';
-import { codeDestination, sendCode, takeCode } from '../codes.ts';
 import type { Account, Exchange } from '../exchange.ts';
+import { codeDestination, sendCode, takeCode } from '../rules/codes.ts';
 
 /** A number belongs to an account once a code has proved it. */
 export function phoneNumbers(server: FastifyInstance, exchange: Exchange) {

@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toText, toUnits } from '../amounts.ts';
 import { payload, Refusal, signedIn, v2 } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
+import { toText, toUnits } from '../rules/amounts.ts';
 
 /** How many alerts a customer can have for one coin. */
 const LIMIT = 5;

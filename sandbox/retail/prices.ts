@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { v2, v3 } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
-import type { Candle } from '../market.ts';
+import type { Candle } from '../rules/market.ts';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;

@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toText } from '../amounts.ts';
 import { languageOf, payload, Refusal, signedIn, v3, verified } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
-import { type BuyPlan, type PlanTerms, type Share, shareOut } from '../recurringBuys.ts';
-import { scheduleIn } from '../schedules.ts';
+import { toText } from '../rules/amounts.ts';
+import { type BuyPlan, type PlanTerms, type Share, shareOut } from '../rules/recurringBuys.ts';
+import { scheduleIn } from '../rules/schedules.ts';
 import { pictureOf } from './catalogue.ts';
 
 /** Hours ahead of UTC, on the clock of whoever asks. */

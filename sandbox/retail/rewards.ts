@@ -1,8 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { payload, signedIn, v3, verified } from '../answers.ts';
-import type { CampaignState } from '../campaigns.ts';
 import type { Campaign } from '../content/campaigns.ts';
 import type { Account, Exchange } from '../exchange.ts';
+import type { CampaignState } from '../rules/campaigns.ts';
 import { pictureOf } from './catalogue.ts';
 
 const lists = ['available', 'upcoming', 'locked', 'redeemed', 'guest-upcoming', 'guest-locked'];

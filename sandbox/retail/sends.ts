@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toUnits } from '../amounts.ts';
 import { payload, Refusal, signedIn, v2, v3, verified } from '../answers.ts';
-import { missingProof } from '../codes.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import type { Recipient } from '../sends.ts';
+import { toUnits } from '../rules/amounts.ts';
+import { missingProof } from '../rules/codes.ts';
+import type { Recipient } from '../rules/sends.ts';
 import { isAddressOn, tokenOf } from './addresses.ts';
 
 type Quote = {

@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 import { deviceOf, fields, Refusal, renewToken, signedIn, v2, v3 } from '../answers.ts';
-import { missingProof } from '../codes.ts';
 import type { Account, Exchange } from '../exchange.ts';
 import { loginRecord, userRecord } from '../records.ts';
+import { missingProof } from '../rules/codes.ts';
 
 /** Log-in by e-mail, its code, and the customer's own record. */
 export function session(server: FastifyInstance, exchange: Exchange) {

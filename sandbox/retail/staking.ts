@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toText } from '../amounts.ts';
 import { fields, Refusal, signedIn, tokenOf, v2, verified } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import type { Transaction } from '../history.ts';
-import { unstakeDurations } from '../staking.ts';
+import { toText } from '../rules/amounts.ts';
+import type { Transaction } from '../rules/history.ts';
+import { unstakeDurations } from '../rules/staking.ts';
 
 const PAGE = 20;
 type Params = { code: string; id: string; kind: string };

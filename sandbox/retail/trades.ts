@@ -1,10 +1,19 @@
 import { randomUUID } from 'node:crypto';
 import { isDeepStrictEqual } from 'node:util';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toRupiahText, toText, toUnits } from '../amounts.ts';
 import { languageOf, payload, Refusal, v2, v3, verified } from '../answers.ts';
-import { checkTrading, type Deal, dealOf, levyOf, type Side, sidesOf, TRADE_LIMITS, taxPercentage } from '../deals.ts';
 import type { Exchange } from '../exchange.ts';
+import { toRupiahText, toText, toUnits } from '../rules/amounts.ts';
+import {
+  checkTrading,
+  type Deal,
+  dealOf,
+  levyOf,
+  type Side,
+  sidesOf,
+  TRADE_LIMITS,
+  taxPercentage,
+} from '../rules/deals.ts';
 
 const VALID_MS = 30_000;
 const HOUR = 3_600_000;

@@ -1,8 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toText } from '../amounts.ts';
 import { payload, signedIn, v3, verified } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
-import { type OwnWallet, stateOf, transfer } from '../transfers.ts';
+import { toText } from '../rules/amounts.ts';
+import { type OwnWallet, stateOf, transfer } from '../rules/transfers.ts';
 import { pictureOf } from './catalogue.ts';
 
 /** Between the retail wallet and those of Pro. "Withdraw" and "deposit" are seen from the retail wallet. */

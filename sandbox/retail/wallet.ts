@@ -1,9 +1,9 @@
 import type { FastifyInstance } from 'fastify';
-import { toText } from '../amounts.ts';
 import { signedIn, v2, v3 } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
-import type { Wallet } from '../ledger.ts';
-import { valuesOf } from '../pastValues.ts';
+import { toText } from '../rules/amounts.ts';
+import type { Wallet } from '../rules/ledger.ts';
+import { valuesOf } from '../rules/pastValues.ts';
 import { type Interval, intervals } from './prices.ts';
 
 const timeframes: Record<string, (typeof intervals)[Interval] | undefined> = {

@@ -1,15 +1,15 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toText } from '../amounts.ts';
 import { languageOf, payload, Refusal, v3 } from '../answers.ts';
-import { digestOfData, digestOfText } from '../chains/messages.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { isNft } from '../web3/chains.ts';
-import { plain } from '../web3/facts.ts';
-import type { Payment } from '../web3/payments.ts';
-import { readTransaction } from '../web3/solanaTransactions.ts';
-import { blockchains, coinOf, type EvmBlockchain, tokens } from '../web3/tokens.ts';
-import { type Trial, tryCall } from '../web3/tryCall.ts';
-import { noWallet } from '../web3/web3.ts';
+import { toText } from '../rules/amounts.ts';
+import { digestOfData, digestOfText } from '../rules/chains/messages.ts';
+import { isNft } from '../rules/web3/chains.ts';
+import { plain } from '../rules/web3/facts.ts';
+import type { Payment } from '../rules/web3/payments.ts';
+import { readTransaction } from '../rules/web3/solanaTransactions.ts';
+import { blockchains, coinOf, type EvmBlockchain, tokens } from '../rules/web3/tokens.ts';
+import { type Trial, tryCall } from '../rules/web3/tryCall.ts';
+import { noWallet } from '../rules/web3/web3.ts';
 import { COIN, type Gas, refuse, SOLANA_FEE, web3Fees } from './web3Fees.ts';
 import { inWeb3, nftRecord, tokenRecord } from './web3Records.ts';
 

@@ -1,9 +1,9 @@
-import { toText, toUnits } from '../amounts.ts';
 import { Refusal } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
-import type { Prices } from '../web3/chains.ts';
-import { plain } from '../web3/facts.ts';
-import { type Blockchain, coinOf, type EvmBlockchain } from '../web3/tokens.ts';
+import { toText, toUnits } from '../rules/amounts.ts';
+import type { Prices } from '../rules/web3/chains.ts';
+import { plain } from '../rules/web3/facts.ts';
+import { type Blockchain, coinOf, type EvmBlockchain } from '../rules/web3/tokens.ts';
 
 export const SOLANA_FEE = 5000n;
 /** Prices are in whole coins, which have as many decimals on every EVM chain. */

@@ -1,12 +1,12 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toText } from '../amounts.ts';
 import { Refusal, v3 } from '../answers.ts';
 import type { Exchange } from '../exchange.ts';
-import { isNft } from '../web3/chains.ts';
-import { plain } from '../web3/facts.ts';
-import type { Nft } from '../web3/nfts.ts';
-import type { Entry } from '../web3/payments.ts';
-import { type Blockchain, blockchains, coinOf, type Token } from '../web3/tokens.ts';
+import { toText } from '../rules/amounts.ts';
+import { isNft } from '../rules/web3/chains.ts';
+import { plain } from '../rules/web3/facts.ts';
+import type { Nft } from '../rules/web3/nfts.ts';
+import type { Entry } from '../rules/web3/payments.ts';
+import { type Blockchain, blockchains, coinOf, type Token } from '../rules/web3/tokens.ts';
 import { blockchainRecord, inWeb3, nftRecord, pageOf, tokenRecord } from './web3Records.ts';
 
 type Filter = { blockchain_id?: string; token_id?: string; tx_type?: string };

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { payload, v3 } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { collections } from '../web3/nfts.ts';
+import { collections } from '../rules/web3/nfts.ts';
 import { collectionRecord, inWeb3, nftRecord, pageOf } from './web3Records.ts';
 
 type Filter = { collection_id?: string; token_id?: string; is_shown?: string };

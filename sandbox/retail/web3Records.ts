@@ -1,10 +1,10 @@
 import type { FastifyRequest } from 'fastify';
-import { toText } from '../amounts.ts';
 import { Refusal, verified } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { plain } from '../web3/facts.ts';
-import type { Collection, Nft } from '../web3/nfts.ts';
-import { type Blockchain, blockchains, coinOf, type Token, tokens } from '../web3/tokens.ts';
+import { toText } from '../rules/amounts.ts';
+import { plain } from '../rules/web3/facts.ts';
+import type { Collection, Nft } from '../rules/web3/nfts.ts';
+import { type Blockchain, blockchains, coinOf, type Token, tokens } from '../rules/web3/tokens.ts';
 
 /** The customer of a request about their web3 wallet, for which they have a second token. */
 export function inWeb3(exchange: Exchange, request: FastifyRequest): Account {

@@ -1,8 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { payload, Refusal, v3 } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { factsOf, plain } from '../web3/facts.ts';
-import { type Blockchain, type Token, tokens } from '../web3/tokens.ts';
+import { factsOf, plain } from '../rules/web3/facts.ts';
+import { type Blockchain, type Token, tokens } from '../rules/web3/tokens.ts';
 import { blockchainRecord, chainOf, chains, inWeb3, tokenOf, tokenRecord } from './web3Records.ts';
 import { withBalance } from './web3Wallet.ts';
 

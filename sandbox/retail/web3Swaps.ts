@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toText, toUnits } from '../amounts.ts';
 import { payload, Refusal, v3 } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import type { Deed } from '../web3/chains.ts';
-import { plain } from '../web3/facts.ts';
-import type { Payment } from '../web3/payments.ts';
-import { coinOf, type EvmBlockchain, type Token, tokens } from '../web3/tokens.ts';
-import { noWallet } from '../web3/web3.ts';
+import { toText, toUnits } from '../rules/amounts.ts';
+import type { Deed } from '../rules/web3/chains.ts';
+import { plain } from '../rules/web3/facts.ts';
+import type { Payment } from '../rules/web3/payments.ts';
+import { coinOf, type EvmBlockchain, type Token, tokens } from '../rules/web3/tokens.ts';
+import { noWallet } from '../rules/web3/web3.ts';
 import { type Gas, refuse, SOLANA_FEE, tooLittle, web3Fees } from './web3Fees.ts';
 import { blockchainRecord, chainOf, inWeb3, chains as networks, pageOf, tokenOf, tokenRecord } from './web3Records.ts';
 

@@ -1,10 +1,10 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toText } from '../amounts.ts';
 import { v3 } from '../answers.ts';
-import type { Coin } from '../coins.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { networks } from '../networks.ts';
-import { tokens } from '../web3/tokens.ts';
+import { toText } from '../rules/amounts.ts';
+import type { Coin } from '../rules/coins.ts';
+import { networks } from '../rules/networks.ts';
+import { tokens } from '../rules/web3/tokens.ts';
 import { pictureOf } from './catalogue.ts';
 import { blockchainRecord, chains, inWeb3 } from './web3Records.ts';
 

@@ -1,12 +1,12 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toText, toUnits } from '../amounts.ts';
 import { payload, v3 } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { type Deed, isNft } from '../web3/chains.ts';
-import { type Nft, nfts } from '../web3/nfts.ts';
-import type { Payment } from '../web3/payments.ts';
-import { type Blockchain, blockchains, coinOf, type Token } from '../web3/tokens.ts';
-import { noWallet } from '../web3/web3.ts';
+import { toText, toUnits } from '../rules/amounts.ts';
+import { type Deed, isNft } from '../rules/web3/chains.ts';
+import { type Nft, nfts } from '../rules/web3/nfts.ts';
+import type { Payment } from '../rules/web3/payments.ts';
+import { type Blockchain, blockchains, coinOf, type Token } from '../rules/web3/tokens.ts';
+import { noWallet } from '../rules/web3/web3.ts';
 import { isAddressOn } from './addresses.ts';
 import { COIN, type Gas, priceText, refuse, SOLANA_FEE, tooLittle, web3Fees } from './web3Fees.ts';
 import { chainOf, inWeb3, tokenOf } from './web3Records.ts';

@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { toText } from '../amounts.ts';
 import { payload, Refusal, v3, verified } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import { blockchains, type Token, tokens } from '../web3/tokens.ts';
-import { type CloudRecord, noWallet } from '../web3/web3.ts';
+import { toText } from '../rules/amounts.ts';
+import { blockchains, type Token, tokens } from '../rules/web3/tokens.ts';
+import { type CloudRecord, noWallet } from '../rules/web3/web3.ts';
 import { blockchainRecord, chainOf, chains, inWeb3, tokenOf, tokenRecord } from './web3Records.ts';
 
 /** The web3 wallet: its session, its creation, where its key is backed up, and what it holds. */

@@ -1,9 +1,9 @@
 import type { FastifyInstance } from 'fastify';
-import { toUnits } from '../amounts.ts';
 import { payload, Refusal, signedIn, v2, v3, verified } from '../answers.ts';
-import { missingProof } from '../codes.ts';
 import type { Account, Exchange } from '../exchange.ts';
-import type { Transaction } from '../history.ts';
+import { toUnits } from '../rules/amounts.ts';
+import { missingProof } from '../rules/codes.ts';
+import type { Transaction } from '../rules/history.ts';
 
 const FEE = 6500;
 const DAILY_LIMIT = 100_000_000;
