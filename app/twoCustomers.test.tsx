@@ -193,6 +193,7 @@ test('who was locked out is forgotten before anybody knows the next customer', a
   const traces = await leaveTraces('ani');
   lock();
   await screen.findByText('Nobody is here');
+  expect([useProStore.getState().auth.credentials, usePerpsStore.getState().auth.privateKey]).toEqual([null, null]);
   expect(getPin()).toBe('012345');
 
   const seen = new Promise<void>((resolve, reject) => {

@@ -126,6 +126,16 @@ test('a reload comes back to the tab of Pro that was open, and to its market', (
     return address({ routes: [{ name: 'Main', state: { index: 1, routes: [{ name: 'MainStack' }, pro] } }] });
   };
   expect([at(0), at(1)]).toEqual(['/pro/trade/?symbol=ETH-IDR', '/pro/wallet']);
+
+  const visit = (area: string, page: string) => [
+    { name: 'MainStack' },
+    { name: area, state: { routes: [{ name: page }] } },
+  ];
+  const inApp = (routes: InitialState['routes']) => address({ routes: [{ name: 'Main', state: { routes } }] });
+  expect(inApp(visit('ProStack', 'ProMainScreen'))).toBe('/pro');
+  expect(inApp(visit('W3WStack', 'W3WOnboardingRestoreScreen'))).toBe('/web3wallet');
+  // Who lives there comes back by the app's own start, and has nothing beneath.
+  expect(inApp(visit('ProStack', 'ProMainScreen').slice(1))).toBe('/');
   expect(write(read(at(0)))).toBe('Main(MainStack ProStack(ProSplashScreen feature=trade symbol=ETH-IDR))');
 });
 

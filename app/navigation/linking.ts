@@ -110,6 +110,9 @@ const throughProEntry: Record<string, object | undefined> = {
 };
 const behindProEntry = new Set(['ProMainScreen', 'ProTradeStack', 'PerpsTradeStack']);
 
+/** Where an area begins that lies above another one. One at the bottom is where the app starts by itself. */
+const entryOfArea: Record<string, string | undefined> = { ProStack: 'ProSplashScreen', W3WStack: 'W3WMainScreen' };
+
 /** Other tabs lie beside the open one, not beneath it. */
 const openTab = ({ routes, index = routes.length - 1 }: State) => ({ routes: [routes[index]!] }) as State;
 
@@ -125,6 +128,8 @@ function trim(state: State): State | undefined {
     if (nested && behindProEntry.has(route.name)) return trim(openTab(nested as State));
     const inner = nested && trim(nested as State);
     if (inner) return { index: 0, routes: [{ ...route, params: undefined, state: inner }] } as State;
+    const entry = entryOfArea[route.name];
+    if (entry && index > 0) return { index: 0, routes: [{ name: route.name, state: { routes: [{ name: entry }] } }] };
     if (linkedRoutes.has(route.name)) {
       const plain = Object.entries(route.params ?? {}).filter(
         ([key, value]) => isTold(route.name, key) && [value].flat().every(isPlain),

@@ -1,5 +1,6 @@
 import { pushMessaging } from 'packages/platform/messaging/push';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
+import { getAddress, onAddressLeft } from './address';
 
 type PushToken = {
   /** Absent until the customer allows notifications. */
@@ -26,7 +27,7 @@ export function TokenProvider({ children }: { children: ReactNode }) {
   const [token, setToken] = useState<string>();
 
   const requestToken = useCallback(async () => {
-    const fresh = await pushMessaging.getToken().catch(() => undefined);
+    const fresh = await getAddress().catch(() => undefined);
     if (fresh) setToken(fresh);
     return fresh;
   }, []);
@@ -41,8 +42,18 @@ export function TokenProvider({ children }: { children: ReactNode }) {
       if (status === 'granted' || status === 'limited') void requestToken();
     };
     // A service that does not start leaves the app without push messages, and nothing more.
-    pushMessaging.checkPermission().then(askIfAllowed, () => {});
-    return pushMessaging.onTokenRefresh(setToken);
+    const askAgain = () => void pushMessaging.checkPermission().then(askIfAllowed, () => {});
+    askAgain();
+    const ends = [
+      pushMessaging.onTokenRefresh(setToken),
+      onAddressLeft(() => {
+        setToken(undefined);
+        askAgain();
+      }),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
   }, [requestToken]);
 
   const value = useMemo(

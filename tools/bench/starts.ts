@@ -42,13 +42,8 @@ const countModules = (page: Page) =>
     Object.defineProperty(window, '__d', { get: () => defineCounted, set: (original) => (define = original) });
   });
 
-/** How long somebody new waits for the first screen, whose phone keeps this from before, and what it loads. */
-async function firstScreen(open: () => Promise<Stage>, kept: Record<string, string> = {}): Promise<Figure[]> {
-  const visit = async () => {
-    const stage = await open();
-    await stage.page.addInitScript((kept) => Object.assign(localStorage, kept), kept);
-    return stage;
-  };
+/** How long somebody waits for the first screen whose phone has nothing of the app's files, and what it loads. */
+async function firstScreen(visit: () => Promise<Stage>): Promise<Figure[]> {
   const times: number[] = [];
   for (let run = 0; run < RUNS; run += 1) {
     const { page, slowDown, close } = await visit();
@@ -74,8 +69,8 @@ async function firstScreen(open: () => Promise<Stage>, kept: Record<string, stri
   ];
 }
 
-/** Connects dapps on other screens with a customer's web3 wallet, and tells what the phone keeps of them. */
-async function connectDapps({ page, url }: Stage, names: string[]): Promise<Record<string, string>> {
+/** Connects dapps on other screens with a customer's web3 wallet, who then leaves. The phone keeps what it has of them. */
+async function connectDapps({ page, url }: Stage, names: string[]): Promise<void> {
   for (const name of names) {
     const dapp = await page.context().browser()!.newPage();
     await dapp.goto(url.replace('127.0.0.1', `${name}.localhost`));
@@ -90,9 +85,13 @@ async function connectDapps({ page, url }: Stage, names: string[]): Promise<Reco
     await dapp.getByText(/^Connected/).waitFor();
     await dapp.close();
   }
-  return page.evaluate(() =>
-    Object.fromEntries(Object.entries(localStorage).filter(([name]) => /wc@2|WALLETCONNECT|kv-storage-key/.test(name))),
-  );
+  // No page of the app that would save what it still knows.
+  await page.goto('/favicon.ico');
+  await page.evaluate(() => {
+    for (const name of Object.keys(localStorage)) {
+      if (!/wc@2|WALLETCONNECT/.test(name)) localStorage.removeItem(name);
+    }
+  });
 }
 
 /** What a customer waits for. */
@@ -102,7 +101,13 @@ export const starts: Record<string, Scene> = {
   'first usable screen, with two dapps connected': async (open) => {
     const stage = await open();
     await openWallet(stage);
-    return firstScreen(open, await connectDapps(stage, ['pasar', 'hadiah']));
+    await connectDapps(stage, ['pasar', 'hadiah']);
+    return firstScreen(async () => {
+      await stage.page.goto('/favicon.ico');
+      const browser = await stage.page.context().newCDPSession(stage.page);
+      await browser.send('Network.clearBrowserCache');
+      return { ...stage, close: async () => {} };
+    });
   },
 
   "home's first card": async (open) => {

@@ -51,7 +51,14 @@ async function workOutKey(): Promise<void> {
 
 export const secureStorage: SecureStorage = {
   open: () =>
-    Promise.race([workOutKey().catch(() => {}), new Promise<void>((resolve) => setTimeout(resolve, PATIENCE_MS))]),
+    new Promise<void>((resolve) => {
+      const late = setTimeout(resolve, PATIENCE_MS);
+      const goOn = () => {
+        clearTimeout(late);
+        resolve();
+      };
+      workOutKey().then(goOn, goOn);
+    }),
   getFileKey() {
     fileKey ??= { key: toText(crypto.getRandomValues(new Uint8Array(32))) };
     return fileKey;

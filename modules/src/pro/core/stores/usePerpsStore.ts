@@ -1,3 +1,4 @@
+import { AuthActions } from 'packages/auth/AuthActions';
 import { customerStore } from 'packages/storage';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
 import { aggregatePerpsWalletBalances, type PerpsMarginRow } from '../logic/aggregatePerpsWalletBalances';
@@ -173,6 +174,13 @@ export const usePerpsStore = customerStore(
   }),
   ['auth', 'openOrders', 'openPositions', 'positions', 'wallet', 'trade', 'demo'],
 );
+
+AuthActions.registerLockFunctions([
+  {
+    id: 'perps-keys',
+    execute: () => usePerpsStore.getState().auth.setPerpsAuth({ keyId: null, privateKey: null }),
+  },
+]);
 
 const noInstrument: Partial<PerpsInstrument> = {};
 

@@ -21,6 +21,7 @@ const open = (address: string, visitor = { isAccountReady: true, isEntryAllowed:
 test.each([
   ['/', 'ProMainScreen'],
   ['/somewhere', 'ProMainScreen'],
+  ['/constructor', 'ProMainScreen'],
   ['/futures', 'ProMainScreen'],
   ['/home/futures', 'ProMainScreen(ProHomeScreen{"tab":"futures"})'],
   ['/market/anything', 'ProMainScreen(ProMarketScreen{"marketTab":"spot"})'],

@@ -26,11 +26,12 @@ const tab = <Name extends RouteName>(name: Name, params?: RouteParams[Name], pag
 /** A page of its own, from which the way back leads to the tabs. */
 const above = <Name extends RouteName>(name: Name, params?: RouteParams[Name]): Route[] => [...home, { name, params }];
 
-const wallets: Record<string, typeof K_RETAIL_MODE | typeof K_PRO_MODE | typeof K_PERPS_MODE | undefined> = {
-  RETAIL: K_RETAIL_MODE,
-  'PRO-SPOT': K_PRO_MODE,
-  'PRO-FUTURES': K_PERPS_MODE,
-};
+// Links bring any text, and an object has more names than those given here.
+const wallets = new Map<string, typeof K_RETAIL_MODE | typeof K_PRO_MODE | typeof K_PERPS_MODE>([
+  ['RETAIL', K_RETAIL_MODE],
+  ['PRO-SPOT', K_PRO_MODE],
+  ['PRO-FUTURES', K_PERPS_MODE],
+]);
 
 const wallet = (mode?: NonNullable<RouteParams['ProWalletScreen']>['mode'], showMarginDetail = false) =>
   tab('ProWalletScreen', { mode, showMarginDetail });
@@ -38,7 +39,7 @@ const wallet = (mode?: NonNullable<RouteParams['ProWalletScreen']>['mode'], show
 type Destination = (link: ProLink, visitor: Visitor) => Route[];
 
 /** Where each link leads. The longest path that is known here counts. */
-const destinations: Record<string, Destination | undefined> = {
+const destinations: Record<string, Destination> = {
   home: () => tab('ProHomeScreen', { tab: K_SPOT_TAB_KEY }),
   'home/futures': () => tab('ProHomeScreen', { tab: K_PERPS_TAB_KEY }),
   market: () => tab('ProMarketScreen', { marketTab: K_SPOT_TAB_KEY }),
@@ -57,8 +58,8 @@ const destinations: Record<string, Destination | undefined> = {
   transfer: ({ symbol, source = '', dest = '' }) =>
     above('TransferBalanceScreen', {
       symbol: symbol || 'IDR',
-      source: wallets[source] ?? K_RETAIL_MODE,
-      destination: wallets[dest] ?? K_PRO_MODE,
+      source: wallets.get(source) ?? K_RETAIL_MODE,
+      destination: wallets.get(dest) ?? K_PRO_MODE,
     }),
   'transfer-confirm': () =>
     above('TransferBalanceScreen', { symbol: 'IDR', source: K_RETAIL_MODE, destination: K_PRO_MODE }),
@@ -88,6 +89,8 @@ export const isHistory = ({ feature = '' }: ProLink) => feature.startsWith('hist
 export function destinationOf(link: ProLink, visitor: Visitor): Route[] {
   if (needsAccount(link) && !visitor.isAccountReady) return home;
   const path = [link.feature, link.subFeature, link.subFeatureDetail];
-  const known = [3, 2, 1].map((length) => destinations[path.slice(0, length).join('/')]).find(Boolean);
-  return known?.(link, visitor) ?? home;
+  const known = [3, 2, 1]
+    .map((length) => path.slice(0, length).join('/'))
+    .find((name) => Object.hasOwn(destinations, name));
+  return known ? destinations[known]!(link, visitor) : home;
 }
