@@ -3,10 +3,10 @@ import { FeatureFlagStatus, ProProductFeatureControl, useFeatureControl } from '
 const { OFFCHAIN_RECEIVE, OFFCHAIN_SEND, ONCHAIN_RECEIVE, ONCHAIN_SEND, TRANSFER } = ProProductFeatureControl;
 
 /** Either way of sending or receiving is enough to enter. */
-const ways: Record<string, string[] | undefined> = {
-  send: [ONCHAIN_SEND, OFFCHAIN_SEND],
-  receive: [ONCHAIN_RECEIVE, OFFCHAIN_RECEIVE],
-};
+const ways = new Map([
+  ['send', [ONCHAIN_SEND, OFFCHAIN_SEND]],
+  ['receive', [ONCHAIN_RECEIVE, OFFCHAIN_RECEIVE]],
+]);
 
 type Target = { token?: string; network?: string };
 
@@ -15,5 +15,5 @@ export function useIsFeatureEntryAllowed() {
   const { getFeatureStatus } = useFeatureControl();
   return (feature: string, target?: Target): boolean =>
     feature === TRANSFER ||
-    (ways[feature] ?? [feature]).some((way) => getFeatureStatus(way, target) === FeatureFlagStatus.LIVE);
+    (ways.get(feature) ?? [feature]).some((way) => getFeatureStatus(way, target) === FeatureFlagStatus.LIVE);
 }
