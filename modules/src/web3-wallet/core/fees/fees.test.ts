@@ -75,6 +75,7 @@ test.each([
   ['not known yet', { chain_type: 'evm', chain_evm: { gas: { ...gas, total_fee: undefined } } }, false, '-', '-'],
   ['of another kind', { chain_type: 'evm', chain_evm: { gas: { ...gas, string: 'blob' } } }, true, '-', '-'],
   ['paid on Solana', { chain_type: 'solana', chain_sol: { fee: solana } }, false, 'SOL 0,000005', 'Rp 13'],
+  ['nothing', { chain_type: 'solana', chain_sol: { fee: { ...solana, amount: '0' } } }, false, 'SOL 0', 'Rp 0'],
   ['on a chain that came later', { chain_type: 'sui' }, false, '-', '-'],
 ])('a fee that is %s', (_, transaction, isCancellable, gasFeeText, gasFeeFiatText) => {
   expect(getGasFeeDetail(transaction, isCancellable)).toEqual({ gasFeeText, gasFeeFiatText });
