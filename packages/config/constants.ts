@@ -29,7 +29,7 @@ export const PHONE_REGEX = /\+?([ -]?\d+)+|\(\d+\)([ -]\d+)/;
 
 export const HAS_SEEN_ONBOARDING_KEY = 'onboarding_seen_v2';
 export const K_STORAGE_RETAIL_APP_STORE = 'storage-retail-app';
-export const K_STORAGE_WEB3_WALLET_STORE = 'storage-web3-wallet';
+export const K_STORAGE_WEB3_WALLET_STORE = customerKey('storage-web3-wallet');
 export const K_STORAGE_ON_WEB3_WALLET_MODE = 'ON_WEB3_WALLET_MODE';
 export const K_STORAGE_NETWORK_CONNECTIVITY_CHECK = customerKey('NETWORK_CONNECTIVITY_CHECK');
 export const K_STORAGE_NOTIF_BANNER_HOME_STATUS = 'notif_banner_home_status';

@@ -27,6 +27,16 @@ export const TabPane = ({ isInView, ...props }: ViewProps & { isInView: boolean 
  */
 const tellsTooEarly = Platform.OS === 'ios';
 
+/**
+ * Android doesn't say which part of a page wants to go somewhere. An advertisement does so by itself, and whoever wants to
+ * connect a dapp has just pressed something; its link may take a while to be made.
+ */
+const PRESS_MS = 10_000;
+
+/** An old web view there names the page for each of its frames, and so nobody knows who asks: it gets no wallet. */
+const HEARS_ORIGINS = "typeof window.ReactNativeWebView.addEventListener === 'function'";
+const isOrigin = (url: string) => /^\w+:\/\/[^/]*$/.test(url);
+
 /** The page of a tab of the browser. It stays while the customer is in another app. */
 export function TabWebView({
   ref,
@@ -48,7 +58,8 @@ export function TabWebView({
   const current = useRef(address);
   // Sent before any script of the page or of its frames could learn it.
   const [arrival] = useState(randomUUID);
-  const firstWord = tellsTooEarly ? `window.ReactNativeWebView.postMessage('${arrival}');\n` : '';
+  const firstWord = `window.ReactNativeWebView.postMessage('${arrival}');\n`;
+  const pressedAt = useRef(0);
   /** What was opened last, until its page is there. */
   const awaited = useRef('');
 
@@ -84,27 +95,37 @@ export function TabWebView({
       source={source}
       accessibilityLabel={label}
       applicationNameForUserAgent={applicationNameForUserAgent}
-      injectedJavaScriptBeforeContentLoaded={`${firstWord}${script}\ntrue;`}
+      injectedJavaScriptBeforeContentLoaded={`${firstWord}${tellsTooEarly ? script : `if (${HEARS_ORIGINS}) {\n${script}\n}`}\ntrue;`}
       originWhitelist={['*']}
       // Frames would get into the page above them by links for a new window, were there no such windows.
       onOpenWindow={({ nativeEvent }) => {
         if (mayLoad(nativeEvent.targetUrl, true)) open(nativeEvent.targetUrl);
       }}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame !== false)}
+      onTouchStart={() => {
+        pressedAt.current = Date.now();
+      }}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+        mayLoad(url, isTopFrame ?? Date.now() - pressedAt.current < PRESS_MS)
+      }
       onNavigationStateChange={tellsTooEarly ? undefined : arrive}
       onLoad={({ nativeEvent }) => {
         // Some pages change their own address, and may do so while another one is on its way.
         if (tellsTooEarly && !nativeEvent.loading) arrive(nativeEvent);
       }}
-      onLoadStart={onLeave}
+      // Android reports each change of the address, also one that a page makes of its own: there the next page tells.
+      onLoadStart={tellsTooEarly ? onLeave : undefined}
       onLoadProgress={({ nativeEvent }) => onProgress(nativeEvent.progress)}
       onError={(event) => {
         event.preventDefault();
+        onLeave();
         onFailed();
       }}
       onMessage={({ nativeEvent }) => {
-        if (nativeEvent.data === arrival) arrive(nativeEvent);
-        else onMessage?.({ origin: nativeEvent.url, data: nativeEvent.data });
+        const { url: origin, data } = nativeEvent;
+        if (data !== arrival) {
+          if (tellsTooEarly || isOrigin(origin)) onMessage?.({ origin, data });
+        } else if (tellsTooEarly) arrive(nativeEvent);
+        else onLeave();
       }}
       onContentProcessDidTerminate={beginAnew}
       onRenderProcessGone={beginAnew}

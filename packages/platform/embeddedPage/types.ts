@@ -36,10 +36,10 @@ export interface TabWebViewProps {
   applicationNameForUserAgent: string;
   /** Runs in each page before its own scripts. */
   script?: string;
-  /** Asked about every address that a page leads to; `isTopFrame` is false for a part of the page. */
-  mayLoad: (address: string, isTopFrame: boolean) => boolean;
+  /** Asked about every address that a page leads to; `isItself` is false for a part of the page, as far as can be told. */
+  mayLoad: (address: string, isItself: boolean) => boolean;
   onPlace: (place: PagePlace) => void;
-  /** The page goes, be it for a fresh one at the same address. */
+  /** The page goes, be it for a fresh one at the same address. One that only changes its address stays. */
   onLeave: () => void;
   /** From 0 to 1. */
   onProgress: (progress: number) => void;

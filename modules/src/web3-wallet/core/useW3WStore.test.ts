@@ -27,10 +27,21 @@ test('tabs are there again at the next start, the one in view as well, but not f
   browser(again).closeAllTabs();
   expect(browser(start()).activeTab).toBeUndefined();
 
+
+  // Whoever leaves may not have opened the wallet since the app has started.
   browser(again).newTab('https://mine.example');
+  browser(again).setFavorites({ 'mine.example': { faviconUrl: '', title: 'Mine' } });
+  again.getState().W3WTracking.updateLastTrackingDate('sari', { openUrl: 'today' });
+  await forgetCustomer();
+  const next = start();
+  expect([...browser(next).tabs.values()].map(({ uri }) => uri)).toEqual([null]);
+  expect(browser(next).favorites).toEqual({});
+  expect(next.getState().W3WTracking.lastTrackingDate).toEqual({ sari: { openUrl: 'today' } });
+
+  // Or has it open.
   const { useW3WStore } = await import('./useW3WStore');
-  expect(browser(useW3WStore).tabs.size).toBe(1);
+  browser(useW3WStore).newTab('https://mine.example');
   await forgetCustomer();
   expect([...browser(useW3WStore).tabs.values()].map(({ uri }) => uri)).toEqual([null]);
-  expect([...browser(start()).tabs.values()].map(({ uri }) => uri)).toEqual([null]);
+  expect(browser(start()).tabs.size).toBe(1);
 });

@@ -1,6 +1,12 @@
 import { customerStore } from 'packages/storage';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
-import { type BrowserTab, keepBrowser, keptBrowser } from './browser/keptBrowser';
+import {
+  type BrowserTab,
+  keepBrowser,
+  keepTrackingDates,
+  keptBrowser,
+  keptTrackingDates,
+} from './browser/keptBrowser';
 import { ChainType } from './constants';
 import type { W3WWallet } from './records';
 
@@ -176,18 +182,15 @@ const store = createSlicedStore<{
 
 // No part of how the store starts: the next customer begins without the tabs of this one.
 const kept = keptBrowser();
-if (kept) {
-  const { lastTrackingDate, ...browser } = kept;
-  store.setState(({ W3WBrowser, W3WTracking }) => ({
-    W3WBrowser: { ...W3WBrowser, ...browser, tabsCount: browser.tabs.size },
-    W3WTracking: { ...W3WTracking, lastTrackingDate },
-  }));
-}
+store.setState(({ W3WBrowser, W3WTracking }) => ({
+  W3WBrowser: kept ? { ...W3WBrowser, ...kept, tabsCount: kept.tabs.size } : W3WBrowser,
+  W3WTracking: { ...W3WTracking, lastTrackingDate: keptTrackingDates() },
+}));
 
-// Snapshots of pages are large: nothing is written before one of these has changed.
+// Snapshots of pages are large: nothing is written before it has changed.
 store.subscribe(({ W3WBrowser, W3WTracking }, before) => {
-  if (W3WBrowser === before.W3WBrowser && W3WTracking === before.W3WTracking) return;
-  keepBrowser({ ...W3WBrowser, lastTrackingDate: W3WTracking.lastTrackingDate });
+  if (W3WBrowser !== before.W3WBrowser) keepBrowser(W3WBrowser);
+  if (W3WTracking !== before.W3WTracking) keepTrackingDates(W3WTracking.lastTrackingDate);
 });
 
 /** The web3 wallet: which one is open, its token, and what its browser and its swaps are doing. */

@@ -11,7 +11,7 @@
  *   all money moves and waits for the signature. There is always one outcome, however the sheet ends. Abort `signal` when
  *   nobody waits any more: the page was closed, the connection has ended. What can't be read, and a message that is really
  *   a transaction, fails without a sheet.
- * - **Any other question** of a dapp goes through `askInTurn` and `withPin`, with `DappHead` on top of its sheet.
+ * - **Any other question** of a dapp goes through `askInTurn`, with `DappHead` on top of its sheet.
  * - **Who asks** is a `Dapp`: its name is its own word, its host is not. Write names and texts with `showHidden`.
  * - **Bytes** come as Base64, base58 and hexadecimal digits: `bytes.ts` reads and writes them, and gives nothing for what
  *   can't be read. `readSolanaTransaction` reads whole transactions.
@@ -29,4 +29,3 @@ export type { EvmTransaction, Wanted } from './signing/work';
 export { readSolanaTransaction } from './solana/transaction';
 export { askInTurn } from './who/askInTurn';
 export { type Dapp, hostOf, showHidden } from './who/dapp';
-export { withPin } from './who/withPin';

@@ -60,9 +60,10 @@ export function useSolanaBridge({ id, isInView, title, page }: Tab) {
   }, [isInView]);
 
   /** A PIN page above it makes no difference: the next request may follow at once. */
-  const isBrowserChosen = () => {
+  const isBrowserInView = () => {
     const { routes, index } = navigation.getState();
-    return routes[index]?.name === 'W3WBrowserTabScreen' && !navigationService.isInView('W3WBrowserAllTabScreen');
+    const isChosen = routes[index]?.name === 'W3WBrowserTabScreen';
+    return isChosen && (['W3WBrowserTabScreen', 'AuthenticatePinScreen'] as const).some(navigationService.isInView);
   };
 
   const hear = async ({ origin: sender, data }: { origin: string; data: string }) => {
@@ -82,15 +83,16 @@ export function useSolanaBridge({ id, isInView, title, page }: Tab) {
       request.method === SOLANA_SIGN_MESSAGE
         ? message && ({ kind: 'messageSolana', message } as const)
         : transaction && ({ kind: 'transactionSolana', transaction } as const);
-    if (!isInView || !isBrowserChosen() || !wanted) return answer();
+    if (!isInView || !isBrowserInView() || !wanted) return answer();
     if (over.current.signal.aborted) over.current = new AbortController();
     const { signal } = over.current;
 
     const host = getUrlHost(address) ?? '';
     const name = title.current || (await getTitle(address));
     const dapp = { name, icon: faviconOf(host), url: host, host, trust: 'known' } as const;
-    const outcome = await askForSignature({ dapp, signal, ...wanted });
+    // By the tab: a thief has a new host for each refusal.
+    const outcome = await askForSignature({ dapp, asker: `tab ${id}`, signal, ...wanted });
     answer(outcome.is === 'signed' ? outcome.signature : undefined);
   };
-  return { hear, leave };
+  return { hear, leave, isBrowserInView };
 }

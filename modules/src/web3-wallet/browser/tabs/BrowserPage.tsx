@@ -37,7 +37,7 @@ export function BrowserPage({ id, isInView, progress, hasFailed, onFailed, onBac
   const canLoad = isUrlValid(address);
   const [script] = useState(() => scriptFor(useW3WStore.getState().W3WID.getWalletAddress(ChainType.solana)));
   const title = useRef<string>(undefined);
-  const { hear, leave } = useSolanaBridge({ id, isInView, title, page });
+  const { hear, leave, isBrowserInView } = useSolanaBridge({ id, isInView, title, page });
   // In a browser only pages of developers take the script, as a part of their own.
   const hasWallet = canEquipPages || !activeEnvironmentConfig.IS_PRODUCTION;
 
@@ -50,10 +50,10 @@ export function BrowserPage({ id, isInView, progress, hasFailed, onFailed, onBac
     if (isSame && tab.canGoBack === canGoBack && tab.canGoForward === canGoForward) return;
     updateTab(id, { uri: isSame || !isUrlValid(url) ? tab.uri : url, canGoBack, canGoForward });
   };
-  const mayLoad = (url: string, isTopFrame: boolean) => {
+  const mayLoad = (url: string, isItself: boolean) => {
     if (hidden.includes(url) || url.startsWith('blob:')) return true;
     const pairing = pairingIn(url);
-    if (pairing && isTopFrame && isInView) void pairDapp(pairing, 'W3WBrowserScreen');
+    if (pairing && isItself && isInView && isBrowserInView()) void pairDapp(pairing, 'W3WBrowserScreen');
     return isUrlValid(url);
   };
 

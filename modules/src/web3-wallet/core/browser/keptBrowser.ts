@@ -19,8 +19,8 @@ type Kept = {
   tabs: ReadonlyMap<string, BrowserTab>;
   activeTab: BrowserTab | undefined;
   favorites: Readonly<Record<string, { faviconUrl: string; title: string }>>;
-  lastTrackingDate: Readonly<Record<string, Record<string, string>>>;
 };
+export type TrackingDates = Readonly<Record<string, Record<string, string>>>;
 
 const VERSION = 1;
 const readTab = readerOf(tab);
@@ -36,38 +36,49 @@ const readKept = readerOf({
       tabs: { value: maybe([entry]) },
       activeTab: maybe({ key: text }),
       favorites: maybe(mapOf({ faviconUrl: text, title: text })),
+      /** Where earlier versions kept them. */
       lastTrackingDate: maybe(mapOf(mapOf(text))),
     },
   },
 });
 
-/** What the browser had open when the app was last here. */
-export function keptBrowser(): Kept | undefined {
-  const saved = defaultKVStore.getString(K_STORAGE_WEB3_WALLET_STORE);
-  if (!saved) return undefined;
-  const kept = readKept(parse(saved));
-  if (kept?.version !== VERSION) return undefined;
-  const { tabs, activeTab, favorites, lastTrackingDate } = kept.state.W3WBrowser;
-  const restored = new Map(tabs.value);
-  return { tabs: restored, activeTab: restored.get(activeTab?.key ?? ''), favorites, lastTrackingDate };
-}
-
-function parse(saved: string): unknown {
+const parse = (saved = ''): unknown => {
   try {
     return JSON.parse(saved);
   } catch {
     return undefined;
   }
+};
+
+function read() {
+  const kept = readKept(parse(defaultKVStore.getString(K_STORAGE_WEB3_WALLET_STORE)));
+  return kept?.version === VERSION ? kept.state.W3WBrowser : undefined;
 }
+
+/** What the browser had open when the app was last here. */
+export function keptBrowser(): Kept | undefined {
+  const kept = read();
+  if (!kept) return undefined;
+  const restored = new Map(kept.tabs.value);
+  return { tabs: restored, activeTab: restored.get(kept.activeTab?.key ?? ''), favorites: kept.favorites };
+}
+
+/** Not the customer's, as the tabs are: it stays with the device. */
+const TRACKING_DATES = 'WEB3_TRACKING_DATES';
+const readDates = readerOf(mapOf(mapOf(text)));
+
+export const keptTrackingDates = (): TrackingDates =>
+  readDates(parse(defaultKVStore.getString(TRACKING_DATES))) ?? read()?.lastTrackingDate ?? {};
+export const keepTrackingDates = (dates: TrackingDates) =>
+  defaultKVStore.set(TRACKING_DATES, JSON.stringify(dates));
 
 let written = '';
 
-export function keepBrowser({ tabs, activeTab, favorites, lastTrackingDate }: Kept): void {
+export function keepBrowser({ tabs, activeTab, favorites }: Kept): void {
   const W3WBrowser = {
     // Left out, it would come back as the first tab of a new browser.
     activeTab: activeTab ?? null,
     favorites,
-    lastTrackingDate,
     tabs: { dataType: 'Map', value: [...tabs] },
     tabsCount: tabs.size,
   };

@@ -1,15 +1,22 @@
 import { useTranslation } from 'packages/i18n';
-import { Box, Text } from 'packages/tessel-ui';
-import { type Dapp, givesPermission, otherSiteIn, showHidden } from '../who/dapp';
+import { Box, Button, Text } from 'packages/tessel-ui';
+import { useState } from 'react';
+import { type Dapp, mayMoveTokens, otherSiteIn, showHidden } from '../who/dapp';
 import { DangerNotice } from './DangerNotice';
 import { DappHead, nameOf } from './DappHead';
 import { Decision } from './Decision';
 
 type Props = { dapp: Dapp; message: string; onConfirm: () => void; onReject: () => void };
 
+/** In letters. A phone that draws a stranger's longest text at once stands still for it. */
+const PIECE = 5000;
+
 /** A message to its last word, and only below it the way to sign it. */
 export function SignMessageSheet({ dapp, message, onConfirm, onReject }: Props) {
   const { t } = useTranslation();
+  const [text] = useState(() => showHidden(message));
+  const [end, setEnd] = useState(PIECE);
+  const isWhole = end >= text.length;
   const other = otherSiteIn(message, dapp.host);
   return (
     <Box px="m" pt="xs" pb="m" gap="l">
@@ -20,7 +27,7 @@ export function SignMessageSheet({ dapp, message, onConfirm, onReject }: Props) 
           text={t('web3.dapp.other_site.desc')}
         />
       )}
-      {givesPermission(message) && (
+      {mayMoveTokens(message) && (
         <DangerNotice title={t('web3.dapp.permission.title')} text={t('web3.dapp.permission.desc')} />
       )}
       <Box gap="xs">
@@ -28,10 +35,15 @@ export function SignMessageSheet({ dapp, message, onConfirm, onReject }: Props) 
           {t('web3.message_signing.message.title')}
         </Text>
         <Box bg="canvasSecondary" borderRadius="s" p="s">
-          <Text testID="lbl-message">{showHidden(message)}</Text>
+          <Text testID="lbl-message">{text.slice(0, end)}</Text>
         </Box>
+        {!isWhole && (
+          <Button variant="secondary" onPress={() => setEnd(end + PIECE)} testID="btn-read-on">
+            {t('web3.message_signing.read_on.cta')}
+          </Button>
+        )}
       </Box>
-      <Decision onConfirm={onConfirm} onReject={onReject} />
+      <Decision isReady={isWhole} onConfirm={onConfirm} onReject={onReject} />
     </Box>
   );
 }

@@ -6,14 +6,15 @@ import { SignMessageSheet } from '../sheets/SignMessageSheet';
 import { SignTransactionSheet } from '../sheets/SignTransactionSheet';
 import { askInTurn } from '../who/askInTurn';
 import type { Dapp } from '../who/dapp';
-import { withPin } from '../who/withPin';
 import { type DappSigning, dappSignature } from './dappSignature';
 import { trackSigned } from './trackSigned';
 import { type Preview, readSignature, type Wanted, type Work, workFor } from './work';
 
 export type SignatureRequest = Wanted & {
   dapp: Dapp;
-  /** Aborted once nobody waits for the answer: its sheet goes, and nothing is signed any more. */
+  /** Whom refusals are counted for, where that isn't the host. */
+  asker?: string;
+  /** Aborted once nobody waits for the answer: its sheet goes, and nothing is signed. After the PIN it changes nothing. */
   signal?: AbortSignal;
   /**
    * Called when the signature is about to be made. From then on the same request must never be asked again, whatever
@@ -114,6 +115,7 @@ async function showSheet(dapp: Dapp, work: Work, over: AbortSignal): Promise<Dec
  */
 export async function askForSignature({
   dapp,
+  asker = dapp.host,
   signal,
   onSigning,
   ...wanted
@@ -121,14 +123,14 @@ export async function askForSignature({
   const work = workFor(dapp, wanted);
   if (!work) return FAILED;
   const decided = await askInTurn<Signed | typeof REFUSED | typeof FAILED>({
-    host: dapp.host,
+    asker,
     signal,
     isRefusal: ({ is }) => is === 'refused',
-    async ask(over) {
+    async ask(over, withPin) {
       const decision = await showSheet(dapp, work, over);
       if (decision.is !== 'confirmed') return decision;
       const { preview } = decision;
-      const signed = (await withPin(over, () => sign(work.signing(preview), onSigning))) ?? REFUSED;
+      const signed = (await withPin(() => sign(work.signing(preview), onSigning))) ?? REFUSED;
       return signed.is === 'signed' ? { ...signed, preview } : signed;
     },
   });

@@ -1,6 +1,7 @@
 import { waitForTurn } from 'packages/prompts';
 import { customerMemory, whenCustomerLeaves } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
+import { withPin } from './withPin';
 
 /**
  * How long a dapp waits after its requests were refused one after the other: whoever is asked again and again gets the time
@@ -9,8 +10,8 @@ import { SnackbarService } from 'packages/tessel-ui';
 const PAUSES_MS = [0, 3000, 10_000, 30_000];
 const refusals = customerMemory<Map<string, { count: number; at: number }>>(() => new Map());
 
-const pauseOf = (host: string) => {
-  const { count, at } = refusals.current.get(host) ?? { count: 0, at: 0 };
+const pauseOf = (asker: string) => {
+  const { count, at } = refusals.current.get(asker) ?? { count: 0, at: 0 };
   return Math.max(0, at + PAUSES_MS[Math.min(count, PAUSES_MS.length - 1)]! - Date.now());
 };
 
@@ -23,12 +24,18 @@ whenCustomerLeaves(() => {
   for (const end of [...open]) end();
 });
 
+type AskForPin = <Result>(work: () => Promise<Result>) => Promise<Result | undefined>;
+
 type Question<Answer> = {
-  host: string;
+  /** Whom refusals are counted for: the host of a dapp, or what it can't change as easily. */
+  asker: string;
   /** Aborted once nobody waits for the answer any more. */
   signal?: AbortSignal;
-  /** Asks the customer. From `over` on its sheet has nothing to do on the screen. */
-  ask: (over: AbortSignal) => Promise<Answer>;
+  /**
+   * Asks the customer. From `over` on its sheet has nothing to do on the screen. What `withPin` does after the PIN can't be
+   * taken back, and so its outcome is the only answer: whoever heard of a refusal would ask for the same money again.
+   */
+  ask: (over: AbortSignal, withPin: AskForPin) => Promise<Answer>;
   isRefusal: (answer: Answer) => boolean;
 };
 
@@ -36,14 +43,17 @@ type Question<Answer> = {
  * Asks the customer something for a dapp, as soon as nothing else wants their attention. It is always settled, and with
  * nothing when the question was taken back.
  */
-export function askInTurn<Answer>({ host, signal, ask, isRefusal }: Question<Answer>): Promise<Answer | undefined> {
-  const before = last.current.get(host);
+export function askInTurn<Answer>({ asker, signal, ask, isRefusal }: Question<Answer>): Promise<Answer | undefined> {
+  const before = last.current.get(asker);
   const answer = new Promise<Answer | undefined>((resolve) => {
     const over = new AbortController();
     let stopWaiting = () => {};
-    const settle = (answer?: Answer) => {
+    const hearNoMore = () => {
       open.delete(end);
       signal?.removeEventListener('abort', end);
+    };
+    const settle = (answer?: Answer) => {
+      hearNoMore();
       resolve(answer);
     };
     const end = () => {
@@ -56,11 +66,11 @@ export function askInTurn<Answer>({ host, signal, ask, isRefusal }: Question<Ans
       // What was said of something else would lie over what this dapp wants.
       void SnackbarService.getSnackbar().then((bar) => bar.close());
       try {
-        const answer = await ask(over.signal);
+        const answer = await ask(over.signal, (work) => withPin(over.signal, hearNoMore, work));
         if (over.signal.aborted) return;
-        const { count } = refusals.current.get(host) ?? { count: 0 };
-        if (isRefusal(answer)) refusals.current.set(host, { count: count + 1, at: Date.now() });
-        else refusals.current.delete(host);
+        const { count } = refusals.current.get(asker) ?? { count: 0 };
+        if (isRefusal(answer)) refusals.current.set(asker, { count: count + 1, at: Date.now() });
+        else refusals.current.delete(asker);
         settle(answer);
       } finally {
         settle();
@@ -75,10 +85,10 @@ export function askInTurn<Answer>({ host, signal, ask, isRefusal }: Question<Ans
     signal?.addEventListener('abort', end);
     void Promise.resolve(before).then(() => {
       if (over.signal.aborted) return;
-      const timer = setTimeout(lineUp, pauseOf(host));
+      const timer = setTimeout(lineUp, pauseOf(asker));
       stopWaiting = () => clearTimeout(timer);
     });
   });
-  last.current.set(host, answer);
+  last.current.set(asker, answer);
   return answer;
 }

@@ -41,22 +41,26 @@ export const showHidden = (text: string): string =>
     isHidden(letter) ? `[U+${letter.codePointAt(0)!.toString(16).toUpperCase().padStart(4, '0')}]` : letter,
   ).join('');
 
+const LOG_IN = /^wants you to sign in with your\b/;
+
 /** The other site into which a message logs its signer, if it says that it is one of that kind. */
 export function otherSiteIn(message: string, host: string): string | undefined {
   const plain = Array.from(message)
     .filter((letter) => !isHidden(letter))
     .join('');
-  const named = [...plain.matchAll(/(\S+)\s+wants\s+you\s+to\s+sign\s+in\s+with\s+your\b/gi)].map(([, site]) =>
-    site!.toLowerCase().replace(/^https?:\/\//, ''),
-  );
-  return named.find((site) => site !== host);
+  // Word by word: one expression for all of it would take hours for a long text that a stranger has thought out.
+  const words = plain.toLowerCase().split(/\s+/);
+  const named = words
+    .filter((_, place) => LOG_IN.test(words.slice(place + 1, place + 8).join(' ')))
+    .map((site) => site.replace(/^https?:\/\//, ''));
+  return named.find((site) => site && site !== host);
 }
 
 /**
- * Whether a message lets somebody take tokens without another word: all such forms name a "spender". JSON may write any
- * letter by its number.
+ * Whether a message may let somebody take tokens without another word. Contracts act on what names them as its verifier,
+ * whatever else it says: a permission, an offer for an NFT, an order. JSON may write any letter by its number.
  */
-export const givesPermission = (message: string): boolean =>
-  message
-    .replace(/\\u([\da-f]{4})/gi, (_, code) => String.fromCharCode(Number.parseInt(code, 16)))
-    .includes('"spender"');
+export const mayMoveTokens = (message: string): boolean =>
+  /"(verifyingcontract|spender)"/i.test(
+    message.replace(/\\u([\da-f]{4})/gi, (_, code) => String.fromCharCode(Number.parseInt(code, 16))),
+  );

@@ -3,9 +3,13 @@ import { navigationService } from 'packages/navigation';
 
 /**
  * Does something once the customer has typed their PIN, and closes exactly that page after it. Gives nothing when the page
- * was left without the PIN, or when nobody waits for it any more.
+ * was left without the PIN, or when nobody waits for it any more. `onRight` hears at once that it will be done.
  */
-export function withPin<Result>(over: AbortSignal, work: () => Promise<Result>): Promise<Result | undefined> {
+export function withPin<Result>(
+  over: AbortSignal,
+  onRight: () => void,
+  work: () => Promise<Result>,
+): Promise<Result | undefined> {
   return new Promise((resolve, reject) => {
     let page: string | undefined;
     const close = async () => {
@@ -20,6 +24,7 @@ export function withPin<Result>(over: AbortSignal, work: () => Promise<Result>):
       onCancel: () => settle(),
       onAuthenticate: async () => {
         over.removeEventListener('abort', close);
+        if (!over.aborted) onRight();
         const done = over.aborted ? undefined : coverWhile(work);
         // Whoever hears of the outcome stands where the customer does.
         await done?.catch(() => {});

@@ -1,5 +1,5 @@
 import { ChainType, useW3WStore } from 'modules/web3-wallet/core/public';
-import { askInTurn, withPin } from 'modules/web3-wallet/dapps/public';
+import { askInTurn } from 'modules/web3-wallet/dapps/public';
 import i18n from 'packages/i18n';
 import type { Proposal, WalletConnect } from 'packages/platform/walletConnect';
 import { BottomSheetService, SnackbarService } from 'packages/tessel-ui';
@@ -42,10 +42,10 @@ export async function answerProposal(kit: WalletConnect, proposal: Proposal, sig
   const { walletConnectSource: source } = useW3WStore.getState().W3WID;
   let approved: Promise<'connected' | 'failed'> | undefined;
   const decision = await askInTurn({
-    host: source === 'W3WBrowserScreen' ? source : dapp.host,
+    asker: source === 'W3WBrowserScreen' ? source : dapp.host,
     signal,
     isRefusal: (answer) => answer === 'rejected',
-    async ask(over) {
+    async ask(over, withPin) {
       const isWanted = await BottomSheetService.ask<boolean>({
         signal: over,
         renderContent: ({ close, answer }) => (
@@ -65,7 +65,7 @@ export async function answerProposal(kit: WalletConnect, proposal: Proposal, sig
         );
         return Promise.race([approved, waitFewSeconds(PATIENCE_SECONDS)]);
       };
-      await withPin(over, approve);
+      await withPin(approve);
       return approved ? 'accepted' : 'rejected';
     },
   });
