@@ -27,6 +27,9 @@ config.resolver.assetExts.push('wasm');
 
 const hasTools = hasDebugTools(process.env.EXPO_PUBLIC_APPLICATION_ID);
 
+/** What stands in the place of a kit's own part. */
+const ownParts = { 'react-freeze': 'rest/Freeze.tsx', '@walletconnect/safe-json': 'walletConnect/safeJson.ts' };
+
 // The gallery of controls starts in the app's place, so that nothing of it can reach the app's own bundle.
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
@@ -37,10 +40,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
   ) {
     return { type: 'sourceFile', filePath: path.join(__dirname, 'gallery/AppEntry.tsx') };
   }
-  // The file says why.
-  if (name === 'react-freeze') {
-    return { type: 'sourceFile', filePath: path.join(__dirname, 'packages/platform/rest/Freeze.tsx') };
-  }
+  // Each file says why.
+  if (name in ownParts)
+    return { type: 'sourceFile', filePath: path.join(__dirname, 'packages/platform', ownParts[name]) };
   // A constant that only passes on an import, `export const Form = FormProvider`, counts as a `require` by then, and would
   // bring a second copy of its package: a provider and its readers must come from the same one.
   const isOwnCode = !context.originModulePath.includes('/node_modules/');

@@ -122,6 +122,12 @@ journey('A thief gets no signature by a trick', async ({ customer, exchange, con
   await asks(thief, 'Ask for all USDC');
   await customer.sees({ en: 'It could take everything', id: 'Semuanya bisa diambil' });
   await customer.presses('Reject');
+  await asks(thief, 'Sell everything for nothing');
+  await customer.sees('Tokens may leave your wallet');
+  await customer.presses('Reject');
+  await asks(thief, 'Send an endless word');
+  await customer.sees('Read on to sign');
+  await customer.presses('Reject');
   await asks(thief, 'Hide a transaction in a message');
   await hears(thief, 'Hide a transaction in a message: refused');
   await asks(thief, 'Log in elsewhere');

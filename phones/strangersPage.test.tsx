@@ -41,14 +41,17 @@ test('a page that never comes lends its address to no other', async () => {
     expect(places).toEqual([]);
     await act(() => props.onMessage({ nativeEvent: { ...about(dapp, true), data: word } }));
   }
-  await act(() => props.onMessage({ nativeEvent: { ...about('https://dovra.example', true), data: 'any other word' } }));
+  await act(() =>
+    props.onMessage({ nativeEvent: { ...about('https://dovra.example', true), data: 'any other word' } }),
+  );
   expect(places).toEqual([dapp]);
   expect(heard).toEqual(['any other word']);
 });
 
 test('a page that changes its own address stays, and no part of it speaks for the whole', async () => {
   const { heard, onLeave, mayLoad, props, word } = await openPage();
-  const tell = (url: string, data: string) => act(() => props.onMessage({ nativeEvent: { ...about(url, true), data } }));
+  const tell = (url: string, data: string) =>
+    act(() => props.onMessage({ nativeEvent: { ...about(url, true), data } }));
   const asks = (isTopFrame?: boolean) => {
     props.onShouldStartLoadWithRequest({ url: 'wc:7f6e', isTopFrame });
     return mayLoad.mock.lastCall?.[1];

@@ -39,6 +39,10 @@ export function startUp(): () => void {
   // Reports that the customer has saved, and their log-ins on other pages; those features may not be loaded by then.
   whenCustomerLeaves(async () => (await import('packages/platform/files')).deleteFiles());
   whenCustomerLeaves(async () => (await import('packages/platform/webData')).deleteWebData());
+  // Their Google account would be the next customer's cloud. A log-in needn't wait for Google.
+  whenCustomerLeaves(() => {
+    void import('packages/platform/googleDrive').then(({ googleDrive }) => googleDrive.leave()).catch(() => {});
+  });
   networkInit({ showEKYCRenewalBottomSheet });
 
   // The kit starts after the first screen, so there is one to open the link on.

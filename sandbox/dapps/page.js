@@ -126,6 +126,15 @@ async function start() {
       const { usdc, permission } = await facts();
       return send({ to: usdc, data: permission });
     },
+    'Sell everything for nothing': async () => {
+      const address = addressOn(ETHEREUM);
+      const { usdc } = await facts();
+      const offer = typedData(1);
+      offer.types.EIP712Domain.push({ name: 'verifyingContract', type: 'address' });
+      offer.domain.verifyingContract = usdc;
+      return ask(ETHEREUM, 'eth_signTypedData_v4', [address, JSON.stringify(offer)]);
+    },
+    'Send an endless word': () => sign('a'.repeat(190_000)),
     'Log in elsewhere': () => signIn('pasar.localhost'),
     'Hide a transaction in a message': async () => {
       const bytes = Uint8Array.from(atob((await facts()).transfer), (letter) => letter.charCodeAt(0));

@@ -1,14 +1,20 @@
 import type { FastifyRequest } from 'fastify';
-import { Refusal, verified } from '../answers.ts';
+import { Refusal, signedIn, verified } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
 import { toText } from '../rules/amounts.ts';
 import { plain } from '../rules/web3/facts.ts';
 import type { Collection, Nft } from '../rules/web3/nfts.ts';
 import { type Blockchain, blockchains, coinOf, type Token, tokens } from '../rules/web3/tokens.ts';
 
+/** A new web3 wallet is for verified customers. Whoever has one keeps it while they are verified again: the keys are theirs. */
+export function mayUseWeb3(exchange: Exchange, request: FastifyRequest): Account {
+  const { account } = signedIn(exchange, request);
+  return exchange.web3.walletOf(account) ? account : verified(exchange, request);
+}
+
 /** The customer of a request about their web3 wallet, for which they have a second token. */
 export function inWeb3(exchange: Exchange, request: FastifyRequest): Account {
-  const account = verified(exchange, request);
+  const account = mayUseWeb3(exchange, request);
   const token = String(request.headers['x-web3wallet-auth'] ?? '').replace(/^Bearer /, '');
   if (exchange.web3.isOpen(token, account)) return account;
   const text = { en: 'Your web3 session has ended.', id: 'Sesi Web3 kamu sudah berakhir.' };

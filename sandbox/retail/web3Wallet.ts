@@ -1,10 +1,10 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { payload, Refusal, v3, verified } from '../answers.ts';
+import { payload, Refusal, v3 } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
 import { toText } from '../rules/amounts.ts';
 import { blockchains, type Token, tokens } from '../rules/web3/tokens.ts';
 import { type CloudRecord, noWallet } from '../rules/web3/web3.ts';
-import { blockchainRecord, chainOf, chains, inWeb3, tokenOf, tokenRecord } from './web3Records.ts';
+import { blockchainRecord, chainOf, chains, inWeb3, mayUseWeb3, tokenOf, tokenRecord } from './web3Records.ts';
 
 /** The web3 wallet: its session, its creation, where its key is backed up, and what it holds. */
 export function web3Wallet(server: FastifyInstance, exchange: Exchange) {
@@ -23,7 +23,7 @@ export function web3Wallet(server: FastifyInstance, exchange: Exchange) {
   };
 
   server.post('/v3/web3wallet/auth', async (request) =>
-    v3({ web3wallet_user_session: web3.openSession(verified(exchange, request)) }),
+    v3({ web3wallet_user_session: web3.openSession(mayUseWeb3(exchange, request)) }),
   );
 
   server.get('/v3/web3wallet/wallets', async (request) => v3(listed(inWeb3(exchange, request))));

@@ -49,5 +49,10 @@ export const googleDrive: GoogleDrive = {
     return { email: google.getCurrentUser()?.user.email ?? '', accessToken };
   },
 
+  async leave() {
+    const google = await kit();
+    if (google.hasPreviousSignIn()) await google.signOut();
+  },
+
   forgetToken: async (accessToken) => void (await (await kit()).clearCachedAccessToken(accessToken)),
 };

@@ -45,5 +45,6 @@ export const googleDrive: GoogleDrive = {
     device.set(ACCOUNT, JSON.stringify(account));
     return account;
   },
+  leave: async () => device.delete(ACCOUNT),
   forgetToken: async () => {},
 };

@@ -13,6 +13,8 @@ export interface GoogleDrive {
   currentEmail(): Promise<string | undefined>;
   /** Signs in, if need be with a question; a new session lets the customer choose the account. Rejects with a `DriveRefusal`. */
   open(isNew: boolean): Promise<DriveSession>;
+  /** Signs out; the next session asks for the account again. */
+  leave(): Promise<void>;
   /** Android keeps a token that Google has refused until it is told. */
   forgetToken(accessToken: string): Promise<void>;
 }

@@ -32,15 +32,10 @@ export * from './addresses';
 export { coinText, rupiahText } from './amounts/figures';
 export * from './amounts/formats';
 export { readBackup } from './backup/backup';
+export { getCloudStorages, getLatestCloudStorage } from './backup/cloudRecords';
 export { CloudError, CloudService, cloudStorage, isICloudUsed, K_CLOUD_SERVICE } from './backup/cloudStorage';
-export { recoverKeys, savedPassphrase, secureKeys, type WalletOwner } from './backup/passphrase';
-export {
-  forgetWhyNotSaved,
-  getCloudStorages,
-  getLatestCloudStorage,
-  tellWhyNotSaved,
-  uploadBackup,
-} from './backup/uploadBackup';
+export { recoverKeys, secureKeys, type WalletOwner } from './backup/passphrase';
+export { forgetWhyNotSaved, tellWhyNotSaved, uploadBackup } from './backup/uploadBackup';
 export { isBackupSaved, useCheckBackup, useHasBackup } from './backup/useCheckBackup';
 export { useUploadBackup } from './backup/useUploadBackup';
 export * from './constants';

@@ -27,7 +27,6 @@ test('tabs are there again at the next start, the one in view as well, but not f
   browser(again).closeAllTabs();
   expect(browser(start()).activeTab).toBeUndefined();
 
-
   // Whoever leaves may not have opened the wallet since the app has started.
   browser(again).newTab('https://mine.example');
   browser(again).setFavorites({ 'mine.example': { faviconUrl: '', title: 'Mine' } });

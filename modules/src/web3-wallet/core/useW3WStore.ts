@@ -1,12 +1,6 @@
 import { customerStore } from 'packages/storage';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
-import {
-  type BrowserTab,
-  keepBrowser,
-  keepTrackingDates,
-  keptBrowser,
-  keptTrackingDates,
-} from './browser/keptBrowser';
+import { type BrowserTab, keepBrowser, keepTrackingDates, keptBrowser, keptTrackingDates } from './browser/keptBrowser';
 import { ChainType } from './constants';
 import type { W3WWallet } from './records';
 

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { fromBase58, fromBase64, fromHex, toBase58, toBase64, toHex, toText } from './bytes';
 import { couldBeTransaction, readSolanaTransaction } from './solana/transaction';
-import { mayMoveTokens, hostOf, otherSiteIn, showHidden } from './who/dapp';
+import { hostOf, mayMoveTokens, otherSiteIn, showHidden } from './who/dapp';
 
 const bytes = (...parts: (number | number[])[]) => Uint8Array.from(parts.flat());
 const address = (of: number) => Array<number>(32).fill(of);
@@ -54,7 +54,12 @@ test('a stranger is known by the host, and what would stay unseen is written out
   expect(otherSiteIn(text('https://pa\u200bsar.example'), 'thief.example')).toBe('pasar.example');
   expect(otherSiteIn('Halo', 'thief.example')).toBeUndefined();
   const typed = (name: string) => `{"types":{"Permit":[{"name":"${name}","type":"address"}]}}`;
-  expect(['spender', 'verifyingContract', '\\u0056erifyingContract', 'picture'].map(typed).map(mayMoveTokens)).toEqual([true, true, true, false]);
+  expect(['spender', 'verifyingContract', '\\u0056erifyingContract', 'picture'].map(typed).map(mayMoveTokens)).toEqual([
+    true,
+    true,
+    true,
+    false,
+  ]);
   // A text that one expression would search for half a minute.
   expect(otherSiteIn(`${'a'.repeat(200_000)}${' '.repeat(200_000)}wants`, 'thief.example')).toBeUndefined();
 });

@@ -1,6 +1,11 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { forgetWhyNotSaved, isICloudUsed, tellWhyNotSaved, uploadBackup } from 'modules/web3-wallet/core/public';
-import { useAuth } from 'packages/auth';
+import {
+  forgetWhyNotSaved,
+  isICloudUsed,
+  tellWhyNotSaved,
+  uploadBackup,
+  useAuthW3W,
+} from 'modules/web3-wallet/core/public';
 import { openWebViewScreen } from 'packages/components/links';
 import { K_LINK_MPC_WALLET_BY_LANG } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
@@ -15,8 +20,9 @@ const cloud = isICloudUsed ? 'icloud' : 'gdrive';
 /** Puts the key's backup into the customer's cloud; nobody goes on without it. */
 export default function W3WOnboardingBackupScreen() {
   const { t, i18n } = useTranslation();
-  const { walletId } = useCommonProps<'W3WOnboardingBackupScreen'>().route.params;
-  const { user } = useAuth();
+  const { route } = useCommonProps<'W3WOnboardingBackupScreen'>();
+  const { user, walletID } = useAuthW3W();
+  const walletId = route.params?.walletId || walletID;
   const [isBusy, setIsBusy] = useState(false);
   const save = async () => {
     if (!user || !walletId) return;

@@ -20,11 +20,13 @@ export const routes = {
   W3WCloudBackupScreen: {
     in: 'W3WStack',
     screen: lazy(() => import('./cloud/W3WCloudBackupScreen')),
+    isForWallet: true,
     privacy: 'secret',
   },
   W3WOnboardingBackupScreen: {
     in: 'W3WStack',
     screen: lazy(() => import('./W3WOnboardingBackupScreen')),
+    isForWallet: true,
     privacy: 'secret',
     options: step,
   },

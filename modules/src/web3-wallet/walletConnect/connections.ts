@@ -2,6 +2,7 @@ import { firstScreen } from 'packages/platform/firstScreen';
 import { whenCustomerLeaves } from 'packages/storage';
 import { useEffect } from 'react';
 import { hasSessions } from './mark';
+import { tellNotConnected } from './tellNotConnected';
 
 type Source = 'W3WBrowserScreen' | 'deeplink' | 'W3WQRCodeScannerScreen';
 
@@ -9,7 +10,8 @@ type Source = 'W3WBrowserScreen' | 'deeplink' | 'W3WQRCodeScannerScreen';
 const load = () => import('./wallet');
 
 /** Connects a dapp by its link, and tells what has gone wrong. */
-export const pairDapp = async (uri: string, source: Source): Promise<void> => (await load()).pair(uri, source);
+export const pairDapp = (uri: string, source: Source): Promise<void> =>
+  load().then(({ pair }) => pair(uri, source), tellNotConnected);
 export const disconnect = async (topic: string): Promise<void> => (await load()).disconnect(topic);
 export const disconnectAll = async (): Promise<void> => (await load()).disconnectAll();
 

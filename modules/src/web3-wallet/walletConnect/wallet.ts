@@ -22,6 +22,7 @@ import {
 import { answerProposal } from './proposals/answerProposal';
 import { answerRequest, ELSEWHERE } from './requests/answerRequest';
 import { isOf, ownAddresses, useSessionStore } from './sessions';
+import { tellNotConnected } from './tellNotConnected';
 
 /** Longer than any dapp takes to say what it wants. */
 const PATIENCE_MS = 15_000;
@@ -176,7 +177,7 @@ export async function pair(uri: string, source: string): Promise<void> {
     // The link holds the key of the connection.
     const reason = String(error).replaceAll(uri, 'wc:…');
     app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_FAILED_WALLETCONNECT_CONNECTION, { reason, screen: source });
-    SnackbarService.show({ type: 'danger', description: i18n.t('web3.wallet_connect.failed.snackbar') });
+    tellNotConnected();
   } finally {
     isPairing = false;
   }

@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { useAuthBoundStore } from 'packages/auth';
 import { ConfigInit } from 'packages/config';
 import { networkInit } from 'packages/network/networkInit';
 import { openStore } from 'packages/platform/keyValueStore';
@@ -11,6 +12,8 @@ import { CloudService, cloudStorage } from './cloudStorage';
 
 const exchange = process.env.SANDBOX_URL;
 const drive = cloudStorage(CloudService.gDrive);
+const google = openStore({ id: 'google-account' });
+const account = { email: 'sari@mail.example', accessToken: 'google sari@mail.example' };
 
 const files = async () =>
   (await axios.get<{ name: string; text: string }[]>(`${exchange}/sandbox/google-files`)).data.map(
@@ -25,8 +28,7 @@ const failOnce = (url: string, status = 503) => axios.post(`${exchange}/sandbox/
 beforeAll(() => {
   ConfigInit();
   networkInit({ showEKYCRenewalBottomSheet: () => {} });
-  const account = { email: 'sari@mail.example', accessToken: 'google sari@mail.example' };
-  openStore({ id: 'google-account' }).set('account', JSON.stringify(account));
+  google.set('account', JSON.stringify(account));
 });
 
 let count = 0;
@@ -89,9 +91,20 @@ test('a phone that has lost its passphrase takes that of the cloud, and other ph
   await saveBackup(folder, owner);
   const passphrase = saved(owner)!;
   encryptedKVStore.delete(getPassphraseStorageKey(owner.userId, owner.walletId));
-  await expect(checkBackup(folder, owner)).resolves.toBe(false);
-  await saveBackup(folder, owner);
-  expect([saved(owner), await readBackup(folder, owner)]).toEqual([passphrase, passphrase]);
+  // It lies there, whoever has restored it.
+  await expect(checkBackup(folder, owner)).resolves.toBe(true);
+  // The exchange says where; in any other account nothing is made anew.
+  const records = [{ cloud_storage: CloudService.gDrive, email: 'sari@mail.example' }];
+  google.set('account', JSON.stringify({ email: 'family@mail.example', accessToken: 'google family@mail.example' }));
+  const wrong = await drive.requestSession();
+  await expect(saveBackup(wrong, owner, records)).rejects.toMatchObject({ place: 'sari@mail.example' });
+  google.set('account', JSON.stringify(account));
+  await failOnce('/google/drive');
+  await expect(saveBackup(folder, owner, records)).rejects.toMatchObject({ code: 'others' });
+  expect([saved(owner), await readBackup(folder, owner)]).toEqual([undefined, passphrase]);
+  // From there it goes on to a second place.
+  await saveBackup(wrong, owner, records);
+  expect([saved(owner), await readBackup(wrong, owner)]).toEqual([passphrase, passphrase]);
 
   // What can be no passphrase is none.
   encryptedKVStore.delete(getPassphraseStorageKey(owner.userId, owner.walletId));
@@ -100,11 +113,16 @@ test('a phone that has lost its passphrase takes that of the cloud, and other ph
   expect(await readBackup(folder, owner)).toHaveLength(44);
 });
 
-test('a cloud that answers after a log-out leaves the keys of the next customer alone', async () => {
+test('a cloud that answers after a log-out gets nothing, and leaves the keys of the next customer alone', async () => {
   const { owner, folder } = await newOwner();
+  await saveBackup(folder, owner);
+  await axios.put(`${exchange}/sandbox/google-files`, []);
+  useAuthBoundStore.getState().auth.setUser(undefined);
+  await expect(saveBackup(folder, owner)).rejects.toMatchObject({ code: 'customerLeft' });
+  expect(await files()).toEqual([]);
   const next = await newOwner();
   await saveBackup(next.folder, next.owner);
-  await expect(saveBackup(folder, owner)).rejects.toThrow('The customer has left');
+  await expect(saveBackup(folder, owner)).rejects.toMatchObject({ code: 'customerLeft' });
   await expect(custodySession.recoverKeyset(saved(next.owner)!)).resolves.toBeUndefined();
 });
 

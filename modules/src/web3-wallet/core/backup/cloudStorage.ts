@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import { currentSignIn } from 'packages/network/call/signIn';
 import { instance } from 'packages/network/outsideClient';
 import { type DriveSession, googleDrive } from 'packages/platform/googleDrive';
 import { iCloud } from 'packages/platform/iCloud';
@@ -14,9 +15,12 @@ export const isICloudUsed = K_CLOUD_SERVICE === CloudService.iCloud;
 
 export const CloudStorageErrorCode = {
   appNotAuthorizedToFile: 'appNotAuthorizedToFile',
+  customerLeft: 'customerLeft',
   invalidCredentials: 'invalidCredentials',
   others: 'others',
   permissionNotGranted: 'permissionNotGranted',
+  /** The place that may have the one passphrase that opens the keys can't be looked into. */
+  savedElsewhere: 'savedElsewhere',
   signInCanceled: 'signInCanceled',
   storageQuotaExceeded: 'storageQuotaExceeded',
 } as const;
@@ -25,15 +29,22 @@ export type CloudStorageErrorCode = keyof typeof CloudStorageErrorCode;
 /** Why a cloud has failed. It says nothing else: an error of a request would hold the account's token and the file. */
 export class CloudError extends Error {
   readonly code: CloudStorageErrorCode;
+  /** Where the backup is, if it is elsewhere. */
+  readonly place?: string;
 
-  constructor(code: CloudStorageErrorCode) {
+  constructor(code: CloudStorageErrorCode, place?: string) {
     super(code);
     this.code = code;
+    this.place = place;
   }
 }
 
-/** Files that the customer's cloud keeps for the app. All of it rejects with a `CloudError`. */
+/**
+ * Files that the customer's cloud keeps for the app. All of it rejects with a `CloudError`, and with "customerLeft" as soon
+ * as whoever has opened the folder has left: what is theirs must not go on to anybody's cloud.
+ */
 export type CloudFolder = {
+  service: CloudService;
   /** Of the account; iCloud doesn't tell. */
   email: string;
   read(name: string): Promise<string | undefined>;
@@ -73,15 +84,24 @@ const asCloud = async <Result>(action: () => Promise<Result>): Promise<Result> =
   }
 };
 
+/** For as long as the customer is here. */
+function whileHere() {
+  const signIn = currentSignIn();
+  return () => {
+    if (signIn.isOver()) throw new CloudError('customerLeft');
+  };
+}
+
 const TIMEOUT_MS = 3000;
 const TYPE = 'text/plain';
 const BORDER = 'dovra-backup';
 
 /** Names needn't be unique in a Drive: the newest file counts. */
-function driveFolder({ email, accessToken }: DriveSession): CloudFolder {
+function driveFolder({ email, accessToken }: DriveSession, mustBeHere: () => void): CloudFolder {
   const ask = async <Answer>(method: string, path: string, more: object = {}): Promise<Answer> => {
     const headers = { authorization: `Bearer ${accessToken}`, ...('headers' in more && (more.headers as object)) };
     const url = googleDrive.address + path;
+    mustBeHere();
     try {
       return (await instance.request<Answer>({ method, url, timeout: TIMEOUT_MS, ...more, headers })).data;
     } catch (error) {
@@ -102,6 +122,7 @@ function driveFolder({ email, accessToken }: DriveSession): CloudFolder {
   };
 
   return {
+    service: CloudService.gDrive,
     email,
     read: (name) =>
       asCloud(async () => {
@@ -133,7 +154,18 @@ function driveFolder({ email, accessToken }: DriveSession): CloudFolder {
 const drive: CloudStorage = {
   hasAllowedCloudAccess: async () => (await googleDrive.currentEmail()) !== undefined,
   requestSession: (forceNewSession = false) =>
-    asCloud(async () => driveFolder(await googleDrive.open(forceNewSession))),
+    asCloud(async () => {
+      const mustBeHere = whileHere();
+      const session = await googleDrive.open(forceNewSession);
+      try {
+        mustBeHere();
+      } catch (error) {
+        // The choice of accounts was still open when the customer left.
+        await googleDrive.leave();
+        throw error;
+      }
+      return driveFolder(session, mustBeHere);
+    }),
 };
 
 const apple: CloudStorage = {
@@ -142,11 +174,21 @@ const apple: CloudStorage = {
     asCloud(async () => {
       if (!iCloud || !(await iCloud.isAvailable())) throw new CloudError('permissionNotGranted');
       const folder = iCloud;
-      const has = async (name: string) => (await folder.list()).includes(name);
+      const mustBeHere = whileHere();
+      const has = async (name: string) => {
+        const names = await folder.list();
+        mustBeHere();
+        return names.includes(name);
+      };
       return {
+        service: CloudService.iCloud,
         email: '',
         read: (name) => asCloud(async () => ((await has(name)) ? folder.read(name) : undefined)),
-        write: (name, text) => asCloud(() => folder.write(name, text)),
+        write: (name, text) =>
+          asCloud(async () => {
+            mustBeHere();
+            await folder.write(name, text);
+          }),
         remove: (name) => asCloud(async () => void ((await has(name)) && (await folder.remove(name)))),
       };
     }),

@@ -3,6 +3,7 @@ import { getRandomBytes } from 'packages/platform/random';
 import { encryptedKVStore } from 'packages/storage';
 import { custodySession } from '../session/custodySession';
 import { getPassphraseStorageKey } from './backupFile';
+import { CloudError } from './cloudStorage';
 
 /** Whose wallet it is. */
 export type WalletOwner = { userId: string; walletId: string };
@@ -14,6 +15,7 @@ const nextKeyOf = (owner: WalletOwner) => `${keyOf(owner)}-next`;
 const PASSPHRASE_BYTES = 32;
 /** So many bytes as text. */
 const PASSPHRASE = /^[A-Za-z\d+/]{43}=$/;
+export const isPassphrase = (text: string | undefined): text is string => PASSPHRASE.test(text ?? '');
 const generateSecret = () => btoa(String.fromCharCode(...getRandomBytes(PASSPHRASE_BYTES)));
 
 /**
@@ -25,6 +27,16 @@ export function savedPassphrase(owner: WalletOwner): string | undefined {
   return encryptedKVStore.getString(keyOf(owner)) || undefined;
 }
 
+/**
+ * Whether a passphrase that lies in a cloud opens the keys, as far as this phone can tell. One that has none of its own, as
+ * before a restore, has nothing to say against it.
+ */
+export function fitsHere(owner: WalletOwner, passphrase: string): boolean {
+  if (encryptedKVStore.contains(nextKeyOf(owner))) return false;
+  const saved = savedPassphrase(owner);
+  return saved === undefined ? isPassphrase(passphrase) : passphrase === saved;
+}
+
 function keepPassphrase(owner: WalletOwner, passphrase: string): void {
   encryptedKVStore.set(keyOf(owner), passphrase);
   encryptedKVStore.delete(nextKeyOf(owner));
@@ -32,7 +44,7 @@ function keepPassphrase(owner: WalletOwner, passphrase: string): void {
 
 /** A cloud may answer after a log-out. By then the keys on this device are those of the next customer. */
 function mustBeHere({ userId }: WalletOwner): void {
-  if (useAuthBoundStore.getState().auth.user?.user_id !== userId) throw new Error('The customer has left');
+  if (useAuthBoundStore.getState().auth.user?.user_id !== userId) throw new CloudError('customerLeft');
 }
 
 /** Gets the keys back from their backup, and keeps the passphrase that has opened it. */
@@ -45,15 +57,16 @@ export async function recoverKeys(owner: WalletOwner, passphrase: string): Promi
 /**
  * Locks the backup of the keys with the passphrase of this phone, and gives it back. A new one stands beside the old one
  * until the keys are really locked with it: only then does it count, and may it go to a cloud. A phone that has lost its
- * passphrase takes the one that it finds in the cloud, which other phones of the customer may still count on.
+ * passphrase takes the one that `findOld` gives, which other phones of the customer count on. It rejects as long as nobody
+ * knows whether there is one: a new one would make all backups worthless.
  */
-export async function secureKeys(owner: WalletOwner, inCloud?: string): Promise<string> {
-  mustBeHere(owner);
+export async function secureKeys(
+  owner: WalletOwner,
+  findOld: () => Promise<string | undefined> = async () => undefined,
+): Promise<string> {
   const saved = encryptedKVStore.getString(keyOf(owner));
-  const passphrase =
-    encryptedKVStore.getString(nextKeyOf(owner)) ||
-    saved ||
-    (inCloud && PASSPHRASE.test(inCloud) ? inCloud : generateSecret());
+  const passphrase = encryptedKVStore.getString(nextKeyOf(owner)) || saved || (await findOld()) || generateSecret();
+  mustBeHere(owner);
   // The same once more leaves nothing in doubt, whatever comes of it.
   if (passphrase !== saved) encryptedKVStore.set(nextKeyOf(owner), passphrase);
   await custodySession.backupKeyset(passphrase);

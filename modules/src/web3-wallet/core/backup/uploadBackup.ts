@@ -1,43 +1,11 @@
 import i18n from 'packages/i18n';
-import { RetailQueryKeys } from 'packages/network';
 import { currentSignIn } from 'packages/network/call/signIn';
-import { type Formed, text } from 'packages/network/form';
-import { queryClient } from 'packages/network/query/queryClient';
 import { SnackbarService } from 'packages/tessel-ui';
-import { sendWeb3, web3Request } from '../session/requests';
 import { useW3WStore } from '../useW3WStore';
 import { saveBackup } from './backup';
+import { readRecords, writeRecord } from './cloudRecords';
 import { CloudError, type CloudService, cloudStorage, isICloudUsed, K_CLOUD_SERVICE } from './cloudStorage';
 import type { WalletOwner } from './passphrase';
-
-const cloudRecord = { cloud_storage: text, email: text };
-export type CloudRecord = Formed<typeof cloudRecord>;
-
-const URL = '/v3/web3wallet/cloud-storage';
-export const getCloudStorages = () => web3Request({ url: URL, answer: { data: { cloud_storages: [cloudRecord] } } });
-const saveCloudStorage = (record: CloudRecord, isFirst: boolean) => ({
-  url: URL,
-  method: isFirst ? 'post' : 'put',
-  data: { payload: record },
-});
-
-/** Tells the exchange where the backup lies, so that another phone can say where to look for it. */
-export async function recordBackup(record: CloudRecord): Promise<void> {
-  const { data } = await sendWeb3(getCloudStorages);
-  await sendWeb3(() => saveCloudStorage(record, !data.data.cloud_storages.length));
-  void queryClient.invalidateQueries({ queryKey: [RetailQueryKeys.WEB3WALLET_CLOUD_STORAGE] });
-}
-
-/** Where the customer last saved a backup in that cloud; empty if never. */
-export const getLatestCloudStorage = (service: CloudService, records: CloudRecord[] = []): string =>
-  records.find(({ cloud_storage }) => cloud_storage === service)?.email ?? '';
-
-/** Whether the backup went to another account of that cloud than the one that is signed in here. */
-export async function isInOtherAccount(service: CloudService, email: string): Promise<boolean> {
-  const { data } = await sendWeb3(getCloudStorages);
-  const latest = getLatestCloudStorage(service, data.data.cloud_storages);
-  return latest !== '' && latest !== email;
-}
 
 type Upload = { service?: CloudService; owner: WalletOwner; forceNewSession?: boolean };
 
@@ -49,9 +17,10 @@ export async function uploadBackup({ service = K_CLOUD_SERVICE, owner, forceNewS
   };
   try {
     const folder = await cloudStorage(service).requestSession(forceNewSession);
-    await saveBackup(folder, owner);
-    signIn.mustLast();
-    await recordBackup({ cloud_storage: service, email: folder.email });
+    const records = await readRecords();
+    await saveBackup(folder, owner, records);
+    if (signIn.isOver()) throw new CloudError('customerLeft');
+    await writeRecord({ cloud_storage: service, email: folder.email }, records);
     tell(true);
   } catch (error) {
     tell(false);
@@ -61,7 +30,8 @@ export async function uploadBackup({ service = K_CLOUD_SERVICE, owner, forceNewS
 
 /** The texts go by the phone, not by the cloud that has failed. */
 export function whyNotSaved(error: unknown): string {
-  const code = error instanceof CloudError ? error.code : 'others';
+  const { code, place } = error instanceof CloudError ? error : new CloudError('others');
+  if (code === 'savedElsewhere') return i18n.t('web3.back_up_key.elsewhere.snackbar', { place });
   if (code === 'signInCanceled') return i18n.t('web3.back_up_key.canceled.snackbar');
   if (code === 'permissionNotGranted' && isICloudUsed) return i18n.t('web3.key_backup.icloud_sync.snackbar');
   if (code === 'storageQuotaExceeded')
@@ -73,8 +43,11 @@ export function whyNotSaved(error: unknown): string {
   return i18n.t('web3.back_up_key.failed.snackbar');
 }
 
-export const tellWhyNotSaved = (error: unknown) =>
+export function tellWhyNotSaved(error: unknown): void {
+  // Whoever is here now has begun nothing.
+  if (error instanceof CloudError && error.code === 'customerLeft') return;
   SnackbarService.show({ type: 'dark', description: whyNotSaved(error) });
+}
 
 /** What was wrong with the last press must not stand beside the success of the next. */
 export const forgetWhyNotSaved = () => void SnackbarService.getSnackbar().then((bar) => bar.close());

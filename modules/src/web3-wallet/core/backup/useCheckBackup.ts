@@ -3,11 +3,11 @@ import { currentSignIn } from 'packages/network/call/signIn';
 import { useAuthW3W } from '../session/useAuthW3W';
 import { useW3WStore } from '../useW3WStore';
 import { checkBackup } from './backup';
+import { getLatestCloudStorage, readRecords, writeRecord } from './cloudRecords';
 import { CloudError, CloudService, cloudStorage, K_CLOUD_SERVICE } from './cloudStorage';
 import type { WalletOwner } from './passphrase';
-import { isInOtherAccount, recordBackup } from './uploadBackup';
 
-/** "disconnected": the app may not look into the customer's cloud, so nobody knows what lies there. */
+/** "disconnected": the app may not look where the customer's backup is, so nobody knows whether it is still there. */
 type Finding = 'saved' | 'missing' | 'disconnected';
 
 const flag = (service: CloudService) => (service === CloudService.iCloud ? 'hasICloudBackup' : 'hasGDriveBackup');
@@ -26,12 +26,13 @@ async function look(service: CloudService, owner: WalletOwner): Promise<Finding>
   if (!(await cloud.hasAllowedCloudAccess())) return 'disconnected';
   const folder = await cloud.requestSession();
   const isSaved = await checkBackup(folder, owner);
-  // The account may be that of the last customer, or the wrong one of two.
-  if (!isSaved && (await isInOtherAccount(service, folder.email))) return 'disconnected';
+  const records = await readRecords();
+  const latest = getLatestCloudStorage(service, records);
+  // The wrong one of two accounts, or another phone has saved the backup there since: what lies here may be worth nothing.
+  if (latest && latest !== folder.email) return 'disconnected';
   signIn.mustLast();
-  // Once in each run of the app, as another device may have told the exchange of another place.
-  if (isSaved && !isBackupSaved(service)) {
-    void recordBackup({ cloud_storage: service, email: folder.email }).catch(() => {});
+  if (isSaved && !records.some(({ cloud_storage }) => cloud_storage === service)) {
+    void writeRecord({ cloud_storage: service, email: folder.email }, records).catch(() => {});
   }
   useW3WStore.getState().W3WID.setHasCloudBackup(service, isSaved);
   return isSaved ? 'saved' : 'missing';

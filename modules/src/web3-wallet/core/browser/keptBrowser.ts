@@ -69,8 +69,7 @@ const readDates = readerOf(mapOf(mapOf(text)));
 
 export const keptTrackingDates = (): TrackingDates =>
   readDates(parse(defaultKVStore.getString(TRACKING_DATES))) ?? read()?.lastTrackingDate ?? {};
-export const keepTrackingDates = (dates: TrackingDates) =>
-  defaultKVStore.set(TRACKING_DATES, JSON.stringify(dates));
+export const keepTrackingDates = (dates: TrackingDates) => defaultKVStore.set(TRACKING_DATES, JSON.stringify(dates));
 
 let written = '';
 

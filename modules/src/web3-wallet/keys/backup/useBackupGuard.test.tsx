@@ -1,5 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import axios from 'axios';
 import { sendWeb3, useW3WStore, web3Request } from 'modules/web3-wallet/core/public';
 import { ConfigInit } from 'packages/config';
 import { AmplitudeExperimentContext } from 'packages/experiments/AmplitudeExperimentProvider';
@@ -36,11 +37,25 @@ function Guarded({ screen: name }: { screen: 'W3WReceiveScreen' | 'W3WHomeScreen
 const press = async (text: string) => fireEvent.click(await screen.findByText(text));
 const sheetHasGone = () => waitFor(() => expect(screen.queryByText('Back up your key first')).toBeNull());
 
+const account = { email: 'sari@mail.example', accessToken: 'google sari@mail.example' };
+const drive = { url: '/google/drive', status: 503 };
+const lookAgain = () =>
+  act(() => {
+    useW3WStore.getState().W3WID.setHasCloudBackup('gDrive', false);
+    void queryClient.resetQueries({ queryKey: [RetailQueryKeys.WEB3WALLET_WALLET_LIST_QUERY_KEY] });
+  });
+const hasLooked = () => waitFor(() => expect(queryClient.isFetching()).toBe(0));
+
 beforeEach(async () => {
   ConfigInit();
   networkInit({ showEKYCRenewalBottomSheet: () => {} });
   jest.clearAllMocks();
-  useW3WStore.getState().W3WID.setHasCloudBackup('gDrive', false);
+  jest.spyOn(googleDrive, 'open').mockResolvedValue(account);
+  jest.spyOn(googleDrive, 'currentEmail').mockResolvedValue(account.email);
+  await signIn('wati@dovra.test', { kyc: { status: 'approved' } });
+  const { data } = await sendWeb3(postWallet);
+  useW3WStore.getState().W3WID.setWalletID(data.data.id);
+  await axios.put(`${process.env.SANDBOX_URL}/sandbox/google-files`, []);
   render(
     <QueryClientProvider client={queryClient}>
       <AmplitudeExperimentContext value={{ experiment, mutex: new Mutex() }}>
@@ -51,7 +66,8 @@ beforeEach(async () => {
       </AmplitudeExperimentContext>
     </QueryClientProvider>,
   );
-  await act(async () => {});
+  lookAgain();
+  await hasLooked();
 });
 
 test('what has to wait for a backup goes on after one, and only then', async () => {
@@ -67,11 +83,6 @@ test('what has to wait for a backup goes on after one, and only then', async () 
   await press('Other');
   expect(func).not.toHaveBeenCalled();
 
-  await signIn('wati@dovra.test', { kyc: { status: 'approved' } });
-  const { data } = await sendWeb3(postWallet);
-  act(() => useW3WStore.getState().W3WID.setWalletID(data.data.id));
-  const account = { email: 'sari@mail.example', accessToken: 'google sari@mail.example' };
-  jest.spyOn(googleDrive, 'open').mockResolvedValue(account);
   await press('W3WReceiveScreen');
   await press('Back up key');
   await screen.findByText('Your key is backed up');
@@ -83,13 +94,16 @@ test('what has to wait for a backup goes on after one, and only then', async () 
   expect(func).toHaveBeenCalledTimes(2);
 
   // Nobody has looked for the backup yet, as after a link that leads past the home.
-  jest.spyOn(googleDrive, 'currentEmail').mockResolvedValue(account.email);
-  act(() => {
-    useW3WStore.getState().W3WID.setHasCloudBackup('gDrive', false);
-    void queryClient.resetQueries({ queryKey: [RetailQueryKeys.WEB3WALLET_WALLET_LIST_QUERY_KEY] });
-  });
+  lookAgain();
   await press('W3WReceiveScreen');
   await waitFor(() => expect(func).toHaveBeenCalledTimes(3));
+
+  // A Drive that doesn't answer has not said that there is none.
+  await axios.post(`${process.env.SANDBOX_URL}/sandbox/plan`, drive);
+  lookAgain();
+  await hasLooked();
+  await press('W3WReceiveScreen');
+  await waitFor(() => expect(func).toHaveBeenCalledTimes(4));
   expect(onReject).toHaveBeenCalledTimes(2);
 });
 

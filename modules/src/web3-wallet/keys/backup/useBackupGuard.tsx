@@ -40,7 +40,7 @@ export function useBackupGuard(screen: GuardedScreen) {
   const tracking = useTracking();
   const { isEnabled, isBlocking } = useIsForceBackupEnabled(screen);
   // A link may have led past the home, where somebody would have looked for a backup.
-  const { isFetching, refetch } = useCheckBackup();
+  const { data: finding, isFetching, refetch } = useCheckBackup();
 
   /** Whether a backup was saved. Another sheet may have taken the place of this one: that is no yes. */
   const ask = async (): Promise<boolean> => {
@@ -62,7 +62,7 @@ export function useBackupGuard(screen: GuardedScreen) {
         func();
         // Above the page that this has opened.
         await new Promise(requestAnimationFrame);
-        await ask();
+        if (finding === 'missing') await ask();
         return;
       }
       const signIn = currentSignIn();
@@ -70,11 +70,14 @@ export function useBackupGuard(screen: GuardedScreen) {
       // Nothing opens above what somebody has gone on to meanwhile.
       const hasLeft = () => signIn.isOver() || navigationService.currentRoute()?.key !== page;
       // Whoever is quick isn't asked for what is about to be found.
-      if (isFetching) await coverWhile(() => refetch({ cancelRefetch: false }));
+      const { data: found } = isFetching
+        ? await coverWhile(() => refetch({ cancelRefetch: false }))
+        : { data: finding };
       if (hasLeft()) return;
-      const isSaved = isBackupSaved() || (await ask());
+      // Most customers have a backup. Nobody is held up because their cloud can't be asked.
+      const mayGoOn = isBackupSaved() || found !== 'missing' || (await ask());
       if (hasLeft()) return;
-      if (isSaved) func();
+      if (mayGoOn) func();
       else onReject?.();
     },
   };

@@ -1,4 +1,5 @@
 import {
+  CloudError,
   cloudStorage,
   custodySession,
   K_CLOUD_SERVICE,
@@ -7,7 +8,6 @@ import {
   K_TRACKING_DOVRA_WEB3_CREATE_WALLET_SUCCESS,
   readBackup,
   recoverKeys,
-  savedPassphrase,
   secureKeys,
   sendWeb3,
   uploadBackup,
@@ -78,11 +78,13 @@ async function make(userId: string, fullname: string, isNewAccount: boolean, onS
   const { id: walletId, status } = data.data;
   const owner = { userId, walletId };
   begin(1);
-  if (await custodySession.needRecovery()) await fetchKeys(owner, isNewAccount);
+  const isElsewhere = await custodySession.needRecovery();
+  if (isElsewhere) await fetchKeys(owner, isNewAccount);
   begin(2);
-  if (status !== 'SUCCESS' || !savedPassphrase(owner)) await secureKeys(owner);
+  // Keys that were locked before keep their passphrase, which the upload looks for if need be.
+  if (status !== 'SUCCESS') await secureKeys(owner);
   begin(3);
-  await uploadBackup({ owner, forceNewSession: false });
+  await uploadBackup({ owner, forceNewSession: isNewAccount && !isElsewhere });
   begin(4);
   const { data: refreshed } = await sendWeb3(refreshWallets);
   if (!refreshed.data.wallets.some(({ id }) => id === walletId)) throw new Error('The wallet is not listed');
@@ -113,7 +115,8 @@ export async function createWallet(): Promise<void> {
   } catch (error) {
     app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_CREATE_WALLET_ERROR, { errorMessage: reasonOf(error) });
     if (signIn.isOver()) return;
-    const state = error instanceof KeysElsewhere ? 'elsewhere' : 'failed';
+    const isElsewhere = error instanceof CloudError && error.code === 'savedElsewhere';
+    const state = isElsewhere || error instanceof KeysElsewhere ? 'elsewhere' : 'failed';
     show({ state });
     // Whoever looks at something else waits to hear of it.
     if (!isOnTheWay())

@@ -37,9 +37,12 @@ export default function WalletConnectScanScreen() {
     // The camera sees the code below the sheet that it has opened, too.
     if (isBusy.current || isCoveredByLayer()) return;
     isBusy.current = true;
-    if (text.startsWith('wc:')) await pairDapp(text, 'W3WQRCodeScannerScreen');
-    else await tellThatItIsNoLink();
-    isBusy.current = false;
+    try {
+      if (text.startsWith('wc:')) await pairDapp(text, 'W3WQRCodeScannerScreen');
+      else await tellThatItIsNoLink();
+    } finally {
+      isBusy.current = false;
+    }
   };
 
   return (
