@@ -65,9 +65,9 @@ journey('Sari sends USDT out of Pro', async ({ customer, exchange }) => {
   await shown('pin_input').fill('000000');
   await customer.sees("That code doesn't match. Check the latest message.");
   await provesIt(customer, exchange, sari);
-  await customer.sees('100,5 USDT is on its way');
+  await customer.sees('USDT 100,5 is on its way');
   await shown('btn-ok').click();
-  await customer.doesNotSee('100,5 USDT is on its way');
+  await customer.doesNotSee('USDT 100,5 is on its way');
   await customer.goesBack();
   await customer.doesNotSee('Send crypto');
   await customer.opens('/pro/wallet');
@@ -89,7 +89,7 @@ journey('Sari sends USDT out of Pro', async ({ customer, exchange }) => {
   await shown('btn-confirm').click();
   await exchange.plans({ url: 'confirm-withdrawal', loseAnswer: true });
   await provesIt(customer, exchange, sari);
-  await customer.sees('1.898,6 USDT is on its way');
+  await customer.sees('USDT 1.898,6 is on its way');
   await customer.presses('See history');
   await expect(customer.page.getByText('1.898,6', { exact: true })).toHaveCount(1);
   await customer.sees('100,5');

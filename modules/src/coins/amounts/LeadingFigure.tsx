@@ -10,7 +10,12 @@ export function LeadingFigure({ children, ...props }: BalanceTextProps & { child
   const { isObfuscated } = useBalanceObfuscation();
   if (children === undefined || isObfuscated) {
     return (
-      <BalanceText enableObfuscation variant={children === undefined ? 'label16' : 'h36'} {...props} css={line}>
+      <BalanceText
+        enableObfuscation
+        variant={children === undefined && props.isError ? 'label16' : 'h36'}
+        {...props}
+        css={line}
+      >
         {children}
       </BalanceText>
     );

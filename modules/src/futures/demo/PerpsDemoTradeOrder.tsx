@@ -5,7 +5,7 @@ import {
   PerpsFormInput,
   PerpsOrderTypeDropDown,
 } from 'modules/pro/perps/controls/public';
-import { BookFrame, Levels, shownBook } from 'modules/pro/trade/page/public';
+import { BookFrame, besideForm, Levels, shownBook } from 'modules/pro/trade/page/public';
 import { DisabledArea } from 'modules/shared/controls/DisabledArea';
 import { useTranslation } from 'packages/i18n';
 import { Add } from 'packages/icons/Add';
@@ -50,7 +50,7 @@ export function PerpsDemoTradeOrder() {
         <Box flex={1}>
           <Ticket />
         </Box>
-        <Box width="40%">
+        <Box {...besideForm}>
           <PerpsDemoOrderBook />
         </Box>
       </Box>

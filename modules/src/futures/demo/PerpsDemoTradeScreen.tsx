@@ -35,6 +35,9 @@ export default function PerpsDemoTradeScreen() {
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const askToLeave = useExit();
   useWelcome();
+  // What was said of one step is wrong in the next.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with each step
+  useEffect(ProPopupService.close, [step]);
 
   // What a step is about lies below the order; the position comes into the page with it.
   const showEnd = () => {

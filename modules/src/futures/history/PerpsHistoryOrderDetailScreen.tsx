@@ -94,6 +94,7 @@ function Detail({ order, fees, hasFills }: DetailProps) {
       />
       <LabelValue
         label={t('pro.tx_details.status.label')}
+        valueWidth={2}
         value={
           <Box alignItems="flex-end">
             <OrderStatus of={order} variant="label14" hasPercentage />

@@ -11,6 +11,7 @@ import { HistoryRow } from 'modules/pro/trade/history/public';
 import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons/HelpOutline';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { bn } from 'packages/utils/bn';
 import { memo } from 'react';
 import { explainDeleveraging, explainLiquidation, explainSettlement } from './explain';
 import type { TradeRow } from './queries';
@@ -29,6 +30,8 @@ export const TradeCard = memo(function TradeCard({ trade }: { trade: TradeRow })
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { symbol, side, traded_price, stop_price, realised_pnl = '0', trade_type = '' } = trade;
+  // As it is written: less than a cent is neither won nor lost.
+  const result = bn(realised_pnl).dp(2);
   const { settlement } = useMarketAssets(symbol);
   const system = systemTrades[trade_type];
   const price = trade_type === K_PERPS_TRADE_TYPE_LIQUIDATION ? stop_price : traded_price;
@@ -78,9 +81,9 @@ export const TradeCard = memo(function TradeCard({ trade }: { trade: TradeRow })
             fontFamily="Inter-Medium"
             numberOfLines={1}
             adjustsFontSizeToFit
-            color={getPercentageColor(Number(realised_pnl))}
+            color={getPercentageColor(result.toNumber())}
           >
-            {formatSignedCurrency({ currency: settlement, value: realised_pnl })}
+            {formatSignedCurrency({ currency: settlement, value: result })}
           </Text>
         </TouchableOpacity>
       </TradeFigures>

@@ -36,9 +36,9 @@ export function FormPage({ page, onBack, onNext, children, title, subtitle, hasN
       title={title ?? t(titleKey)}
       subtitle={subtitle}
       testID="perps_kyc_main_screen"
+      footer={hasNoButton ? undefined : <ContinueButton page={page} onPress={onNext} />}
     >
       {children}
-      {hasNoButton ? null : <ContinueButton page={page} onPress={onNext} />}
     </IdentityScreenWrapper>
   );
 }
@@ -47,12 +47,7 @@ function ContinueButton({ page, onPress }: { page: PerpsKYCPage; onPress: () => 
   const { t } = useTranslation();
   const open = openFields(useFormWatch<Answers>() as Partial<Answers>);
   return (
-    <Button
-      mt="m"
-      disabled={stepOf(page).formFields.some((field) => open.has(field))}
-      onPress={onPress}
-      testID="btn-continue"
-    >
+    <Button disabled={stepOf(page).formFields.some((field) => open.has(field))} onPress={onPress} testID="btn-continue">
       {t('pro.futures.kyc.info.continue.cta')}
     </Button>
   );

@@ -12,7 +12,8 @@ type Props = {
   /** Whether an asset can be chosen right now. */
   isOpen?: (code: string) => boolean;
   onPress: (code: string) => void;
-  onPressClearHistory: () => void;
+  /** Left out where nothing empties the list. */
+  onPressClearHistory?: () => void;
   clearTestID?: string;
 };
 
@@ -38,14 +39,16 @@ export function SearchHistorySection({
         <Text color="inkTertiary" fontFamily="Inter-SemiBold">
           {title}
         </Text>
-        <IconButton
-          variant="icon-20"
-          accessibilityLabel={t('pro.receive.search_history.clear')}
-          onPress={onPressClearHistory}
-          testID={clearTestID}
-        >
-          <Trash width={20} height={20} color={colors.inkTertiary} />
-        </IconButton>
+        {onPressClearHistory && (
+          <IconButton
+            variant="icon-20"
+            accessibilityLabel={t('pro.receive.search_history.clear')}
+            onPress={onPressClearHistory}
+            testID={clearTestID}
+          >
+            <Trash width={20} height={20} color={colors.inkTertiary} />
+          </IconButton>
+        )}
       </Box>
       <ScrollView
         horizontal

@@ -9,8 +9,9 @@ export const getPnlPlusMinusSign = (value: Decimal): '' | '+' | '-' => (value.gt
 
 /** A change of 0.0123 as "+1,23%", with its colour. */
 export function getPercentageConfig({ changes, withSymbol = true }: { changes: Amount; withSymbol?: boolean }) {
-  const percent = bn(changes).times(100);
-  const text = percent.abs().toFormat(2, bn.ROUND_HALF_UP);
+  // Sign and colour are those of what is written.
+  const percent = bn(changes).times(100).dp(2, bn.ROUND_HALF_UP);
+  const text = percent.abs().toFormat(2);
   return {
     color: getPercentageColor(percent.toNumber()),
     percentage: `${withSymbol ? getPnlPlusMinusSign(percent) : ''}${text}%`,

@@ -26,6 +26,7 @@ test.each([
   ['-0.005', '-0,50%', '0,50%', 'inkDanger'],
   [-0.1, '-10,00%', '10,00%', 'inkDanger'],
   [0, '0,00%', '0,00%', 'inkTertiary'],
+  [-0.00004, '0,00%', '0,00%', 'inkTertiary'],
 ])('a change of %s reads %s', (changes, signed, plain, color) => {
   expect(getPercentageConfig({ changes })).toEqual({ percentage: signed, color });
   expect(getPercentageConfig({ changes, withSymbol: false }).percentage).toBe(plain);

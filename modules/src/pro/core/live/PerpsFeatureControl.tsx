@@ -13,10 +13,10 @@ type Props = {
   color?: ColorToken;
 };
 
-/** Shows what belongs to futures only while at least one of their markets is live. */
-export function PerpsFeatureControl({ children, loading, color }: Props) {
+/** In place of futures while none of their markets is live. */
+export function PerpsMaintenance({ color }: Pick<Props, 'color'>) {
   const { t } = useTranslation();
-  const closed = (
+  return (
     <ProMaintenanceView
       title={t('pro.futures.home.maintenance.title')}
       description={t('pro.futures.home.maintenance.desc')}
@@ -24,9 +24,23 @@ export function PerpsFeatureControl({ children, loading, color }: Props) {
       scrollEnabled={false}
     />
   );
+}
+
+const isAnyLive = (instruments: { status?: string }[]) =>
+  instruments.some(({ status }) => status === FeatureFlagStatus.LIVE);
+
+/** For lists that have more in them than futures. */
+export function useArePerpsClosed(): boolean {
+  const { data } = useQueryPerpsInstruments();
+  return data !== undefined && !isAnyLive(data);
+}
+
+/** Shows what belongs to futures only while at least one of their markets is live. */
+export function PerpsFeatureControl({ children, loading, color }: Props) {
+  const closed = <PerpsMaintenance color={color} />;
   return (
     <Section of={useQueryPerpsInstruments()} loading={loading} isWide empty={closed}>
-      {(instruments) => (instruments.some(({ status }) => status === FeatureFlagStatus.LIVE) ? children : closed)}
+      {(instruments) => (isAnyLive(instruments) ? children : closed)}
     </Section>
   );
 }

@@ -114,7 +114,9 @@ export function useWebsocketPerpsMargins(): void {
     change: ({ margins }) => margins,
     isWhole: true,
   });
+  const isKept = usePerpsStore(({ wallet }) => wallet.hasAssetsLoaded);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a log-out empties the store, also when the margins stay the same
   useEffect(() => {
     if (data) usePerpsStore.getState().wallet.setPerpsWallet(data);
-  }, [data]);
+  }, [data, isKept]);
 }

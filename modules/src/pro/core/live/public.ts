@@ -4,7 +4,7 @@
 export { FeatureControl } from '../featureControl/FeatureControl';
 export { useProGroupQuery } from '../featureControl/useProGroupQuery';
 export { ProMaintenanceView } from '../maintenance/ProMaintenanceView';
-export { PerpsFeatureControl } from './PerpsFeatureControl';
+export { PerpsFeatureControl, PerpsMaintenance, useArePerpsClosed } from './PerpsFeatureControl';
 export { PerpsMarketFeed, ProFeeds, RetailPerpsMarketProvider, SpotMarketFeed } from './ProFeeds';
 export { StalePrices } from './StalePrices';
 export { spotStream } from './spotStream';

@@ -57,6 +57,8 @@ export function useWebsocketAssets(): void {
 
   const symbols = useProStore(({ reference }) => reference.symbols);
   const tokens = useProStore(({ assetProperties }) => assetProperties.tokens);
+  const isKept = useProStore(({ walletValue }) => walletValue.hasWalletValueLoaded);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a log-out empties the store, also when the balances stay the same
   useEffect(() => {
     if (!balances) return;
     // Also what is traded and the customer has none of, and what they have and is traded no more.
@@ -81,7 +83,7 @@ export function useWebsocketAssets(): void {
       totalWalletValue: sum(wallet.map(([, { balanceFiatValue }]) => balanceFiatValue)),
       availableWalletValue: sum(wallet.map(([, { availableFiatValue }]) => availableFiatValue)),
     });
-  }, [balances, symbols, tokens]);
+  }, [balances, symbols, tokens, isKept]);
 }
 
 /** A market is named by its symbol, or by a record that has it. */

@@ -47,12 +47,14 @@ export default function ProPopupServiceComponent() {
   const message = (
     <Animated.View
       role="alert"
-      pointerEvents={isLeaving ? 'none' : 'auto'}
+      // Whoever presses beside it means what lies there.
+      pointerEvents={isLeaving ? 'none' : 'box-none'}
       style={{
         position: 'absolute',
         left: 0,
         right: 0,
         bottom: '50%',
+        alignItems: 'center',
         opacity: isLeaving ? 0 : 1,
         animationName: { from: { opacity: 0 } },
         animationDuration: FADE_MS / 2,
@@ -63,8 +65,8 @@ export default function ProPopupServiceComponent() {
         transitionTimingFunction: 'ease-out',
       }}
     >
-      <Pressable onPress={leave} style={{ alignItems: 'center' }}>
-        <Box alignItems="center" maxWidth="90%" borderRadius="s" px="m" py={14} style={{ backgroundColor: '#626363' }}>
+      <Pressable onPress={leave} style={{ maxWidth: '90%' }}>
+        <Box alignItems="center" borderRadius="s" px="m" py={14} style={{ backgroundColor: '#626363' }}>
           {iconType === 'check' && <CheckCircleFilled color={colors.staticLight} checkColor={colors.staticDark} />}
           {iconType === 'warning' && <Warning color={colors.staticLight} warnColor={colors.staticDark} />}
           <Text variant="label12" color="staticLight" textAlign="center" mt={iconType ? 'xs' : 'none'}>

@@ -31,7 +31,7 @@ export function RetailAssetValue() {
       <Box flexShrink={1}>
         <TouchableOpacity flexDirection="row" alignItems="center" gap="xxs" hitSlop={8} onPress={showTotal}>
           <Text variant="label12" color="inkTertiary">
-            {t('retail.wallet.total_asset_value.label')}
+            {t('pro.home.outside_value.label')}
           </Text>
           <HelpOutline width={12} height={12} color={colors.inkTertiary} aria-hidden />
         </TouchableOpacity>

@@ -1,4 +1,5 @@
 import { PerpsKYCNudger } from 'modules/futures/guard/public';
+import { PerpsFeatureControl } from 'modules/pro/core/live/public';
 import { K_MARKET_PAIR_USDT, K_PERPS_TAB_KEY, K_SPOT_TAB_KEY } from 'modules/pro/core/public';
 import { useState } from 'react';
 import { MarketFilterTabs } from '../list/MarketFilterTabs';
@@ -11,8 +12,20 @@ import { ProWatchlistCategory } from '../watchlist/api';
 
 const SHOWN = 6;
 
+type Props = { category: ProWatchlistCategory; isLive: boolean };
+
 /** The first markets of one kind. */
-export function HomeMarkets({ category, isLive }: { category: ProWatchlistCategory; isLive: boolean }) {
+export const HomeMarkets = (props: Props) =>
+  props.category === ProWatchlistCategory.PERPS ? (
+    <PerpsFeatureControl>
+      <PerpsKYCNudger />
+      <Markets {...props} />
+    </PerpsFeatureControl>
+  ) : (
+    <Markets {...props} />
+  );
+
+function Markets({ category, isLive }: Props) {
   const isPerps = category === ProWatchlistCategory.PERPS;
   const [sortBy, setSortBy] = useState<MarketSort>('VOL_DESC');
   const [filter, setFilter] = useState<MarketFilter>('ALL');
@@ -20,7 +33,6 @@ export function HomeMarkets({ category, isLive }: { category: ProWatchlistCatego
   const markets = useFilteredMarkets(all, category, filter);
   return (
     <>
-      {isPerps && <PerpsKYCNudger />}
       <MarketFilterTabs activeTab={filter} onTabChange={setFilter} />
       <QuickFilterListHeader
         sortBy={sortBy}

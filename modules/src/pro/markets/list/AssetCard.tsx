@@ -158,7 +158,7 @@ function Card({
             <Volume {...figures} isInMaintenance={isInMaintenance} />
           </Box>
         </Box>
-        <PriceAndChange {...figures} />
+        <PriceAndChange {...figures} isNarrow={!isLogoVisible} />
       </TouchableHighlight>
     </Box>
   );
@@ -184,33 +184,38 @@ const badges = {
   inkTertiary: ['canvasSecondary', 'inkSecondary'],
 } as const;
 
-function PriceAndChange(props: FiguresProps) {
+/** Beside a trade page they stand one above the other, and leave the name its room. */
+function PriceAndChange({ isNarrow, ...props }: FiguresProps & { isNarrow: boolean }) {
   const { symbol, writePrice } = props;
   const { price, changes } = useFigures(props);
   const { color, percentage } = getPercentageConfig({ changes: changes || 0 });
   const [fill, ink] = badges[color];
+  const priceText = (
+    <ShrinkingText
+      variant={isNarrow ? 'label14' : undefined}
+      fontFamily="Inter-Medium"
+      textAlign="right"
+      {...(!isNarrow && { maxWidth: '45%', mr: 's' })}
+      {...createTestProps(`lbl-market-price-${symbol}`)}
+    >
+      {/* No market costs nothing: its price isn't known. */}
+      {price > 0 ? writePrice(symbol, price, K_DEFAULT_USDT_DP) : '-'}
+    </ShrinkingText>
+  );
+  const change = { ...createTestProps(`lbl-market-change-${symbol}`), children: percentage };
+  if (isNarrow) {
+    return (
+      <Box maxWidth="45%" alignItems="flex-end">
+        {priceText}
+        <Text variant="label12" fontFamily="Inter-Medium" color={color} {...change} />
+      </Box>
+    );
+  }
   return (
     <>
-      <ShrinkingText
-        fontFamily="Inter-Medium"
-        textAlign="right"
-        maxWidth="45%"
-        mr="s"
-        {...createTestProps(`lbl-market-price-${symbol}`)}
-      >
-        {/* No market costs nothing: its price isn't known. */}
-        {price > 0 ? writePrice(symbol, price, K_DEFAULT_USDT_DP) : '-'}
-      </ShrinkingText>
+      {priceText}
       <Box width={72} bg={fill} borderRadius="xxs" px="xxxs" py="xxs">
-        <ShrinkingText
-          variant="label12"
-          fontFamily="Inter-SemiBold"
-          color={ink}
-          textAlign="center"
-          {...createTestProps(`lbl-market-change-${symbol}`)}
-        >
-          {percentage}
-        </ShrinkingText>
+        <ShrinkingText variant="label12" fontFamily="Inter-SemiBold" color={ink} textAlign="center" {...change} />
       </Box>
     </>
   );

@@ -19,7 +19,7 @@ type Props = {
 export const QuickFilterListHeader = memo(function QuickFilterListHeader({ currency = 'IDR', ...props }: Props) {
   const { t } = useTranslation();
   return (
-    <Box flexDirection="row" alignItems="center" minHeight={44} px="m" gap="s">
+    <Box flexDirection="row" alignItems="center" minHeight={44} px="m" gap="xs">
       <Column {...props} column="NAME" title={t('pro.market.name')} testID="btn-sort-name" />
       <Column {...props} column="VOL" title={t('pro.market.vol')} testID="btn-sort-vol" />
       <Box flex={1} />

@@ -22,11 +22,12 @@ import { MarketListV2 } from '../list/MarketListV2';
 import type { MarketFilter, MarketSort } from '../list/marketList';
 import { getMarketTabIndex, useMarketTabs } from '../list/marketTabs';
 import { QuickFilterListHeader } from '../list/QuickFilterListHeader';
-import { useFilteredMarkets, useMarketListData, useProWatchlistItem } from '../list/useMarketListData';
+import { useFilteredMarkets, useMarketListData } from '../list/useMarketListData';
 import { TopMarketList } from '../topMarkets/TopMarketList';
 import { TrendingFooter } from '../topMarkets/TrendingFooter';
 import { ProWatchlistCategory } from '../watchlist/api';
 import { ProWatchlistHeader } from '../watchlist/ProWatchlistHeader';
+import { useFollowedMarkets } from '../watchlist/useFollowedMarkets';
 import { useChoice } from './useChoice';
 
 /** Where somebody was led: each new record brings them there, also when it says the same as the last one. */
@@ -137,10 +138,10 @@ function Markets({ category, currency, top, visit, isLive, isInDrawer = false, o
 function WatchlistMarket({ isLive, isInDrawer = false, onPressToken }: Scene) {
   const [category, setCategory] = useState(ProWatchlistCategory.SPOT);
   const [sortBy, setSortBy] = useState<MarketSort>('VOL_DESC');
-  const markets = useProWatchlistItem({ category, sortBy, isLive });
+  const followed = useFollowedMarkets({ category, sortBy, isLive });
   return (
     <MarketListV2
-      markets={markets}
+      {...followed}
       isLive={isLive}
       category={category}
       isLogoVisible={!isInDrawer}

@@ -1,6 +1,7 @@
 import { usePerpsGuardCallback } from 'modules/futures/guard/public';
 import { K_DEFAULT_USDT_DP, usePerpsFormatter, usePerpsStore } from 'modules/pro/core/public';
 import { useOrderbook } from 'modules/pro/trade/page/public';
+import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { memo, useDeferredValue } from 'react';
@@ -54,13 +55,14 @@ const CalmSideButton = memo(function CalmSideButton({
       : `${assets.base} ${estimate.wantedBase.toFormat()}`;
   return (
     <Box gap="xxs">
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="xs">
+      {/* A very large figure stands below its name. */}
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap={8}>
         <MarginLabel name="margin_cost" />
-        <Text variant="label10" testID={cost}>
+        <ShrinkingText variant="label10" textAlign="right" maxWidth="100%" testID={cost}>
           {isSized
             ? `${assets.quote} ${marginCostOf(side, estimate, { positions, instrument, best }).toFormat(K_DEFAULT_USDT_DP)}`
             : '-'}
-        </Text>
+        </ShrinkingText>
       </Box>
       <Button
         buttonColor={color}

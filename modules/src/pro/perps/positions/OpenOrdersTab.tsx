@@ -1,11 +1,11 @@
 import { groupAndMapOrders, type PerpsOrder } from 'modules/pro/core/public';
-import { QuickFilter } from 'modules/pro/trade/history/public';
+import { EmptyList, QuickFilter } from 'modules/pro/trade/history/public';
+import { ListBelowMarket } from 'modules/pro/trade/page/public';
 import type { QueryState } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import { memo, useMemo } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
 import { isOfKind, noneOfKind, type OrderKind, orderKinds } from '../orders/kinds';
-import { ListBelowMarket } from './ListBelowMarket';
 import { PerpsOpenOrderCard } from './PerpsOpenOrderCard';
 
 type Props = {
@@ -37,7 +37,7 @@ export const OpenOrdersTab = memo(function OpenOrdersTab({ orders, symbol, isAll
         of={{ ...orders, data: shown }}
         renderItem={renderOrder}
         keyExtractor={idOf}
-        empty={noneOfKind[kind]}
+        empty={<EmptyList title={noneOfKind[kind]} />}
       />
     </>
   );

@@ -40,7 +40,8 @@ export function PerpsPositionCard({ of: position, isHidden = false, onPress, cor
   const { symbol, size, leverage } = position;
   const { underlying, settlement } = useMarketAssets(symbol);
   const isLong = size > 0;
-  const result = bn(position.unrealizedPnL);
+  // As it is written: less than a cent is neither won nor lost.
+  const result = bn(position.unrealizedPnL).dp(K_DEFAULT_USDT_DP);
   const write = (price: number) => formatPrice(symbol, price);
   const own = (amount: string) => (isHidden ? <HiddenAmount /> : amount);
   return (
@@ -66,7 +67,7 @@ export function PerpsPositionCard({ of: position, isHidden = false, onPress, cor
           />
           <Figure
             label={`${t('pro.futures.positions.unrealized_pnl.label')} (${settlement})`}
-            color={isHidden ? 'inkTertiary' : getPercentageColor(position.unrealizedPnL)}
+            color={isHidden ? 'inkTertiary' : getPercentageColor(result.toNumber())}
             testID="lbl-position-pnl"
             value={own(`${getPnlPlusMinusSign(result)}${result.abs().toFormat(K_DEFAULT_USDT_DP)}`)}
           />

@@ -1,7 +1,8 @@
 import { type PerpsPosition, useOpenPerpsPositions } from 'modules/pro/core/public';
+import { EmptyList } from 'modules/pro/trade/history/public';
+import { ListBelowMarket } from 'modules/pro/trade/page/public';
 import { useCallback, useMemo } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
-import { ListBelowMarket } from './ListBelowMarket';
 import { PerpsOpenPositionItem } from './PerpsOpenPositionItem';
 import { useShowsAll } from './ShowAllSwitch';
 
@@ -26,7 +27,7 @@ export function PositionsTab({ symbol, onConfirmLimitClose }: Props) {
       of={{ ...positions, data: shown }}
       renderItem={renderPosition}
       keyExtractor={marketOf}
-      empty="pro.trade.no_positions.title"
+      empty={<EmptyList title="pro.trade.no_positions.title" />}
     />
   );
 }

@@ -1,8 +1,8 @@
 import { MarginUsageIndicator } from 'modules/futures/margin/public';
 import { usePerpsInstrument } from 'modules/pro/core/public';
 import { ProWatchlistCategory } from 'modules/pro/markets/public';
-import { MarketBar } from 'modules/pro/trade/page/public';
-import { Text, useTheme } from 'packages/tessel-ui';
+import { MarketBar, SmallPrice } from 'modules/pro/trade/page/public';
+import { useTheme } from 'packages/tessel-ui';
 import { memo } from 'react';
 // As large as the text around it, also when that shrinks.
 import { Text as Part } from 'react-native';
@@ -29,7 +29,7 @@ export const PerpsMarketHeader = memo(function PerpsMarketHeader({ symbol, isScr
           <Part style={{ color: colors.inkTertiary }}>{rest.map((part) => `-${part}`)}</Part>
         </>
       }
-      note={isScrolled && <SmallPrice symbol={symbol} />}
+      note={isScrolled && <PriceInHead symbol={symbol} />}
       hasLine={isScrolled}
       openMenu={openMenu}
       star={{ category: ProWatchlistCategory.PERPS, symbol }}
@@ -39,14 +39,4 @@ export const PerpsMarketHeader = memo(function PerpsMarketHeader({ symbol, isScr
   );
 });
 
-function SmallPrice({ symbol }: { symbol: string }) {
-  const figures = usePerpsFigures(symbol);
-  return (
-    <Text variant="label12" numberOfLines={1}>
-      {figures?.price}{' '}
-      <Text variant="label12" color={figures?.color}>
-        {figures?.percentage}
-      </Text>
-    </Text>
-  );
-}
+const PriceInHead = ({ symbol }: { symbol: string }) => <SmallPrice of={usePerpsFigures(symbol)} />;

@@ -1,3 +1,4 @@
+import { besideForm } from 'modules/pro/trade/page/public';
 import { Box } from 'packages/tessel-ui';
 import { FundingLine } from '../book/FundingLine';
 import { PerpsOrderBook } from '../book/PerpsOrderBook';
@@ -11,8 +12,7 @@ export const PerpsOrderSection = ({ symbol, type }: { symbol: string; type?: str
       <Box flex={1}>
         <PerpsOrderForm symbol={symbol} type={type} />
       </Box>
-      {/* The longest prices stay legible. */}
-      <Box width="40%">
+      <Box {...besideForm}>
         <PerpsOrderBook symbol={symbol} />
       </Box>
     </Box>

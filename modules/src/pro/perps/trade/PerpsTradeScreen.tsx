@@ -14,19 +14,19 @@ import {
   FigureRowLoader,
   MARKET_HEADER_HEIGHT,
   MarketBody,
+  MarketPage,
   useOrderbookFeed,
   useTradesFeed,
 } from 'modules/pro/trade/page/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { RefreshControl, ScreenContainer } from 'packages/components';
+import { ScreenContainer } from 'packages/components';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
 import { FeatureFlagStatus } from 'packages/navigation/featureControl';
-import { LongPage, type LongPageHandle } from 'packages/platform/longLists/LongPage';
 import { DrawnInView } from 'packages/platform/rest';
 import { Box } from 'packages/tessel-ui';
 import { K_TRACKING_FIRST_DAY_OPEN_MARKET_DETAIL_PERPS } from 'packages/tracking/startEvents';
 import { useFirstViewOfDay } from 'packages/tracking/useFirstViewOfDay';
-import { memo, useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { memo, useCallback, useMemo, useState } from 'react';
 import { usePerpsMarket } from '../market/usePerpsMarket';
 import { PerpsOrderTabs } from '../positions/PerpsOrderTabs';
 import { DepositNudge } from './DepositNudge';
@@ -113,34 +113,21 @@ const Loading = () => (
   </>
 );
 
-/** The price has left the page by then. */
-const PRICE_HEIGHT = 40;
-const TOTAL_BELOW = 120;
-
 const Sections = memo(function Sections({
   symbol,
   type,
   onScrolled,
 }: Wish & { onScrolled: (isScrolled: boolean) => void }) {
-  const { isRefresh, refresh } = useRefresh();
-  const [isScrollHeld, holdScroll] = useState(false);
-  const page = useRef<LongPageHandle>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another market begins at its price
-  useLayoutEffect(() => page.current?.scrollToTop(), [symbol]);
   return (
-    <LongPage
-      ref={page}
-      scrollEnabled={!isScrollHeld}
-      // Whoever types an amount sees the buttons below it.
-      bottomOffset={TOTAL_BELOW}
-      onScroll={({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y > PRICE_HEIGHT)}
-      scrollEventThrottle={32}
-      refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refresh} />}
-    >
-      <PerpsMarketPrice symbol={symbol} />
-      <PerpsInfoSection symbol={symbol} holdScroll={holdScroll} />
-      <PerpsOrderSection symbol={symbol} type={type} />
-      <PerpsOrderTabs symbol={symbol} />
-    </LongPage>
+    <MarketPage symbol={symbol} onScrolled={onScrolled} {...useRefresh()}>
+      {(holdScroll) => (
+        <>
+          <PerpsMarketPrice symbol={symbol} />
+          <PerpsInfoSection symbol={symbol} holdScroll={holdScroll} />
+          <PerpsOrderSection symbol={symbol} type={type} />
+          <PerpsOrderTabs symbol={symbol} />
+        </>
+      )}
+    </MarketPage>
   );
 });

@@ -66,12 +66,16 @@ export function PerpsAssetValue() {
           <Row label={<UnrealizedPnL />}>
             <BalanceText
               {...figure}
-              color={isObfuscated || !total ? 'inkTertiary' : getPercentageColor(total.unrealizedPnL.toNumber())}
+              color={
+                isObfuscated || !total
+                  ? 'inkTertiary'
+                  : getPercentageColor(total.unrealizedPnL.dp(K_DEFAULT_USDT_DP).toNumber())
+              }
               testID="lbl-unrealized-value"
             >
               {total &&
                 composeReadablePriceChange({
-                  value: total.unrealizedPnL,
+                  value: total.unrealizedPnL.dp(K_DEFAULT_USDT_DP),
                   decimalPlaces: K_DEFAULT_USDT_DP,
                   currencyPrefix: asset,
                 })}

@@ -74,10 +74,11 @@ export function PerpsRealizedPnLSection() {
 
 function PnL({ value }: { value: Decimal }) {
   const { isObfuscated } = useBalanceObfuscation();
-  const color = isObfuscated ? 'inkTertiary' : getPercentageColor(value.toNumber());
+  const shown = value.dp(2);
+  const color = isObfuscated ? 'inkTertiary' : getPercentageColor(shown.toNumber());
   return (
     <Text variant="label12" fontFamily="Inter-SemiBold" color={color}>
-      {isObfuscated ? HIDDEN : renderPnLValue(value)}
+      {isObfuscated ? HIDDEN : renderPnLValue(shown)}
     </Text>
   );
 }

@@ -3,9 +3,10 @@ import { useVerified } from 'packages/account/useVerified';
 import { useTranslation } from 'packages/i18n';
 import { TransactionHistory } from 'packages/icons/TransactionHistory';
 import { navigationService } from 'packages/navigation';
+import { DrawnAhead } from 'packages/platform/rest';
 import { Box, useTheme } from 'packages/tessel-ui';
 import { TabStrip } from 'packages/tessel-ui/tabs/TabStrip';
-import { memo, type ReactNode, useState } from 'react';
+import { memo, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { OpenOrderTab } from '../orders/OpenOrderTab';
 import { useOpenOrders } from '../orders/useOpenOrders';
@@ -19,7 +20,9 @@ const openHistory = () => void navigationService.push('OrderScreen');
 export const TradeAssetsSection = memo(function TradeAssetsSection({ symbol }: { symbol: string }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const { height } = useWindowDimensions();
   const [page, setPage] = useState(0);
+  const [isAll, setIsAll] = useState(true);
   const orders = useOpenOrders();
   const count = orders.data?.length;
   const { isVerified } = useVerified(null);
@@ -49,22 +52,15 @@ export const TradeAssetsSection = memo(function TradeAssetsSection({ symbol }: {
           <TransactionHistory color={colors.inkPrimary} />
         </GuardedTouchable>
       </Box>
-      <Page isOpen={page === 0}>
-        <TradeAssetList symbol={symbol} />
-      </Page>
-      <Page isOpen={page === 1}>
-        <OpenOrderTab orders={orders} symbol={symbol} />
-      </Page>
+      {/* Whoever changes to a short list stays where they are. */}
+      <Box minHeight={height / 2}>
+        <Box style={page !== 0 && { display: 'none' }}>
+          <TradeAssetList symbol={symbol} />
+        </Box>
+        <DrawnAhead isInView={page === 1}>
+          <OpenOrderTab orders={orders} symbol={symbol} isAll={isAll} setIsAll={setIsAll} />
+        </DrawnAhead>
+      </Box>
     </Box>
   );
 });
-
-/** Keeps its state while another page is open, and is out of reach then. */
-function Page({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
-  const { height } = useWindowDimensions();
-  return (
-    <Box minHeight={isOpen ? height / 2 : undefined} style={!isOpen && { display: 'none' }}>
-      {children}
-    </Box>
-  );
-}

@@ -49,6 +49,9 @@ export function BookSides({ symbol, places, height, onPriceSelected, children }:
   );
 }
 
+/** How wide it is beside a form: the longest prices and amounts stay legible, on narrow phones too. */
+export const besideForm = { width: '43%', minWidth: 150 } as const;
+
 type FrameProps = { base: string; quote: string; children: ReactNode };
 
 /** The edge of a book, and what its columns tell. */

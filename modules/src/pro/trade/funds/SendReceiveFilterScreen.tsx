@@ -1,10 +1,15 @@
 import { useTranslation } from 'packages/i18n';
+import { customerKey } from 'packages/storage';
 import { AssetField } from '../history/filter/AssetField';
 import { FilterPage } from '../history/filter/FilterPage';
 import { TimeRangeSection } from '../history/filter/TimeRangeSection';
 import { useFilterForm } from '../history/filter/useFilterForm';
 import { QuickFilter } from '../history/QuickFilter';
 import { statuses, ways } from './kinds';
+
+const K_STORAGE_ASSET_FILTER_SEND_RECEIVE_SEARCH_HISTORY_KEY = customerKey(
+  'K_STORAGE_ASSET_FILTER_SEND_RECEIVE_SEARCH_HISTORY_KEY',
+);
 
 export default function SendReceiveFilterScreen() {
   const { t } = useTranslation();
@@ -23,7 +28,11 @@ export default function SendReceiveFilterScreen() {
         activeQuickFilter={form.chainType}
         onPressQuickFilter={(chainType) => change({ chainType })}
       />
-      <AssetField value={form.asset} onChange={(asset) => change({ asset })} />
+      <AssetField
+        value={form.asset}
+        onChange={(asset) => change({ asset })}
+        storageKey={K_STORAGE_ASSET_FILTER_SEND_RECEIVE_SEARCH_HISTORY_KEY}
+      />
       <TimeRangeSection value={form} onChange={change} />
     </FilterPage>
   );

@@ -33,9 +33,9 @@ export function OrderStatus({ of: order, hasPercentage = false, variant = 'label
   const { t } = useTranslation();
   const { label, color = 'canvasSecondary', isHalf } = looks[statusOf(order)] ?? {};
   return (
-    <Box flexDirection="row" alignItems="center" gap="xxs">
+    <Box flexDirection="row" alignItems="baseline" gap="xxs">
       <CircleV2 primaryColor={color} isHalf={isHalf} />
-      <Text variant={variant}>
+      <Text variant={variant} textAlign="right" flexShrink={1}>
         {[label && t(label), hasPercentage && `(${filledPercent(order)}%)`].filter(Boolean).join(' ')}
       </Text>
     </Box>

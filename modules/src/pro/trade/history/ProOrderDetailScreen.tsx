@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
@@ -7,7 +8,7 @@ import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
 import i18n from 'packages/i18n';
 import { HelpOutline } from 'packages/icons/HelpOutline';
-import { BottomSheetService, Box, Button, IconButton, Text, useNavigationHeader } from 'packages/tessel-ui';
+import { BottomSheetService, Box, Button, Text, TouchableOpacity, useNavigationHeader } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { HelpSection } from '../funds/HelpSection';
 import { averagePriceOf, type SpotOrder } from '../orders/spotOrder';
@@ -64,19 +65,23 @@ function Detail({ order, trades }: { order: SpotOrder; trades: SpotTrade[] }) {
       <LabelValue label={t('pro.order_details.average_price.label')} value={write(averagePriceOf(order), quote)} />
       <LabelValue label={t('pro.order_form.total.label')} value={write(order.cum_value, quote)} />
       <LabelValue
-        containerCss={{ alignItems: 'center' }}
         label={
-          <Box flexDirection="row" alignItems="center">
-            <Text variant="label14">{t('pro.order_details.fees.title')}</Text>
-            {trades.length > 0 && (
-              <IconButton
-                onPress={() => explainFees(isBuy, trades)}
-                accessibilityLabel={t('pro.order_details.fees.title')}
-              >
-                <HelpOutline width={16} height={16} />
-              </IconButton>
-            )}
-          </Box>
+          // Nobody has paid a fee for an order without trades.
+          trades.length === 0 ? (
+            t('pro.order_details.fees.title')
+          ) : (
+            <TouchableOpacity
+              flexDirection="row"
+              alignItems="center"
+              alignSelf="flex-start"
+              gap="xxs"
+              hitSlop={12}
+              onPress={() => explainFees(isBuy, trades)}
+            >
+              <Text variant="label14">{t('pro.order_details.fees.title')}</Text>
+              <HelpOutline width={16} height={16} aria-hidden />
+            </TouchableOpacity>
+          )
         }
         value={
           sumFees(trades)
@@ -98,9 +103,10 @@ function Detail({ order, trades }: { order: SpotOrder; trades: SpotTrade[] }) {
               t('pro.tx_details.trade.amount.label'),
             ]}
           />
-          {trades.map((trade) => (
+          {trades.map((trade, place) => (
             <Columns
               key={trade.trade_id}
+              isLast={place === trades.length - 1}
               texts={[
                 writeMoment(trade.traded_at),
                 bn(trade.price).toFormat(),
@@ -115,17 +121,23 @@ function Detail({ order, trades }: { order: SpotOrder; trades: SpotTrade[] }) {
   );
 }
 
-const Columns = ({ texts, isHead = false }: { texts: string[]; isHead?: boolean }) => (
-  <Box flexDirection="row" gap="xs" py="xs" borderBottomWidth={1} borderColor="borderSecondary">
+/** A moment is the longest of them. */
+const widths = [1.33, 1, 1.14];
+
+type ColumnsProps = { texts: string[]; isHead?: boolean; isLast?: boolean };
+
+/** The last one needs no line: the next part of the page begins with one. */
+const Columns = ({ texts, isHead = false, isLast = false }: ColumnsProps) => (
+  <Box flexDirection="row" gap="xs" py="xs" borderBottomWidth={isLast ? 0 : 1} borderColor="borderSecondary">
     {texts.map((text, place) => (
-      <Box key={place} flex={1}>
-        <Text
+      <Box key={place} flex={widths[place]}>
+        <ShrinkingText
           variant="label12"
           color={isHead ? 'inkTertiary' : 'inkPrimary'}
           textAlign={place === 2 ? 'right' : 'left'}
         >
           {text}
-        </Text>
+        </ShrinkingText>
       </Box>
     ))}
   </Box>

@@ -1,24 +1,40 @@
 import { Switch } from 'modules/shared/controls/Switch';
-import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import type { QueryState } from 'packages/network';
 import { Box, Divider, Text } from 'packages/tessel-ui';
-import { useState } from 'react';
+import { memo, useMemo } from 'react';
+import type { ListRenderItemInfo } from 'react-native';
+import { ListBelowMarket } from '../page/ListBelowMarket';
 import { TRADE_TOGGLE_SHOW_ALL_TEST_LABEL } from '../testIds';
 import { CancelAllButton } from './CancelAllButton';
 import { OpenOrderEmpty } from './OpenOrderEmpty';
 import { OpenOrderItem } from './OpenOrderItem';
 import type { SpotOrder } from './spotOrder';
 
-type Props = { orders: QueryState<SpotOrder[]>; symbol: string };
+type Props = {
+  orders: QueryState<SpotOrder[]>;
+  symbol: string;
+  /** Whether those on other markets show, too. */
+  isAll: boolean;
+  setIsAll: (isAll: boolean) => void;
+};
+
+const renderOrder = ({ item, index }: ListRenderItemInfo<SpotOrder>) => (
+  <OpenOrderItem
+    order={item}
+    index={index}
+    onPress={() => void navigationService.navigate('ProTradeScreen', { symbol: item.symbol })}
+  />
+);
+const idOf = ({ order_id }: SpotOrder) => order_id;
 
 /** The open orders below a market: those on all markets, or only on this one. */
-export function OpenOrderTab({ orders, symbol }: Props) {
+export const OpenOrderTab = memo(function OpenOrderTab({ orders, symbol, isAll, setIsAll }: Props) {
   const { t } = useTranslation();
-  const [isAll, setIsAll] = useState(true);
-  const count = orders.data?.length ?? 0;
-  const shown = orders.data?.filter((order) => isAll || order.symbol === symbol);
+  const { data } = orders;
+  const count = data?.length ?? 0;
+  const shown = useMemo(() => data?.filter((order) => isAll || order.symbol === symbol), [data, isAll, symbol]);
   return (
     <Box>
       <Box flexDirection="row" alignItems="center" gap="xs" minHeight={48} px="m">
@@ -34,18 +50,12 @@ export function OpenOrderTab({ orders, symbol }: Props) {
         {isAll && count > 0 && <CancelAllButton count={count} />}
       </Box>
       <Divider />
-      <Section of={{ ...orders, data: shown }} isWide empty={<OpenOrderEmpty />}>
-        {(list) =>
-          list.map((order, index) => (
-            <OpenOrderItem
-              key={order.order_id}
-              order={order}
-              index={index}
-              onPress={() => void navigationService.navigate('ProTradeScreen', { symbol: order.symbol })}
-            />
-          ))
-        }
-      </Section>
+      <ListBelowMarket
+        of={{ ...orders, data: shown }}
+        renderItem={renderOrder}
+        keyExtractor={idOf}
+        empty={<OpenOrderEmpty />}
+      />
     </Box>
   );
-}
+});

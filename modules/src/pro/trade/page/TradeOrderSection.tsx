@@ -1,5 +1,6 @@
 import { Box } from 'packages/tessel-ui';
 import { useCallback, useRef, useState } from 'react';
+import { besideForm } from '../book/BookSides';
 import { OrderBook } from '../book/OrderBook';
 import type { OrderType } from '../orderForm/entry';
 import { OrderForm, type OrderFormHandle } from '../orderForm/OrderForm';
@@ -22,8 +23,7 @@ export function TradeOrderSection({ symbol, ...wish }: Props) {
       <Box flex={1}>
         <OrderForm ref={form} symbol={symbol} wish={wish} onTypeChanged={setOrderType} />
       </Box>
-      {/* The longest prices stay legible. */}
-      <Box width="40%">
+      <Box {...besideForm}>
         <OrderBook symbol={symbol} orderType={orderType} onPriceSelected={takePrice} />
       </Box>
     </Box>

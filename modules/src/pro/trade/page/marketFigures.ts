@@ -20,6 +20,8 @@ export function marketFigures(
   return {
     price: bn(price).toFormat(),
     change: `${sign}${change.abs().toFormat()} (${percentage})`,
+    /** Alone, it tells the direction itself. */
+    percentage: `${getPnlPlusMinusSign(bn(changes))}${percentage}`,
     color,
     high: write(high),
     low: write(low),

@@ -1,5 +1,5 @@
 // What a trade page is made of, for spot and for futures.
-export { BookFrame, BookSides, LatestPrice, Levels } from '../book/BookSides';
+export { BookFrame, BookSides, besideForm, LatestPrice, Levels } from '../book/BookSides';
 export { shownBook } from '../book/shownBook';
 export { readOrderbook, useOrderbook, useOrderbookFeed } from '../book/useOrderbook';
 export { ChartTab } from '../chart/ChartTab';
@@ -16,7 +16,10 @@ export { LatestTradesTab } from '../latestTrades/LatestTradesTab';
 export { useTrades, useTradesFeed } from '../latestTrades/useTrades';
 export { besideTabs } from './besideTabs';
 export { FigureRow, FigureRowLoader } from './FigureRow';
+export { ListBelowMarket } from './ListBelowMarket';
 export { MARKET_HEADER_HEIGHT, MarketBar } from './MarketBar';
 export { MarketBody } from './MarketBody';
 export { MarketMenu, MenuContent, menuButton } from './MarketMenu';
+export { MarketPage } from './MarketPage';
+export { SmallPrice } from './SmallPrice';
 export { useMarketFacts } from './useMarketFacts';

@@ -3,7 +3,7 @@ import { FeatureControl, ProMaintenanceView, useProGroupQuery } from 'modules/pr
 import { K_TRACKING_FIRST_DAY_OPEN_TRADE_PRO_SPOT, K_TRADE_CHANGE_MARKET, proEvent } from 'modules/pro/core/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
-import { KeyboardAwareScrollView, RefreshControl, ScreenContainer } from 'packages/components';
+import { ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { FeatureFlagStatus, ProProductFeatureControl } from 'packages/navigation/featureControl';
 import { DrawnInView } from 'packages/platform/rest';
@@ -18,6 +18,7 @@ import { useTradesFeed } from '../latestTrades/useTrades';
 import { useOpenOrdersFeed } from '../orders/useOpenOrders';
 import { MarketBody } from '../page/MarketBody';
 import { MarketHeader } from '../page/MarketHeader';
+import { MarketPage } from '../page/MarketPage';
 import { MarketPrice } from '../page/MarketPrice';
 import { TradeOrderSection } from '../page/TradeOrderSection';
 import { assetsOf, useTradeSymbols } from '../page/useTradeSymbols';
@@ -80,13 +81,14 @@ type Wish = { symbol: string; side?: string; type?: string; source?: string };
 
 const Market = memo(function Market({ symbol, side, type, source }: Wish) {
   const { t } = useTranslation();
+  const [isScrolled, setIsScrolled] = useState(false);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const openMenu = useCallback(() => setIsMenuOpen(true), []);
   const wish = useMemo(() => ({ symbol, side, type, source }), [symbol, side, type, source]);
   const { base } = assetsOf(symbol);
   return (
     <>
-      <MarketHeader symbol={symbol} openMenu={openMenu} />
+      <MarketHeader symbol={symbol} isScrolled={isScrolled} openMenu={openMenu} />
       <TradeSettings isOpen={isMenuOpen} close={() => setIsMenuOpen(false)} baseCurrency={base} symbol={symbol} />
       <FeatureControl
         feature={ProProductFeatureControl.TRADE}
@@ -95,29 +97,31 @@ const Market = memo(function Market({ symbol, side, type, source }: Wish) {
           <ProMaintenanceView title={t('pro.trade.maintenance.title')} description={t('pro.trade.maintenance.desc')} />
         }
       >
-        <MarketBody of={wish}>{(drawn) => <Sections {...drawn} />}</MarketBody>
+        <MarketBody of={wish}>{(drawn) => <Sections {...drawn} onScrolled={setIsScrolled} />}</MarketBody>
       </FeatureControl>
     </>
   );
 });
 
-const TOTAL_BELOW = 120;
-
-const Sections = memo(function Sections({ symbol, side, type, source }: Wish) {
+const Sections = memo(function Sections({
+  symbol,
+  side,
+  type,
+  source,
+  onScrolled,
+}: Wish & { onScrolled: (isScrolled: boolean) => void }) {
   const { isRefresh, refetchAll } = useProGroupQuery();
-  const [isScrollHeld, holdScroll] = useState(false);
   return (
-    <KeyboardAwareScrollView
-      scrollEnabled={!isScrollHeld}
-      // Whoever types an amount sees the total below it.
-      bottomOffset={TOTAL_BELOW}
-      refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
-    >
-      <MarketPrice symbol={symbol} />
-      <TradeInfoSection symbol={symbol} holdScroll={holdScroll} />
-      {/* Nothing that was typed for one market is ever ordered on another. */}
-      <TradeOrderSection key={[symbol, side, type].join()} {...{ symbol, side, type, source }} />
-      <TradeAssetsSection symbol={symbol} />
-    </KeyboardAwareScrollView>
+    <MarketPage symbol={symbol} onScrolled={onScrolled} isRefresh={isRefresh} refresh={refetchAll}>
+      {(holdScroll) => (
+        <>
+          <MarketPrice symbol={symbol} />
+          <TradeInfoSection symbol={symbol} holdScroll={holdScroll} />
+          {/* Nothing that was typed for one market is ever ordered on another. */}
+          <TradeOrderSection key={[symbol, side, type].join()} {...{ symbol, side, type, source }} />
+          <TradeAssetsSection symbol={symbol} />
+        </>
+      )}
+    </MarketPage>
   );
 });

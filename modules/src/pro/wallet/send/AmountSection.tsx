@@ -102,7 +102,13 @@ export function AmountSection({ symbol, entry, amount, decimals, onChange, onMax
                 value={write(cost.conversionFee)}
               />
             )}
-            <LabelValue label={t('send.tray.total')} value={write(cost.total)} isLabelBold isValueBold />
+            {/* Fees alone are no total: nothing is sent yet. */}
+            <LabelValue
+              label={t('send.tray.total')}
+              value={amount.gt(0) ? write(cost.total) : '-'}
+              isLabelBold
+              isValueBold
+            />
           </Box>
         )}
       </Box>

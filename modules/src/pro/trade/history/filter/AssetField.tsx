@@ -1,16 +1,26 @@
 import { ProAssetLogo } from 'modules/pro/core/logos/public';
 import { renameIDRT, useProStore } from 'modules/pro/core/public';
+import { SearchHistorySection } from 'modules/shared/searches/SearchHistorySection';
+import { useSearchHistoryList } from 'modules/shared/searches/useSearchHistoryList';
 import { useTranslation } from 'packages/i18n';
 import { K_HISTORY_FILTER_ALL } from '../filters';
 import { ChoiceField } from './ChoiceField';
 
+type Props = {
+  value: string;
+  onChange: (asset: string) => void;
+  /** Under which the latest choices are kept. */
+  storageKey: string;
+};
+
 /** The asset whose movements show. */
-export function AssetField({ value, onChange }: { value: string; onChange: (asset: string) => void }) {
+export function AssetField({ value, onChange, storageKey }: Props) {
   const { t } = useTranslation();
   const { reference, assetProperties } = useProStore(({ reference, assetProperties }) => ({
     reference,
     assetProperties,
   }));
+  const { searchHistorySymbols, addSearchHistory } = useSearchHistoryList({ storageKey });
   const codes = [...new Set([...(reference.symbols?.values() ?? [])].map(({ baseAsset }) => baseAsset))];
   return (
     <ChoiceField
@@ -24,7 +34,19 @@ export function AssetField({ value, onChange }: { value: string; onChange: (asse
         logo: <ProAssetLogo symbol={code} width={24} height={24} />,
       }))}
       searchHint={t('pro.history.filter.asset.search')}
-      onChange={onChange}
+      renderRecent={(choose) => (
+        <SearchHistorySection
+          title={t('pro.history.filter.asset.recent')}
+          searchHistory={searchHistorySymbols}
+          labelOf={renameIDRT}
+          isOpen={(code) => codes.includes(code)}
+          onPress={choose}
+        />
+      )}
+      onChange={(asset) => {
+        if (asset !== K_HISTORY_FILTER_ALL) addSearchHistory(asset);
+        onChange(asset);
+      }}
     />
   );
 }

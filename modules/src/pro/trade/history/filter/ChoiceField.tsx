@@ -17,11 +17,13 @@ type Props = {
   all: Choice;
   searchHint: string;
   onChange: (id: string) => void;
+  /** Between the search and the list. */
+  renderRecent?: (choose: (id: string) => void) => ReactNode;
   testID?: string;
 };
 
 /** One market, or one asset, out of a list that can be searched. */
-export function ChoiceField({ label, value, choices, all, searchHint, onChange, testID }: Props) {
+export function ChoiceField({ label, value, choices, all, searchHint, onChange, renderRecent, testID }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const open = () => {
     setIsOpen(true);
@@ -29,7 +31,7 @@ export function ChoiceField({ label, value, choices, all, searchHint, onChange, 
       title: label,
       renderContent: ({ close }) => (
         <ChoiceList
-          {...{ choices, all, value, searchHint }}
+          {...{ choices, all, value, searchHint, renderRecent }}
           onChoose={(id) => {
             onChange(id);
             close();
@@ -53,9 +55,11 @@ export function ChoiceField({ label, value, choices, all, searchHint, onChange, 
   );
 }
 
-type ListProps = Pick<Props, 'choices' | 'all' | 'value' | 'searchHint'> & { onChoose: (id: string) => void };
+type ListProps = Pick<Props, 'choices' | 'all' | 'value' | 'searchHint' | 'renderRecent'> & {
+  onChoose: (id: string) => void;
+};
 
-function ChoiceList({ choices, all, value, searchHint, onChoose }: ListProps) {
+function ChoiceList({ choices, all, value, searchHint, renderRecent, onChoose }: ListProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const [search, setSearch] = useState('');
@@ -71,6 +75,7 @@ function ChoiceList({ choices, all, value, searchHint, onChoose }: ListProps) {
         showCancelButton={false}
         containerProps={{ mx: 'm', mb: 'xs' }}
       />
+      {renderRecent?.(onChoose)}
       <StyledFlatList
         data={found}
         keyExtractor={({ id }) => id}
