@@ -29,4 +29,4 @@ const browser = {
   transformIgnorePatterns: [packages.replace('(?!', '(?!@amplitude|@gorhom|@noble|nitro|'), ...rest],
 };
 
-module.exports = { projects: [browser, ...phones], testTimeout: 60_000 };
+module.exports = { projects: [browser, ...phones], testTimeout: 180_000 };

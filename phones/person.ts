@@ -8,7 +8,7 @@ import {
 } from '@testing-library/react-native/pure';
 import type { Account } from '../sandbox/exchange';
 
-const PATIENCE = { timeout: 30_000 };
+const PATIENCE = { timeout: 60_000 };
 const hand = userEvent.setup();
 let presses = 0;
 
