@@ -5,10 +5,10 @@ import { barriersOf } from './frame/accessibility.ts';
 import { withoutTools } from './frame/customer.ts';
 import { collectFaults, journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
-import { look, restingView, type View, whatIsWrong } from './frame/look.ts';
+import { restingView, type View, whatIsWrong } from './frame/look.ts';
 import { setsUpWallet } from './frame/ownWallet.ts';
 import { callbacks, movesOf, pageParams, web3MovesOf } from './frame/pageParams.ts';
-import { type Route, routesByFeature } from './frame/routes.ts';
+import { routesByFeature } from './frame/routes.ts';
 import { root } from './frame/run.ts';
 import { type Trouble, troublePage, troubles } from './frame/troubles.ts';
 import { wordsForNothing } from './frame/words.ts';
@@ -28,7 +28,7 @@ const isChosen = (feature: string) => PAGES.split(',').some((chosen: string) => 
 const routes = [...routesByFeature()]
   // Customers never see the tools for testers.
   .filter(([feature]) => feature !== 'debug' && isChosen(feature))
-  .flatMap(([feature, routes]) => routes.map((route) => ({ ...route, feature })));
+  .flatMap(([feature, routes]) => routes.map((name) => ({ name, feature })));
 const PARTS = Math.min(4, Math.ceil(routes.length / 10));
 
 /** Where a claim of nothing is true, by page. */
@@ -43,7 +43,7 @@ const nothingIsRight: Record<string, Trouble | undefined> = {
 const isNothingRight = (page: string, trouble?: Trouble) =>
   trouble !== undefined && (trouble === 'null for what is nested' || nothingIsRight[page] === trouble);
 
-type Visit = Route & { feature: string; who: 'guest' | 'Sari'; trouble?: Trouble };
+type Visit = { name: string; feature: string; who: 'guest' | 'Sari'; trouble?: Trouble };
 type Tab = { page: Page; faults: string[] };
 
 /** No journey reaches the web pages of others that some pages show. */
@@ -133,7 +133,7 @@ for (let part = 1; part <= PARTS; part += 1) {
 
       /** Everybody sees every page. Sari's meet a bad day of the exchange as well, and a guest's when troubles are asked for. */
       async function visitAll(who: Visit['who']) {
-        const queue = own.filter(({ isBuilt }) => isBuilt);
+        const queue = [...own];
         const stroll = async () => {
           const tab = await openTab();
           for (let route = queue.shift(); route; route = queue.shift()) {
@@ -149,16 +149,6 @@ for (let part = 1; part <= PARTS; part += 1) {
         await Promise.all(Array.from({ length: TABS }, stroll));
       }
 
-      /** They ask for nothing and all look the same, so that one tab opens them one above the other. */
-      async function glanceAtUnbuilt() {
-        for (const { name } of own.filter(({ isBuilt }) => !isBuilt)) {
-          await customer.page.evaluate((page) => window.openPage(page, {}), name);
-          await expect(async () => expect(whatIsWrong(await customer.page.evaluate(look)), name).toEqual([])).toPass({
-            timeout: 60_000,
-          });
-        }
-      }
-
       await visitAll('guest');
       const sari = await exchange.hasSari();
       moves = await movesOf(exchange, sari);
@@ -168,7 +158,7 @@ for (let part = 1; part <= PARTS; part += 1) {
         await setsUpWallet(customer);
         moves = { ...moves, ...(await web3MovesOf(exchange, sari)) };
       }
-      await Promise.all([visitAll('Sari'), glanceAtUnbuilt()]);
+      await visitAll('Sari');
       expect(findings).toEqual([]);
     },
   );

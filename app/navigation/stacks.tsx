@@ -11,7 +11,7 @@ import { setProState, setRetailState, setW3WAppState, stackOfMode } from 'packag
 import { framesAtRest } from 'packages/navigation/framesAtRest';
 import { lazy } from 'packages/navigation/lazy';
 import { retailAppStore } from 'packages/navigation/retailAppStore';
-import type { NavigatorName, RouteEntry, RouteName, Routes } from 'packages/navigation/routes';
+import type { NavigatorName, RouteName, Routes } from 'packages/navigation/routes';
 import { getWrappedRoutes } from 'packages/navigation/wrappedRoutes';
 import { useNavigationHeader } from 'packages/tessel-ui';
 import { type ComponentType, useEffect, useState } from 'react';
@@ -30,10 +30,6 @@ const Stack = createNativeStackNavigator<ParamListBase>();
 /** Screens that draw their own top, or none. */
 const withoutHeader = { headerShown: false } as const;
 
-/** A page that this version does not have yet has no use for the buttons in its header. */
-const optionsOf = (entry: RouteEntry | undefined) =>
-  entry?.screen ? entry.options : { ...entry?.options, headerRight: undefined };
-
 /** The routes of a navigator; those that hold a navigator themselves are given as components. */
 function screensOf(
   navigator: NavigatorName,
@@ -47,7 +43,7 @@ function screensOf(
         key={name}
         name={name}
         getComponent={() => nested[name as RouteName] ?? getWrappedRoutes()[name as RouteName]}
-        options={nested[name as RouteName] ? withoutHeader : optionsOf(entry)}
+        options={nested[name as RouteName] ? withoutHeader : entry.options}
         initialParams={initialParams}
       />
     ));

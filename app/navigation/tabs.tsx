@@ -7,7 +7,6 @@ import { type TabsLayout, tabPages } from 'packages/platform/tabPages';
 import { BottomNavigationIcon, BottomNavigationLabel, useTheme } from 'packages/tessel-ui';
 import { withViewEvent } from 'packages/tracking/withViewEvent';
 import type { ComponentProps, ComponentType } from 'react';
-import { AreaNotInThisVersionScreen } from '../screens/NotInThisVersionScreen';
 import { routeTable } from './routeTable';
 import { withErrorPage } from './withErrorPage';
 
@@ -33,18 +32,12 @@ export function withWayBack(Screen: ComponentType): ComponentType {
   };
 }
 
-const unbuilt: Partial<Record<string, ComponentType>> = {
-  ProMainScreen: () => <AreaNotInThisVersionScreen mode="PRO" />,
-  W3WMainScreen: () => <AreaNotInThisVersionScreen mode="W3W" />,
-};
-
 /** What each navigator of tabs is given. */
 export const tabNavigator = { layout: ((tabs) => framesAtRest({ children: tabPages(tabs) })) satisfies TabsLayout };
 
 /** Made once, when the app loads: a component made while drawing would start the tab anew each time. */
 export function tabScreen(name: RouteName, event?: string): ComponentType {
-  const { screen, in: area } = routeTable[name] ?? {};
-  const content = screen ? withErrorPage(screen) : (unbuilt[String(area)] ?? AreaNotInThisVersionScreen);
+  const content = withErrorPage(routeTable[name]!.screen!);
   return withGroupQuery(event ? withViewEvent(content, event) : content);
 }
 

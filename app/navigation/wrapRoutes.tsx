@@ -6,7 +6,6 @@ import { withGroupQuery } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import { withViewEvent } from 'packages/tracking/withViewEvent';
 import type { ComponentType, ReactNode } from 'react';
-import { NotInThisVersionScreen } from '../screens/NotInThisVersionScreen';
 import { MaintenanceModeStrapi } from './guards/MaintenanceModeStrapi';
 import { routeTable } from './routeTable';
 import { withErrorPage } from './withErrorPage';
@@ -48,10 +47,10 @@ function withWallet(Component: Screen, hasHeader: boolean): Screen {
   };
 }
 
-function wrap(entry: RouteEntry): Screen {
-  const { screen, trackEvent, isWithPathAndParams, isForCustomers, isForWallet, isOpenInMaintenance, options } = entry;
-  let wrapped: Screen = screen ? withErrorPage(screen) : NotInThisVersionScreen;
-  if (trackEvent && screen) wrapped = withViewEvent(wrapped, trackEvent, undefined, isWithPathAndParams);
+function wrap(screen: Screen, entry: Omit<RouteEntry, 'screen'>): Screen {
+  const { trackEvent, isWithPathAndParams, isForCustomers, isForWallet, isOpenInMaintenance, options } = entry;
+  let wrapped = withErrorPage(screen);
+  if (trackEvent) wrapped = withViewEvent(wrapped, trackEvent, undefined, isWithPathAndParams);
   if (isForWallet) wrapped = withWallet(wrapped, options?.headerShown !== false);
   if (isForCustomers) wrapped = withAuthGuard(wrapped);
   if (!isOpenInMaintenance) wrapped = withMaintenanceMode(wrapped);
@@ -59,5 +58,10 @@ function wrap(entry: RouteEntry): Screen {
 }
 
 provideWrappedRoutes(
-  () => Object.fromEntries(Object.entries(routeTable).map(([name, entry]) => [name, wrap(entry)])) as WrappedRoutes,
+  () =>
+    Object.fromEntries(
+      Object.entries(routeTable).flatMap(([name, { screen, ...entry }]) =>
+        screen ? [[name, wrap(screen, entry)]] : [],
+      ),
+    ) as WrappedRoutes,
 );

@@ -1,13 +1,13 @@
 import { CommonActions } from '@react-navigation/native';
 import type { Args, Navigator } from './navigationService';
 import { planNavigate, planReplace, planReset, setPlaces } from './plan';
-import type { RouteEntry, RouteName, Routes } from './routes';
+import type { Places, RouteName } from './routes';
 
 /** Moves between screens at once, and refuses a route that the app does not have. */
 export class NavigationServiceClass {
   private static instance: NavigationServiceClass | undefined;
   private navigator: Navigator | undefined;
-  private routes: Routes | undefined;
+  private routes: Places | undefined;
 
   static getInstance(): NavigationServiceClass {
     NavigationServiceClass.instance ??= new NavigationServiceClass();
@@ -18,13 +18,13 @@ export class NavigationServiceClass {
     this.navigator = navigator;
   }
 
-  setRoutes(routes: Routes): void {
+  setRoutes(routes: Places): void {
     this.routes = routes;
     setPlaces(routes);
   }
 
-  entryOf(name: string): RouteEntry | undefined {
-    return (this.routes as Record<string, RouteEntry> | undefined)?.[name];
+  entryOf(name: string) {
+    return this.routes?.[name as RouteName];
   }
 
   getNavigator(): Navigator {

@@ -5,7 +5,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import type { NavigatorName, Routes } from './routes';
+import type { NavigatorName, Places } from './routes';
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
 type Step = { name: NavigatorName; key: string | undefined; index: number; isStack: boolean; routeName: string };
@@ -26,8 +26,8 @@ const besideEachOther: ReadonlySet<NavigatorName> = new Set([
  * The library only looks for a route in the focused navigator and those above it, so a screen of another area would
  * be out of reach. This map from each route to its navigator lets an action name the whole way instead.
  */
-let places: Routes = {};
-export const setPlaces = (routes: Routes) => {
+let places: Places = {};
+export const setPlaces = (routes: Places) => {
   places = routes;
 };
 

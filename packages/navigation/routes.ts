@@ -40,9 +40,9 @@ export type Privacy =
   | 'personal';
 
 export type RouteEntry = {
-  /** The screen, behind a loader (`lazy`); absent while this version of the app does not have it yet. */
+  /** The screen, behind a loader (`lazy`). */
   // biome-ignore lint/suspicious/noExplicitAny: screens take what their route gives
-  screen?: ComponentType<any> & { preload?: () => Promise<unknown> };
+  screen: ComponentType<any> & { preload?: () => Promise<unknown> };
   /** The navigator that holds the route; two where it must be within reach of two areas. */
   in: NavigatorName | NavigatorName[];
   /** A guest sees the sign-up page in its place. */
@@ -59,4 +59,10 @@ export type RouteEntry = {
   options?: NativeStackNavigationOptions;
 };
 
-export type Routes = { [Name in RouteName]?: RouteEntry };
+/** Where a page lies, and who may know of it: all that it takes to find the way there. */
+export type Places = { [Name in RouteName]?: Pick<RouteEntry, 'in' | 'privacy'> };
+
+/** The shell draws most navigators itself. */
+type NavigatorEntry = Omit<RouteEntry, 'screen'> & Partial<Pick<RouteEntry, 'screen'>>;
+
+export type Routes = { [Name in RouteName]?: Name extends NavigatorName ? NavigatorEntry : RouteEntry };

@@ -26,7 +26,7 @@ export const routes = {
   DebugBiometricAuth: { in: 'MainStack', screen: lazy(() => import('./tools/DebugBiometricAuth')) },
   DebugConfig: { in: 'MainStack', screen: lazy(() => import('./settings/DebugConfig')) },
   DebugDCASchedulePicker: { in: 'MainStack', screen: lazy(() => import('./tools/DebugDCASchedulePicker')) },
-  DebugFAQScreen: { in: 'MainStack' },
+  DebugFAQScreen: { in: 'MainStack', screen: lazy(() => import('./tools/DebugFAQScreen')) },
   DebugFCMScreen: { in: 'MainStack', privacy: 'secret', screen: lazy(() => import('./tools/DebugFCMScreen')) },
   DebugJWTScreen: { in: 'MainStack', privacy: 'secret', screen: lazy(() => import('./tools/DebugJWTScreen')) },
   DebugNetworkLogger: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./network/DebugNetworkLogger')) },
