@@ -65,10 +65,12 @@ journey('During a maintenance Pro says so, and is back without a log-in', async 
   await customer.opens('/dashboard');
   await customer.presses('Pro');
   await customer.presses('Got it');
-  await customer.sees('Markets');
+  await customer.presses('Markets');
+  await customer.isOnTab('Markets');
 
+  // Whatever the customer is looking at, the home tells them, and leads out.
   await exchange.offersInPro({ status: 'MAINTENANCE' });
-  await customer.pullsToRefresh();
+  await customer.looksElsewhere(async () => {});
   await customer.sees("We're improving Dovra Pro");
   await customer.doesNotSee('Markets');
   await customer.presses('Exchange');

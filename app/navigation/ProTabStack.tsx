@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ParamListBase } from '@react-navigation/native';
+import { type ParamListBase, TabActions, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { FuturesFilledIcon } from 'modules/futures/tab/FuturesFilledIcon';
 import { K_HIDE_TAB_EVENT, K_REVEAL_TAB_EVENT } from 'modules/pro/core/constants';
 import {
@@ -22,11 +22,25 @@ import { WalletFilled } from 'packages/icons/WalletFilled';
 import { useAppSwitcher } from 'packages/navigation/appSwitcher';
 import { FeatureFlagStatus, useFeatureControl } from 'packages/navigation/featureControl';
 import { errorMonitor } from 'packages/platform/errorMonitor';
-import { startTransition, useEffect, useState } from 'react';
+import { type ComponentType, startTransition, useCallback, useEffect, useState } from 'react';
 import { type TabEntry, tabNavigator, tabOptions, tabScreen, useTabBar, withWayBack } from './tabs';
 import { withMaintenanceMode } from './wrapRoutes';
 
 const Tab = createBottomTabNavigator<ParamListBase>();
+
+/** A maintenance takes the bar away. The home says why, and has the way out that a phone without a back key needs. */
+function withHomeInMaintenance(Screen: ComponentType): ComponentType {
+  return function TabOfOpenExchange() {
+    const navigation = useNavigation();
+    const isInMaintenance = useFeatureControl().status === FeatureFlagStatus.MAINTENANCE;
+    useFocusEffect(
+      useCallback(() => {
+        if (isInMaintenance) navigation.dispatch(TabActions.jumpTo('ProHomeScreen'));
+      }, [isInMaintenance, navigation]),
+    );
+    return <Screen />;
+  };
+}
 
 const tabs: TabEntry[] = [
   {
@@ -42,7 +56,7 @@ const tabs: TabEntry[] = [
     label: 'pro.market.menu',
     icon: Market,
     focusedIcon: MarketFilled,
-    screen: withWayBack(tabScreen('ProMarketScreen', K_TRACKING_PAGE_VIEW_MARKET_PRO)),
+    screen: withWayBack(withHomeInMaintenance(tabScreen('ProMarketScreen', K_TRACKING_PAGE_VIEW_MARKET_PRO))),
     testID: 'navbar-markets',
   },
   {
@@ -50,7 +64,7 @@ const tabs: TabEntry[] = [
     label: 'pro.trade.menu',
     icon: DovraProTrade,
     focusedIcon: DovraProTradeFilled,
-    screen: withWayBack(tabScreen('ProTradeStack')),
+    screen: withWayBack(withHomeInMaintenance(tabScreen('ProTradeStack'))),
     testID: 'navbar-trade',
   },
   {
@@ -58,7 +72,7 @@ const tabs: TabEntry[] = [
     label: 'Futures',
     icon: DovraProFutures,
     focusedIcon: FuturesFilledIcon,
-    screen: withWayBack(tabScreen('PerpsTradeStack')),
+    screen: withWayBack(withHomeInMaintenance(tabScreen('PerpsTradeStack'))),
     testID: 'navbar-discover',
   },
   {
@@ -66,7 +80,7 @@ const tabs: TabEntry[] = [
     label: 'pro.wallet.menu',
     icon: Wallet,
     focusedIcon: WalletFilled,
-    screen: withWayBack(tabScreen('ProWalletScreen', K_TRACKING_PAGE_VIEW_WALLET_PRO)),
+    screen: withWayBack(withHomeInMaintenance(tabScreen('ProWalletScreen', K_TRACKING_PAGE_VIEW_WALLET_PRO))),
     testID: 'navbar-wallet',
   },
 ];
