@@ -1,7 +1,10 @@
-import { PerpsAmountInput, typeAmount } from 'modules/pro/perps/controls/PerpsAmountInput';
-import { PerpsDropDown } from 'modules/pro/perps/controls/PerpsDropDown';
-import { PerpsFormInput } from 'modules/pro/perps/controls/PerpsFormInput';
-import { type PerpsFormOrderType, PerpsOrderTypeDropDown } from 'modules/pro/perps/controls/PerpsOrderTypeDropDown';
+import { PerpsAmountInput, typeAmount } from 'modules/futures/trading/controls/PerpsAmountInput';
+import { PerpsDropDown } from 'modules/futures/trading/controls/PerpsDropDown';
+import { PerpsFormInput } from 'modules/futures/trading/controls/PerpsFormInput';
+import {
+  type PerpsFormOrderType,
+  PerpsOrderTypeDropDown,
+} from 'modules/futures/trading/controls/PerpsOrderTypeDropDown';
 import { AmountField } from 'modules/pro/trade/controls/AmountField';
 import { Checkbox } from 'modules/pro/trade/controls/Checkbox';
 import { OrderSideSwitcher } from 'modules/pro/trade/controls/OrderSideSwitcher';

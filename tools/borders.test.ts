@@ -19,8 +19,8 @@ function homeOf(file: string): string {
  */
 const floors = `
   shared coins announcements records pro/core web3-wallet/core futures identity futures/guard futures/margin staking earn webPages referral
-  user/support user/bank futures/verification security pro/shared contacts pro/markets prices dca trade market transaction wallet notification pro/wallet homes
-  user home pro/trade pro/perps futures/demo futures/history pro/portfolio pro/home web3-wallet
+  user/support user/bank futures/verification security pro/shared contacts pro/markets prices dca futures/market trade market transaction wallet notification pro/wallet homes
+  user home pro/trade futures/trading futures/demo futures/history futures/wallet pro/portfolio pro/home web3-wallet
 `.match(/\S+/g)!;
 
 function floorOf(place: string): number {

@@ -10,7 +10,9 @@ import futuresHistory from 'modules/futures/history/text/en.json';
 import futuresMargin from 'modules/futures/margin/text/en.json';
 import futuresTab from 'modules/futures/tab/text/en.json';
 import futures from 'modules/futures/text/en.json';
+import futuresTrading from 'modules/futures/trading/text/en.json';
 import futuresVerification from 'modules/futures/verification/text/en.json';
+import futuresWallet from 'modules/futures/wallet/text/en.json';
 import explore from 'modules/home/explore/text/en.json';
 import inbox from 'modules/home/inbox/text/en.json';
 import home from 'modules/home/text/en.json';
@@ -24,7 +26,6 @@ import prices from 'modules/prices/text/en.json';
 import proCore from 'modules/pro/core/text/en.json';
 import proHome from 'modules/pro/home/text/en.json';
 import proMarkets from 'modules/pro/markets/text/en.json';
-import proPerps from 'modules/pro/perps/text/en.json';
 import proPortfolio from 'modules/pro/portfolio/text/en.json';
 import proShared from 'modules/pro/shared/text/en.json';
 import proTrade from 'modules/pro/trade/text/en.json';
@@ -96,7 +97,7 @@ const texts: Texts = {
   ...proHome,
   ...proMarkets,
   ...proCore,
-  ...proPerps,
+  ...futuresTrading,
   ...proShared,
   ...proTrade,
   ...proPortfolio,
@@ -131,6 +132,7 @@ const texts: Texts = {
   ...futuresHistory,
   ...futuresTab,
   ...futuresVerification,
+  ...futuresWallet,
   ...inbox,
   ...earn,
   ...staking,

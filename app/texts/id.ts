@@ -10,7 +10,9 @@ import futuresHistory from 'modules/futures/history/text/id.json';
 import futuresMargin from 'modules/futures/margin/text/id.json';
 import futuresTab from 'modules/futures/tab/text/id.json';
 import futures from 'modules/futures/text/id.json';
+import futuresTrading from 'modules/futures/trading/text/id.json';
 import futuresVerification from 'modules/futures/verification/text/id.json';
+import futuresWallet from 'modules/futures/wallet/text/id.json';
 import explore from 'modules/home/explore/text/id.json';
 import inbox from 'modules/home/inbox/text/id.json';
 import home from 'modules/home/text/id.json';
@@ -24,7 +26,6 @@ import prices from 'modules/prices/text/id.json';
 import proCore from 'modules/pro/core/text/id.json';
 import proHome from 'modules/pro/home/text/id.json';
 import proMarkets from 'modules/pro/markets/text/id.json';
-import proPerps from 'modules/pro/perps/text/id.json';
 import proPortfolio from 'modules/pro/portfolio/text/id.json';
 import proShared from 'modules/pro/shared/text/id.json';
 import proTrade from 'modules/pro/trade/text/id.json';
@@ -96,7 +97,7 @@ const texts: Texts = {
   ...proHome,
   ...proMarkets,
   ...proCore,
-  ...proPerps,
+  ...futuresTrading,
   ...proShared,
   ...proTrade,
   ...proPortfolio,
@@ -131,6 +132,7 @@ const texts: Texts = {
   ...futuresHistory,
   ...futuresTab,
   ...futuresVerification,
+  ...futuresWallet,
   ...inbox,
   ...earn,
   ...staking,

@@ -4,6 +4,7 @@ export { FormattedBalanceText } from './amounts/FormattedBalanceText';
 export { formatRupiah } from './amounts/formats';
 export { RealtimeIDRValueText, StaticIDRValueText } from './amounts/IDRValueText';
 export { LeadingFigure } from './amounts/LeadingFigure';
+export { PercentChange } from './amounts/PercentChange';
 export { TotalAssetValueHeader } from './amounts/TotalAssetValueHeader';
 export { TotalFigure, TotalValue } from './amounts/TotalValue';
 export { WalletBalanceText } from './amounts/WalletBalanceText';

@@ -1,10 +1,11 @@
 import { usePerpsStore } from 'modules/pro/core/public';
-import { PerpsMaintenanceMarginUsageBar, PerpsPositionCard } from 'modules/pro/perps/positions/public';
 import { EmptyList } from 'modules/pro/trade/history/public';
 import { DisabledArea } from 'modules/shared/controls/DisabledArea';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button, Text } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
+import { PerpsMaintenanceMarginUsageBar } from '../trading/positions/PerpsMaintenanceMarginUsageBar';
+import { PerpsPositionCard } from '../trading/positions/PerpsPositionCard';
 import {
   K_PERPS_DEMO_CLOSE_POSITION_STEP,
   K_PERPS_DEMO_MONITORING_POSITION_STEP,

@@ -1,16 +1,14 @@
 import { K_DEFAULT_INITIAL_MARGIN_REQUIREMENT, ProPopupService, usePerpsStore } from 'modules/pro/core/public';
 import { PerpsLeverageTag } from 'modules/pro/markets/list/public';
-import {
-  DashedUnderlineTouchableItem,
-  PerpsFormInput,
-  PerpsOrderTypeDropDown,
-} from 'modules/pro/perps/controls/public';
 import { BookFrame, besideForm, Levels, shownBook } from 'modules/pro/trade/page/public';
 import { DisabledArea } from 'modules/shared/controls/DisabledArea';
 import { useTranslation } from 'packages/i18n';
 import { Add } from 'packages/icons/Add';
 import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
+import { DashedUnderlineTouchableItem } from '../trading/controls/DashedUnderlineTouchableItem';
+import { PerpsFormInput } from '../trading/controls/PerpsFormInput';
+import { PerpsOrderTypeDropDown } from '../trading/controls/PerpsOrderTypeDropDown';
 import {
   availableMargins,
   K_PERPS_DEMO_UNDERLYING_ASSET as base,

@@ -1,9 +1,10 @@
-import { MarketName, useMarketAssets } from 'modules/pro/perps/public';
 import { HistoryRow, RowFigure } from 'modules/pro/trade/history/public';
 import { useTranslation } from 'packages/i18n';
 import { Text } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { memo } from 'react';
+import { MarketName } from '../trading/orders/MarketName';
+import { useMarketAssets } from '../trading/orders/useMarketAssets';
 import type { TradeRow } from './queries';
 
 /** What a position has cost or brought because it was open when funding was paid. */

@@ -1,6 +1,4 @@
 import { groupAndMapOrders, type PerpsOrder, useOpenPerpsOrders } from 'modules/pro/core/public';
-import { CancelAllPerpsOrders, EmptyPerpsOrdersList, PerpsOpenOrderCard } from 'modules/pro/perps/positions/public';
-import { isOfKind, type OrderKind, orderKinds } from 'modules/pro/perps/public';
 import { HistoryListLoader, QuickFilter } from 'modules/pro/trade/history/public';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { useListOf } from 'packages/components/states/useListOf';
@@ -8,6 +6,10 @@ import { combineQueries } from 'packages/network';
 import { Box } from 'packages/tessel-ui';
 import { useState } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
+import { isOfKind, type OrderKind, orderKinds } from '../trading/orders/kinds';
+import { CancelAllPerpsOrders } from '../trading/positions/CancelAllPerpsOrders';
+import { EmptyPerpsOrdersList } from '../trading/positions/EmptyPerpsOrdersList';
+import { PerpsOpenOrderCard } from '../trading/positions/PerpsOpenOrderCard';
 
 const renderOrder = ({ item }: ListRenderItemInfo<PerpsOrder>) => <PerpsOpenOrderCard order={item} />;
 const idOf = ({ order_id }: PerpsOrder) => order_id;

@@ -1,9 +1,9 @@
 import type { PerpsOrder } from 'modules/pro/core/public';
-import { OrderRow } from 'modules/pro/perps/public';
 import { OrderStatus } from 'modules/pro/trade/history/public';
 import { navigationService } from 'packages/navigation';
 import { TouchableHighlight } from 'packages/tessel-ui';
 import { memo } from 'react';
+import { OrderRow } from '../trading/orders/OrderRow';
 
 /** An order, and what has become of it. */
 export const OrderCard = memo(function OrderCard({ order }: { order: PerpsOrder }) {

@@ -1,5 +1,4 @@
 import { K_PERPS_CANCELED_ORDER_STATUS, K_PERPS_PLACED_ORDER_STATUS, type PerpsOrder } from 'modules/pro/core/public';
-import { isOfKind, type OrderKind, orderKinds } from 'modules/pro/perps/public';
 import {
   CanceledSwitch,
   HistoryList,
@@ -12,6 +11,7 @@ import { navigationService } from 'packages/navigation';
 import { Box } from 'packages/tessel-ui';
 import { useCallback, useState } from 'react';
 import type { ListRenderItemInfo } from 'react-native';
+import { isOfKind, type OrderKind, orderKinds } from '../trading/orders/kinds';
 import { NoRecords } from './NoRecords';
 import { OrderCard } from './OrderCard';
 import { useOrderHistory } from './queries';

@@ -9,7 +9,6 @@ import {
   type PerpsTrade,
   usePerpsFormatter,
 } from 'modules/pro/core/public';
-import { getSideLabel, useMarketAssets, useTriggerText } from 'modules/pro/perps/public';
 import {
   HelpSection,
   HistoryListLoader,
@@ -25,6 +24,9 @@ import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
+import { getSideLabel } from '../trading/orders/SideBadge';
+import { useMarketAssets } from '../trading/orders/useMarketAssets';
+import { useTriggerText } from '../trading/orders/useTriggerText';
 import { sumOfFees, writeExactly } from './figures';
 import { useFills } from './queries';
 import { TradeFigures } from './TradeFigures';

@@ -6,13 +6,15 @@ import {
   K_PERPS_TRADE_TYPE_LIQUIDATION,
   K_PERPS_TRADE_TYPE_SETTLEMENT,
 } from 'modules/pro/core/public';
-import { MarketName, SideBadge, useMarketAssets } from 'modules/pro/perps/public';
 import { HistoryRow } from 'modules/pro/trade/history/public';
 import { useTranslation } from 'packages/i18n';
 import { HelpOutline } from 'packages/icons/HelpOutline';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { memo } from 'react';
+import { MarketName } from '../trading/orders/MarketName';
+import { SideBadge } from '../trading/orders/SideBadge';
+import { useMarketAssets } from '../trading/orders/useMarketAssets';
 import { explainDeleveraging, explainLiquidation, explainSettlement } from './explain';
 import type { TradeRow } from './queries';
 import { TradeFigures } from './TradeFigures';

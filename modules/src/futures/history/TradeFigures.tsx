@@ -1,10 +1,10 @@
 import { type PerpsTrade, usePerpsFormatter } from 'modules/pro/core/public';
-import { useMarketAssets } from 'modules/pro/perps/public';
 import { RowFigure } from 'modules/pro/trade/history/public';
 import { useTranslation } from 'packages/i18n';
 import { Box } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import type { ReactNode } from 'react';
+import { useMarketAssets } from '../trading/orders/useMarketAssets';
 
 type Props = {
   trade: PerpsTrade;

@@ -1,5 +1,5 @@
 import { K_PERPS_LIQUIDATION_ACADEMY_LINK } from 'modules/pro/core/public';
-import { explain } from 'modules/pro/perps/controls/public';
+import { explain } from '../trading/controls/explain';
 
 export const explainDeleveraging = () =>
   explain({ title: 'pro.futures.adl.bottomsheet.title', text: 'pro.futures.adl.bottomsheet.desc' });

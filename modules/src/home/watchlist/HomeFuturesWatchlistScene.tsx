@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FuturesMarketCard } from 'modules/market/futures/public';
+import { FuturesMarketCard } from 'modules/futures/market/public';
 import { RetailPerpsMarketProvider } from 'modules/pro/core/live/public';
 import {
   MarketFilterCategoryEmptyState,

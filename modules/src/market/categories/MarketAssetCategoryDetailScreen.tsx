@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type TokenSettings, useQueryWalletTokenSettings } from 'modules/coins/public';
+import { PercentChange, type TokenSettings, useQueryWalletTokenSettings } from 'modules/coins/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { EmptyState } from 'modules/shared/states/EmptyState';
 import { ScreenContainer } from 'packages/components';
@@ -14,7 +14,6 @@ import { Box, Text, TouchableOpacity, useNavigationHeader, useTheme } from 'pack
 import { useMemo, useState } from 'react';
 import type { MarketListItem } from '../list/api';
 import { MarketTokenSummaryCardV2 } from '../list/MarketTokenSummaryCardV2';
-import { PercentChange } from '../list/PercentChange';
 import { SplitBar } from '../SplitBar';
 import type { MarketCategoryAsset, MarketCategoryDetail } from './api';
 import { useQueryMarketCategoryDetail } from './queries';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { WalletLogoV2 } from 'modules/coins/public';
+import { PercentChange, WalletLogoV2 } from 'modules/coins/public';
 import { EmptySearchComponent } from 'modules/shared/states/EmptySearchComponent';
 import { ScreenContainer } from 'packages/components';
 import { Placeholder, PlaceholderLine } from 'packages/components/loaders/Placeholder';
@@ -12,7 +12,6 @@ import { Box, SearchBar, Text, TouchableHighlight, useNavigationHeader } from 'p
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_MARKET_CLICK_TOKEN_CATEGORY } from 'packages/tracking/events';
 import { useDeferredValue, useState } from 'react';
-import { PercentChange } from '../list/PercentChange';
 import type { MarketCategory } from './api';
 import { useQueryMarketCategories } from './queries';
 

@@ -1,4 +1,4 @@
-import { WalletOverviewAssetLogo } from 'modules/coins/public';
+import { PercentChange, WalletOverviewAssetLogo } from 'modules/coins/public';
 import { priceText } from 'modules/prices/public';
 import { ShrinkingText } from 'modules/shared/controls/ShrinkingText';
 import { useTranslation } from 'packages/i18n';
@@ -10,7 +10,6 @@ import { readDecimalText } from 'packages/utils/readAmount';
 import { memo } from 'react';
 import { AdaptiveLatestPriceText } from './AdaptiveLatestPriceText';
 import type { MarketListItem } from './api';
-import { PercentChange } from './PercentChange';
 import { useListingText } from './useListingText';
 
 const ONE_WEEK_AGO = 604_800_000;

@@ -1,4 +1,4 @@
-import { WalletOverviewAssetLogo } from 'modules/coins/public';
+import { PercentChange, WalletOverviewAssetLogo } from 'modules/coins/public';
 import { priceText } from 'modules/prices/public';
 import { AnimatedTouchableCard } from 'packages/components/loaders';
 import { navigationService } from 'packages/navigation';
@@ -8,7 +8,6 @@ import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_HOME_CLICK_TOP_MOVERS } from 'packages/tracking/events';
 import { memo } from 'react';
 import type { MarketListItem } from '../list/api';
-import { PercentChange } from '../list/PercentChange';
 import { useListingText } from '../list/useListingText';
 
 /** A market as a card in its coin's colour. */

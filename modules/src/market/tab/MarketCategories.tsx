@@ -1,3 +1,4 @@
+import { PercentChange } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Text, TouchableOpacity } from 'packages/tessel-ui';
@@ -7,7 +8,6 @@ import { readDecimalText } from 'packages/utils/readAmount';
 import { ScrollView } from 'react-native';
 import type { MarketCategory } from '../categories/api';
 import { useQueryMarketCategories } from '../categories/queries';
-import { PercentChange } from '../list/PercentChange';
 
 const SHOWN = 7;
 

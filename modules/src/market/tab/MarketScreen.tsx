@@ -18,7 +18,7 @@ const tabs = [
 
 const Spot = memo(SpotMarketTab);
 /** With the streams that its prices come by. */
-const Futures = lazy(() => import('../futures/FuturesMarketTab'));
+const Futures = lazy(async () => ({ default: (await import('modules/futures/market/public')).FuturesMarketTab }));
 
 /**
  * The Market tab. Whoever comes back to it from another tab finds the page that it was opened with; whoever comes back from

@@ -10,7 +10,7 @@ import {
   K_ORDER_SIDE_BUY,
   K_ORDER_TYPE_MARKET,
 } from './constants';
-import { K_PERPS_PERP_SUFFIX } from './perps/constants';
+import { K_PERPS_PERP_SUFFIX } from './futures/constants';
 
 // What the status of an order means, for spot and futures alike: forms, lists, histories and messages ask here.
 

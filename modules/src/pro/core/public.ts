@@ -18,6 +18,34 @@ export {
 } from './formats/numbers';
 export * from './formats/rupiah';
 export * from './formats/spotDecimals';
+export {
+  getOpenPositions,
+  getPerpsOpenOrders,
+  getPerpsOrderHistory,
+  getPerpsTradeHistory,
+  type PerpsInstrument,
+  type PerpsPositionRow,
+  type PerpsTrade,
+  type PlacedPerpsOrder,
+  postCancelAllPerpsOrders,
+  postCancelPerpsOrder,
+  postClosePosition,
+  postPerpsOrder,
+  type WantedPerpsOrder,
+} from './futures/api';
+export * from './futures/constants';
+export * from './futures/formats';
+export type { PerpsOrder } from './futures/openOrders';
+export * from './futures/orders';
+export { readPosition } from './futures/positions';
+export {
+  useOpenPerpsOrders,
+  useOpenPerpsPositions,
+  useQueryPerpsInstruments,
+  useQueryPerpsTradeHistory,
+} from './futures/queries';
+export * from './futures/triggers';
+export { usePerpsFormatter } from './futures/usePerpsFormatter';
 export { aggregatePerpsWalletBalances, type PerpsMarginRow } from './logic/aggregatePerpsWalletBalances';
 export { computeSignature } from './logic/computeSignature';
 export { generateDepthChartData } from './orderBook/generateDepthChartData';
@@ -34,34 +62,6 @@ export {
   whyNothingCame,
 } from './orderStatus';
 export { cancelRefusalIn, mergeOrders, order, orderRefusalIn } from './orders';
-export {
-  getOpenPositions,
-  getPerpsOpenOrders,
-  getPerpsOrderHistory,
-  getPerpsTradeHistory,
-  type PerpsInstrument,
-  type PerpsPositionRow,
-  type PerpsTrade,
-  type PlacedPerpsOrder,
-  postCancelAllPerpsOrders,
-  postCancelPerpsOrder,
-  postClosePosition,
-  postPerpsOrder,
-  type WantedPerpsOrder,
-} from './perps/api';
-export * from './perps/constants';
-export * from './perps/formats';
-export type { PerpsOrder } from './perps/openOrders';
-export * from './perps/orders';
-export { readPosition } from './perps/positions';
-export {
-  useOpenPerpsOrders,
-  useOpenPerpsPositions,
-  useQueryPerpsInstruments,
-  useQueryPerpsTradeHistory,
-} from './perps/queries';
-export * from './perps/triggers';
-export { usePerpsFormatter } from './perps/usePerpsFormatter';
 export { ProPopupService } from './popup/ProPopupService';
 export { tellPlaced } from './popup/tellPlaced';
 export { proEvent } from './proEvent';

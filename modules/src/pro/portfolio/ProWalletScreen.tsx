@@ -1,10 +1,12 @@
 import { PerpsDepositNudgeProvider } from 'modules/futures/guard/public';
+import { PerpsWalletScene } from 'modules/futures/wallet/public';
 import {
   K_PERPS_WALLET_OPEN_ORDER_MODE,
   K_PERPS_WALLET_OPEN_POSITION_MODE,
   K_PERPS_WALLET_SPOT_MODE,
   K_WALLET_OVERVIEW_MODE,
 } from 'modules/pro/core/public';
+import { useWalletMode } from 'modules/pro/shared/wallet/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { WalletOverviewScene } from 'modules/wallet/overview/public';
 import { ScreenContainer } from 'packages/components';
@@ -13,8 +15,6 @@ import { TabViewContainer } from 'packages/tessel-ui/tabs/TabViewContainer';
 import type { TabViewContainerProps } from 'packages/tessel-ui/tabs/types';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { useCallback, useState } from 'react';
-import { PerpsWalletScene } from './futures/PerpsWalletScene';
-import { useWalletMode } from './modes';
 import { SpotWalletScene } from './spot/SpotWalletScene';
 
 const tabs = [

@@ -1,6 +1,6 @@
+import type { ProWalletMode } from 'modules/pro/shared/wallet/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
-import type { ProWalletMode } from './modes';
 
 declare module 'packages/navigation/routes' {
   interface RouteParams {

@@ -1,5 +1,5 @@
 import { bn } from 'packages/utils/bn';
-import { formatPerpsVolume, formatUnderlyingAsset, getPnlPercentage } from '../perps/formats';
+import { formatPerpsVolume, formatUnderlyingAsset, getPnlPercentage } from '../futures/formats';
 import { useProStore } from '../stores/useProStore';
 import { formatSignedCurrency, getPercentageConfig } from './changes';
 import { abbreviatedNumber, roundDownByTickSize } from './numbers';

@@ -3,8 +3,8 @@ import { useTranslation } from 'packages/i18n';
 import { FeatureFlagStatus } from 'packages/navigation/featureControl';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import type { ReactNode } from 'react';
+import { useQueryPerpsInstruments } from '../futures/queries';
 import { ProMaintenanceView } from '../maintenance/ProMaintenanceView';
-import { useQueryPerpsInstruments } from '../perps/queries';
 
 type Props = {
   children: ReactNode;

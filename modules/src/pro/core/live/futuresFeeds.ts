@@ -4,22 +4,22 @@ import { type Form, type Formed, maybe } from 'packages/network/form';
 import { usePoll } from 'packages/network/query/usePoll';
 import { useEffect } from 'react';
 import { useQueryGetMargins } from '../balances/queries';
-import { marginRow } from '../logic/aggregatePerpsWalletBalances';
-import { type PerpsPositionRow, type PerpsTickerRow, perpsPosition, perpsTickers } from '../perps/api';
+import { type PerpsPositionRow, type PerpsTickerRow, perpsPosition, perpsTickers } from '../futures/api';
 import {
   K_LIMIT_OPEN_ORDER,
   K_PERPS_OPEN_ORDERS_QUERY_KEY,
   K_PERPS_OPEN_POSITIONS_QUERY_KEY,
   K_PERPS_POSITIONS_QUERY_KEY,
-} from '../perps/constants';
-import { mergePerpsOrders, type PerpsOrder, perpsOrder } from '../perps/openOrders';
-import { openPositionsIn, readPosition } from '../perps/positions';
+} from '../futures/constants';
+import { mergePerpsOrders, type PerpsOrder, perpsOrder } from '../futures/openOrders';
+import { openPositionsIn, readPosition } from '../futures/positions';
 import {
   useQueryOpenPositions,
   useQueryPerpsOpenOrders,
   useQueryPerpsPositions,
   useQueryPerpsTickers,
-} from '../perps/queries';
+} from '../futures/queries';
+import { marginRow } from '../logic/aggregatePerpsWalletBalances';
 import { usePerpsStore } from '../stores/usePerpsStore';
 import { readPerpsTicker } from './markets';
 import { useLiveAnswer } from './useLiveAnswer';

@@ -1,6 +1,6 @@
 import { type Formed, maybe, number, text } from 'packages/network/form';
 import { bn } from 'packages/utils/bn';
-import type { PerpsTickerRow } from '../perps/api';
+import type { PerpsTickerRow } from '../futures/api';
 import type { PerpsTicker } from '../stores/usePerpsStore';
 import type { ProMarketTicker } from '../stores/useProStore';
 

@@ -2,7 +2,7 @@ import { usePoll } from 'packages/network/query/usePoll';
 import { useEffect } from 'react';
 import { readSymbol } from '../balances/api';
 import { useQueryAssetProperties, useQuerySymbolsReference } from '../balances/queries';
-import { useQueryPerpsInstruments } from '../perps/queries';
+import { useQueryPerpsInstruments } from '../futures/queries';
 import { usePerpsStore } from '../stores/usePerpsStore';
 import { useProStore } from '../stores/useProStore';
 import { futuresStream } from './futuresStream';

@@ -1,6 +1,6 @@
 import { combineQueries, type QueryState } from 'packages/network';
 import { useMemo } from 'react';
-import { useQueryPerpsInstruments, useQueryPerpsTickers } from '../perps/queries';
+import { useQueryPerpsInstruments, useQueryPerpsTickers } from '../futures/queries';
 import { type PerpsTicker, usePerpsStore } from '../stores/usePerpsStore';
 import { type ProMarketTicker, useProStore } from '../stores/useProStore';
 import { spotStream } from './spotStream';

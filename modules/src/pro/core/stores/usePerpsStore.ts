@@ -1,9 +1,9 @@
 import { AuthActions } from 'packages/auth/AuthActions';
 import { customerStore } from 'packages/storage';
 import { createSlicedStore } from 'packages/utils/createSlicedStore';
+import type { PerpsInstrument } from '../futures/api';
+import type { PerpsOrder } from '../futures/openOrders';
 import { aggregatePerpsWalletBalances, type PerpsMarginRow } from '../logic/aggregatePerpsWalletBalances';
-import type { PerpsInstrument } from '../perps/api';
-import type { PerpsOrder } from '../perps/openOrders';
 import { bySymbol } from './bySymbol';
 
 /** What a futures market does right now. */

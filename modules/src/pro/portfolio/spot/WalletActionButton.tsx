@@ -1,5 +1,6 @@
 import { useFundManagement, useIsFeatureEntryAllowed } from 'modules/pro/core/public';
 import { PRO_WALLET_TEST_IDS as ids } from 'modules/pro/shared/public';
+import { ActionBar } from 'modules/pro/shared/wallet/public';
 import { FiatDepositBottomSheet, FiatWithdrawalBottomSheet } from 'modules/pro/trade/public';
 import { useTranslation } from 'packages/i18n';
 import { Deposit } from 'packages/icons/Deposit';
@@ -10,7 +11,6 @@ import { navigationService } from 'packages/navigation';
 import { BottomSheetService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_CLICK_TRANSFER_BUTTON_PRO } from 'packages/tracking/events';
-import { ActionBar } from '../ActionBar';
 
 const ask = (Sheet: typeof FiatDepositBottomSheet) => () =>
   void BottomSheetService.show({ renderContent: ({ close }) => <Sheet close={close} /> });

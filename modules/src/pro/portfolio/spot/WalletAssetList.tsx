@@ -1,5 +1,6 @@
 import { useProStore, useQueryAssets } from 'modules/pro/core/public';
 import { type OwnedAsset, transformAssetList } from 'modules/pro/shared/public';
+import { UnderBlack } from 'modules/pro/shared/wallet/public';
 import { openAsset, RenderWalletAssetCard } from 'modules/pro/trade/assets/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
@@ -7,7 +8,6 @@ import { useListOf } from 'packages/components/states/useListOf';
 import { useFeatureControl } from 'packages/navigation/featureControl';
 import { Box } from 'packages/tessel-ui';
 import { type ReactElement, useMemo } from 'react';
-import { UnderBlack } from '../Black';
 import { sortWallet, type WalletSorting } from './sortWallet';
 
 /** What the exchange offers in the Pro spot wallet, with all that the customer has of it. */

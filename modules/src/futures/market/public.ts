@@ -1,0 +1,2 @@
+export { FuturesMarketCard } from './FuturesMarketCard';
+export { default as FuturesMarketTab } from './FuturesMarketTab';

@@ -1,0 +1,1 @@
+export { PerpsWalletScene } from './PerpsWalletScene';

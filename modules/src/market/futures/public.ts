@@ -1,1 +1,0 @@
-export { FuturesMarketCard } from './FuturesMarketCard';
