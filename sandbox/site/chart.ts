@@ -37,7 +37,7 @@ let [count, behind] = [40, 0];
 const numbers = new Intl.NumberFormat('id', { maximumSignificantDigits: 8 });
 const times = new Intl.DateTimeFormat(locale === 'en' ? 'en' : 'id', ['1D', '1W'].includes(interval)
   ? { day: 'numeric', month: 'short' }
-  : { hour: '2-digit', minute: '2-digit' });
+  : { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' });
 
 function paint() {
   const [width, height] = [canvas.clientWidth, canvas.clientHeight];
