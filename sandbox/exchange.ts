@@ -315,7 +315,7 @@ export type Device = {
 };
 
 export type Session = { account: Account; deviceId: string; provisional: boolean };
-export type Code = { email: string; purpose: string; channel: string; value: string; time: number; count: number };
+type Code = { email: string; purpose: string; channel: string; value: string; time: number; count: number };
 export type Message = { to: string; channel: string; text: string; code?: string; link?: string; time: string };
 export type Ticket = { subject: string; fields: Record<string, unknown>; attachments: string[] };
 export type LoggedRequest = { time: string; method: string; url: string; email?: string; status: number; ms: number };

@@ -98,7 +98,7 @@ import { chart } from './site/chart.ts';
 import { pages, strangers } from './site/pages.ts';
 import { search } from './site/search.ts';
 
-export type Feature = (server: FastifyInstance, exchange: Exchange) => void;
+type Feature = (server: FastifyInstance, exchange: Exchange) => void;
 
 /** One address prefix for each service of the exchange and for the outside services; one file for each feature. */
 export const services: Record<string, Feature[]> = {

@@ -1,6 +1,6 @@
 import type { Routes } from 'packages/navigation/routes';
 
-export type RoutePackage = { getRoutes: () => Routes };
+type RoutePackage = { getRoutes: () => Routes };
 
 /** Joins the routes of all features into the one table that the app knows. */
 export class AppRouteRegistry {

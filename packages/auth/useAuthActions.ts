@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { lock } from './AuthActions';
 
-export type AuthActionsValue = {
+type AuthActionsValue = {
   /** Forgets the sign-in and keeps the PIN. */
   lock: () => void;
   /** Ends the sign-in everywhere. It never rejects; whoever calls it decides where to go afterwards. */

@@ -1,8 +1,6 @@
 import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { deepMerge } from 'packages/utils/deepMerge';
 
-export { axios };
-
 /** The client of the retail API. Only `fetch` sends through it. */
 export const instance = axios.create();
 

@@ -25,7 +25,7 @@ import { AppState } from 'react-native';
  *
  *     const takeBack = waitForTurn({ kind: 'request', open: () => showRequest(request) });
  */
-export type Prompt = {
+type Prompt = {
   kind: PromptKind;
   /** Opens it, and is fulfilled or rejected when that is over. Nothing to show any more? Then it is over at once. */
   open: () => Promise<unknown>;

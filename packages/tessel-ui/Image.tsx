@@ -2,7 +2,7 @@ import { Image as ExpoImage, type ImageProps as ExpoImageProps } from 'expo-imag
 import { type BoxStyleProps, splitStyleProps } from './styleProps';
 import { useTheme } from './theme/ThemeContext';
 
-export type ImageProps = BoxStyleProps &
+type ImageProps = BoxStyleProps &
   Pick<
     ExpoImageProps,
     'source' | 'style' | 'testID' | 'accessibilityLabel' | 'onLoadStart' | 'onLoadEnd' | 'onDisplay' | 'onError'

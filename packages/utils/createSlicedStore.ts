@@ -13,7 +13,7 @@ type Watch<Slices> = <Selected>(
   onChange: (now: Selected, before: Selected) => void,
 ) => () => void;
 
-export type SlicedStore<Slices> = Omit<StoreApi<Slices>, 'subscribe'> & {
+type SlicedStore<Slices> = Omit<StoreApi<Slices>, 'subscribe'> & {
   /** As a hook it draws anew only when the content of what is selected has changed: an equal list is no change. */
   <Selected>(select: (store: Slices) => Selected): Selected;
   subscribe: StoreApi<Slices>['subscribe'] & Watch<Slices>;

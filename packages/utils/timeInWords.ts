@@ -20,7 +20,7 @@ const words = {
 };
 const SECONDS = { year: 365 * 86_400, month: 30 * 86_400, day: 86_400, hour: 3600, minute: 60, second: 1 };
 
-export type TimeUnit = keyof typeof SECONDS;
+type TimeUnit = keyof typeof SECONDS;
 
 const wordsOf = (language: string) => (language === 'id' ? words.id : words.en);
 

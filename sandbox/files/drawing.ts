@@ -2,7 +2,7 @@
 export type Point = [x: number, y: number];
 type Value = number | number[];
 /** A value that holds, or one for each of some frames, with a soft way between them. */
-export type Moving = Value | Record<number, Value>;
+type Moving = Value | Record<number, Value>;
 
 const soft = { i: { x: [0.2], y: [1] }, o: { x: [0.4], y: [0] } };
 const asList = (value: Value) => (Array.isArray(value) ? value : [value]);

@@ -20,7 +20,7 @@ export const intervals = {
 } as const;
 export type Interval = keyof typeof intervals;
 
-export const candleRecord = ({ time, open, high, low, close }: Candle) => ({
+const candleRecord = ({ time, open, high, low, close }: Candle) => ({
   block: time / 1000,
   open: String(open),
   high: String(high),

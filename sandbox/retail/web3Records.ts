@@ -67,7 +67,7 @@ function pictureOf({ coin, isFalse, isUnlisted, symbol }: Token): string {
 }
 
 /** What the exchange itself calls the same coin on the same network. */
-export const retailName = (exchange: Exchange, { coin, chain }: Token): string | undefined =>
+const retailName = (exchange: Exchange, { coin, chain }: Token): string | undefined =>
   coin && exchange.coin(coin).networks.find(({ name }) => name === chain)?.tokenSymbol;
 
 export function tokenRecord(exchange: Exchange, request: FastifyRequest, token: Token) {

@@ -46,7 +46,7 @@ export function takeCode(exchange: Exchange, account: Account, value: unknown, p
   return code !== undefined;
 }
 
-export type Proof = { code?: unknown; otp?: unknown };
+type Proof = { code?: unknown; otp?: unknown };
 
 /** Refuses a wrong code of the authenticator, made of the key that is in use or of the one that is to be. */
 export function checkAuthenticator(exchange: Exchange, key: string | null, code: unknown): void {

@@ -19,7 +19,7 @@ const FINE = 8;
 const PAY_HOURS = [0, 12];
 
 type Hour = { date: string; principal: bigint; yield_percentage: string; fine: bigint };
-export type Interest = { id: string; account: string; code: string; time: number; units: bigint; apy: string };
+type Interest = { id: string; account: string; code: string; time: number; units: bigint; apy: string };
 export type RollOver = 'all' | 'principal' | 'none';
 export type Position = {
   id: string;

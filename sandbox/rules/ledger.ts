@@ -9,7 +9,7 @@ export type Wallet =
   'spot' | 'held' | 'leaving' | 'earn' | 'locked' | 'staking' | 'pro' | 'proHeld' | 'futures' | 'web3';
 
 export type Movement = { account: string; wallet?: Wallet; currency: string; units: bigint };
-export type Entry = Required<Movement> & { time: number; reason: string; record: string };
+type Entry = Required<Movement> & { time: number; reason: string; record: string };
 
 /** Every movement of money. Balances are sums over these entries, at any time; nothing else remembers one. */
 export class Ledger {

@@ -34,7 +34,7 @@ export const seedOf = (text: string) =>
 /** Dear coins trade in whole rupiah, cheap ones in fractions. */
 export const decimalsOf = (price: number) =>
   price >= 1000 ? 0 : price >= 100 ? 1 : price >= 10 ? 2 : price >= 1 ? 4 : 8;
-export const inTicks = (price: number): number => Number(price.toFixed(decimalsOf(price)));
+const inTicks = (price: number): number => Number(price.toFixed(decimalsOf(price)));
 
 /** Rupiah for one coin at a moment. Far-away moments cost as little as the present one. */
 export function priceAt({ code, basePrice, swing }: Priced, time: number, seed = 0): number {

@@ -17,7 +17,7 @@ const ONLY_AGAINST_DOLLARS = 'CRV';
 const withoutFutures = ['IDR', 'USDT', 'USDC', 'DVQ'];
 
 export type Pair = { symbol: string; coin: Coin; quote: 'IDR' | 'USDT' };
-export type State = 'LIVE' | 'MAINTENANCE' | 'OFF';
+type State = 'LIVE' | 'MAINTENANCE' | 'OFF';
 
 /** What a market did within the last day. */
 type Day = { open: number; high: number; low: number; volume: number };

@@ -10,8 +10,8 @@ const LEAST_SHARE = 11_000;
 const MOST = 1_000_000_000;
 
 export type Share = { id: number; allocation: number };
-export type Outcome = 'all_success' | 'partial_success' | 'insufficient_balance' | 'unsupported_asset';
-export type PlanOrder = { time: number; amount: bigint; status: Outcome; count: number; failed: number };
+type Outcome = 'all_success' | 'partial_success' | 'insufficient_balance' | 'unsupported_asset';
+type PlanOrder = { time: number; amount: bigint; status: Outcome; count: number; failed: number };
 export type PlanTerms = { title: string; amount: bigint; shares: Share[]; timetable: Timetable };
 export type BuyPlan = PlanTerms & {
   id: string;

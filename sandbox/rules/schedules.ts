@@ -7,7 +7,7 @@ const NO_END = '0001-01-01T00:00:00Z';
 const kinds = ['hourly', 'daily', 'weekly', 'monthly'] as const;
 
 /** When a plan buys, as the app writes it: hours and days are those of the customer's own clock. */
-export type Schedule = {
+type Schedule = {
   plan: (typeof kinds)[number];
   hour: number;
   interval: number;

@@ -15,7 +15,7 @@ const DAILY_WORTH = 50_000_000_000n;
 /** What it costs to turn rupiah into a token, in per cent. */
 const MINTING = 0.5;
 
-export type Route = { coin: Coin; network: Network };
+type Route = { coin: Coin; network: Network };
 export type Recipient = { address: string; memo?: string | null };
 
 const dayOf = (time: number) => Math.floor((time + JAKARTA_MS) / DAY_MS);

@@ -1,7 +1,7 @@
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes, ScreenOf } from 'packages/navigation/routes';
 
-export type MarketKind = 'SPOT' | 'FUTURES';
+type MarketKind = 'SPOT' | 'FUTURES';
 type PriceAlertRoute =
   'PriceAlertScreen' | 'PriceAlertOnboardingScreen' | 'CreatePriceAlertScreen' | 'PriceAlertTokenSelectionScreen';
 

@@ -3,7 +3,7 @@ import { request } from 'packages/network';
 import { maybe, type Reader, readerOf } from 'packages/network/form';
 import { type TransactionRecord, type TransactionType, transactionRecord } from './types';
 
-export type HistoryRequest = {
+type HistoryRequest = {
   currency?: string;
   txType?: TransactionType;
   /** Milliseconds since 1970. */

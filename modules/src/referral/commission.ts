@@ -40,8 +40,6 @@ const day = {
   /** Seconds since 1970. */
   last_updated_at: maybe(number),
 };
-export type DayCommission = Formed<typeof day>;
-
 const rates = maybe([{ level: number, percentage: maybe(text), percentage_before_promo: maybe(text) }]);
 export type ReferralRate = Formed<typeof rates>[number];
 const promo = { start_promo_at: maybe(text), end_promo_at: maybe(text), deeplink: maybe(text) };

@@ -31,7 +31,7 @@ const endless = (index: number) =>
     animationTimingFunction: 'linear',
   }) as const;
 
-export interface LoadingBubbleProps {
+interface LoadingBubbleProps {
   color?: ColorToken;
   size?: number;
 }

@@ -1,7 +1,7 @@
 import { Surface, type SurfaceProps } from 'packages/tessel-ui/surface/Surface';
 import { Component } from 'react';
 
-export interface ModalProps extends Omit<SurfaceProps, 'motion'> {
+interface ModalProps extends Omit<SurfaceProps, 'motion'> {
   /** A name like "slideInUp" or "fadeIn": what does not slide fades. */
   animationIn?: string;
   animationOut?: string;

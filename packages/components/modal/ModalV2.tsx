@@ -4,7 +4,7 @@ import { useColumnWidth } from 'packages/utils/useColumnWidth';
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-export interface ModalV2Props extends SurfaceEvents {
+interface ModalV2Props extends SurfaceEvents {
   isVisible: boolean;
   /** Slides in from the bottom unless this is false. */
   isAnimationEnabled?: boolean;

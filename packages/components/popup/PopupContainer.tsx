@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { PopupContent, type PopupContentRef } from './PopupContent';
 import type { PopupShowOptions } from './types';
 
-export type PopupContainerParams = Omit<PopupShowOptions, 'swipeDirection' | 'onClose'>;
+type PopupContainerParams = Omit<PopupShowOptions, 'swipeDirection' | 'onClose'>;
 
 /** The popup as a screen: its options come from the route, and it leaves the stack before its callback runs. */
 export const PopupContainer = memo(function PopupContainer() {

@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LayoutBackground } from './layoutBackground';
 import { FocusAwareStatusBar, StatusBar, type StatusBarProps } from './StatusBar';
 
-export type ScreenContainerProps = BoxProps & {
+type ScreenContainerProps = BoxProps & {
   safeAreaTop?: boolean;
   safeAreaBottom?: boolean;
   enableFocusAwareStatusBar?: boolean;

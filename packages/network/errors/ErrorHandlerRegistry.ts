@@ -15,7 +15,7 @@ export interface ErrorHandler {
   handle(error: ApiError, context: ErrorContext): unknown;
 }
 
-export type ErrorOutcome = { handled: boolean; result?: unknown };
+type ErrorOutcome = { handled: boolean; result?: unknown };
 
 /** An ordered chain: the first handler that claims an error takes it alone. */
 export class ErrorHandlerRegistry {

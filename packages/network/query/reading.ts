@@ -1,7 +1,7 @@
 import type { QueryFunctionContext } from '@tanstack/react-query';
 
 /** A request that a query sends, not a press. `isQuiet` while nobody waits for its first answer. */
-export type Reading = { isQuiet: boolean };
+type Reading = { isQuiet: boolean };
 
 let current: Reading | undefined;
 

@@ -2,7 +2,7 @@ import type AppsFlyer from 'react-native-appsflyer';
 import type { ConversionData } from 'react-native-appsflyer';
 import { outsideKit, required } from '../outsideKit';
 
-export type AttributionSettings = {
+type AttributionSettings = {
   appId: string | undefined;
   devKey: string | undefined;
   brandedDomain: string;
@@ -12,8 +12,8 @@ export type AttributionSettings = {
 };
 
 /** `deeplink` is the app's own address to open; anything else travels to the service as it is. */
-export type ShareLink = { channel: string; deeplink?: string; [parameter: string]: string | undefined };
-export type InstallData = ConversionData['data'];
+type ShareLink = { channel: string; deeplink?: string; [parameter: string]: string | undefined };
+type InstallData = ConversionData['data'];
 
 type Kit = typeof AppsFlyer;
 

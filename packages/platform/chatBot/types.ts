@@ -1,4 +1,4 @@
-export type ChatStart = {
+type ChatStart = {
   botId: string;
   /** What the chat is told about who asks for help. */
   payload: Record<string, string | undefined>;

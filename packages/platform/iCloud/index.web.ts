@@ -1,5 +1,3 @@
 import type { ICloud } from './types';
 
-export type { ICloud } from './types';
-
 export const iCloud = undefined as ICloud | undefined;

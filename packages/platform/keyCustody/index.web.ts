@@ -1,6 +1,6 @@
 import type { KeyCustody } from './types';
 
-export type { DeviceState, KeyCustody } from './types';
+export type { KeyCustody } from './types';
 
 const sandbox = process.env.EXPO_PUBLIC_OUTSIDE_BASE_URL;
 

@@ -1,5 +1,5 @@
 /** Whether this device can sign: at once, or only with the keys from their backup. */
-export type DeviceState = 'NoOperationRequired' | 'RecoveryRequired' | 'Error';
+type DeviceState = 'NoOperationRequired' | 'RecoveryRequired' | 'Error';
 
 /**
  * The kit of the service that looks after the keys of web3 wallets. The keys are on the device; the service has a backup

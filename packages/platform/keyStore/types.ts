@@ -1,5 +1,5 @@
 /** Keys travel as the base64 text of their standard binary form: SubjectPublicKeyInfo for public ones. */
-export type KeyPair = { publicKey: string; privateKey: string };
+type KeyPair = { publicKey: string; privateKey: string };
 
 /**
  * Signs for this device: RSA of 2048 bits, PKCS #1 v1.5 over SHA-256, as base64 text. A key of the system's key store

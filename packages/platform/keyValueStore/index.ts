@@ -1,7 +1,7 @@
 import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv';
 import type { KeyValueStore, StoreFile } from './types';
 
-export type { KeyValueStore, StoreFile } from './types';
+export type { KeyValueStore } from './types';
 
 export function openStore({ id, encryptionKey }: StoreFile): KeyValueStore {
   const encryptionType = encryptionKey && encryptionKey.length > 16 ? 'AES-256' : 'AES-128';

@@ -3,7 +3,7 @@ import { bytesToHex, bytesToUtf8, hexToBytes, managedNonce, utf8ToBytes } from '
 import { sha256 } from '@noble/hashes/sha2.js';
 import type { KeyValueStore, StoreFile } from './types';
 
-export type { KeyValueStore, StoreFile } from './types';
+export type { KeyValueStore } from './types';
 
 type Value = string | boolean | number;
 type Codec = { encode(name: string, value: Value): string; decode(name: string, text: string): Value | undefined };

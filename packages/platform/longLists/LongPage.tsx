@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, type ScrollViewProps, View } from 'react-native';
 import { KeyboardAwareScrollView } from '../keyboard';
 
-export type LongPageProps = Omit<ScrollViewProps, 'children' | 'horizontal'> & {
+type LongPageProps = Omit<ScrollViewProps, 'children' | 'horizontal'> & {
   /** How far a field stays above the keyboard while it is typed in. */
   bottomOffset?: number;
   children: ReactNode;

@@ -1,6 +1,6 @@
 import type { Listeners, Options, WalletConnect } from './types';
 
-export type { Asker, Proposal, Session, SessionRequest, WalletConnect } from './types';
+export type { Asker, Proposal, SessionRequest, WalletConnect } from './types';
 
 /** The kit weighs two megabytes: call this when there is, or will be, something connected. A failure may be tried again. */
 export async function openWalletConnect(options: Options, listeners: Listeners): Promise<WalletConnect> {

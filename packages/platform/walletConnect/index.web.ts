@@ -1,6 +1,6 @@
 import type { Listeners, Options, WalletConnect } from './types';
 
-export type { Asker, Proposal, Session, SessionRequest, WalletConnect } from './types';
+export type { Asker, Proposal, SessionRequest, WalletConnect } from './types';
 
 /** An address without a host is on the page's own. */
 const absolute = (address: string | undefined, protocol: 'http' | 'ws') =>

@@ -40,7 +40,7 @@ export type RewardCampaign = Formed<typeof rewardCampaign>;
 
 /** An empty list is left out. */
 const campaignPage = { data: maybe([rewardCampaign]), total_campaign: or(number, 0) };
-export type CampaignPageParams = {
+type CampaignPageParams = {
   campaignType: RewardCampaignListType;
   language?: Language;
   limit?: number;

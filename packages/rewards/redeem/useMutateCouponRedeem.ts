@@ -21,7 +21,7 @@ const redeemedVoucher = {
 };
 export type RedeemedVoucher = Formed<typeof redeemedVoucher>;
 
-export const redeemCoupon = (code: string) =>
+const redeemCoupon = (code: string) =>
   request({
     method: 'POST',
     url: '/v3/benefit/coupon/redeem',

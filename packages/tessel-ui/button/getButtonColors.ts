@@ -10,7 +10,7 @@ export type ButtonVariant =
   | 'underlined-button'
   | '3rd-party-button';
 
-export interface ButtonColors {
+interface ButtonColors {
   backgroundColor: ColorToken;
   textColor: ColorToken;
   borderColor: ColorToken;

@@ -8,7 +8,7 @@ import { useTheme } from '../theme/ThemeContext';
 import { TouchableHighlight, type TouchableHighlightProps } from '../touchables/TouchableHighlight';
 import { EditButton } from './EditButton';
 
-export interface CellDecoration {
+interface CellDecoration {
   variant: 'edit-add' | 'edit-remove' | 'icon-button' | 'text-button';
   /** The action of the add, remove or text button; a chevron takes the press of the row. */
   onPress?: () => void;

@@ -15,7 +15,7 @@ import { TouchableOpacity } from '../touchables/TouchableOpacity';
 import { BareInput } from './BareInput';
 import { computeInputState, createTextInputStyles, type InputVariant } from './inputState';
 
-export type TextInputProps = Omit<NativeTextInputProps, 'ref'> & {
+type TextInputProps = Omit<NativeTextInputProps, 'ref'> & {
   title?: string;
   state?: 'default' | 'error';
   errorMessage?: string;

@@ -12,7 +12,7 @@ import type { ColorToken, SpacingToken } from '../theme/theme';
 import { TouchableBase, type TouchableBaseProps } from '../touchables/TouchableBase';
 import { getPillColor } from './getPillColor';
 
-export type PillsProps = Omit<TouchableBaseProps, 'background' | 'borderColor' | 'highlight' | 'ref'> & {
+type PillsProps = Omit<TouchableBaseProps, 'background' | 'borderColor' | 'highlight' | 'ref'> & {
   selected?: boolean;
   /** Chooses the trailing icon: a picker's chevron, or the mark of one choice among many. */
   behavior?: 'single-select' | 'multiple-select' | 'dropdown';

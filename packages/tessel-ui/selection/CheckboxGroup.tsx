@@ -10,7 +10,7 @@ import { CheckboxState, opposite } from './CheckboxState';
 
 const SIZE = 18;
 
-export interface CheckboxGroupValue {
+interface CheckboxGroupValue {
   /** The state of each item; a missing one is off. */
   value: Record<string, CheckboxState>;
   onValueChange?: (value: string, state: CheckboxState) => void;
@@ -40,7 +40,7 @@ export function handlePressCheckbox({ event, onPress, onValueChange, state, valu
   }
 }
 
-export type CheckboxItemProps = Omit<TouchableHighlightProps, 'color'> &
+type CheckboxItemProps = Omit<TouchableHighlightProps, 'color'> &
   Pick<CheckboxProps, 'color'> & {
     value: string;
     buttonPosition?: 'leading' | 'trailing';

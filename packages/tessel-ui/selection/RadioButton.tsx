@@ -46,7 +46,7 @@ function RadioButtonGroup<V extends Value>({ value, onValueChange, children }: R
   return <RadioContext.Provider value={group}>{children}</RadioContext.Provider>;
 }
 
-export type RadioButtonItemProps = TouchableHighlightProps & {
+type RadioButtonItemProps = TouchableHighlightProps & {
   value?: Value;
   /** Fixes the mark where the choice lives elsewhere. */
   status?: RadioButtonState;
@@ -78,7 +78,7 @@ function RadioButtonItem({ value, status, disabled = false, onPress, children, .
   );
 }
 
-export type RadioButtonProps = Omit<TouchableBaseProps, 'children'> & Pick<RadioButtonItemProps, 'value' | 'status'>;
+type RadioButtonProps = Omit<TouchableBaseProps, 'children'> & Pick<RadioButtonItemProps, 'value' | 'status'>;
 
 /** The mark alone. */
 function RadioButtonMark({ value, status, disabled = false, onPress, ...props }: RadioButtonProps) {

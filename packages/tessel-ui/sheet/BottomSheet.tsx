@@ -10,7 +10,7 @@ import { useTheme } from '../theme/ThemeContext';
 import { SheetPanel } from './SheetPanel';
 import type { BottomSheetShowOptions, SheetControls } from './types';
 
-export type BottomSheetProps = Omit<BottomSheetShowOptions, 'onCancelCallback'> &
+type BottomSheetProps = Omit<BottomSheetShowOptions, 'onCancelCallback'> &
   SheetControls & {
     /** Another sheet in the same place starts afresh: nothing typed into the last one is left. */
     id: number;

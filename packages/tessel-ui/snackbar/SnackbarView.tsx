@@ -6,7 +6,7 @@ import { useTheme } from '../theme/ThemeContext';
 import { TouchableOpacity } from '../touchables/TouchableOpacity';
 import type { SnackbarShowOptions } from './types';
 
-export type SnackbarViewProps = Pick<
+type SnackbarViewProps = Pick<
   SnackbarShowOptions,
   'description' | 'type' | 'actionText' | 'showActionText' | 'onActionClick'
 > & { actionOnBottom?: boolean };

@@ -3,7 +3,7 @@ import { SnackbarService } from './SnackbarService';
 import { SnackbarServiceComponent } from './SnackbarServiceComponent';
 import type { SnackbarHost } from './types';
 
-export type Snackbar = Pick<SnackbarHost, 'show'>;
+type Snackbar = Pick<SnackbarHost, 'show'>;
 
 const SnackbarContext = createContext<Snackbar>(SnackbarService);
 

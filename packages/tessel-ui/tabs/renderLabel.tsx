@@ -1,7 +1,7 @@
 import { Text } from '../Text';
 import type { ColorToken } from '../theme/theme';
 
-export interface TabLabel {
+interface TabLabel {
   focused: boolean;
   title?: string;
   labelText?: string;

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import { type Colors, lightTheme, type Theme } from './theme';
 
-export type ThemeMode = 'light' | 'dark' | 'auto';
+type ThemeMode = 'light' | 'dark' | 'auto';
 
-export interface ThemeContextValue {
+interface ThemeContextValue {
   colors: Colors;
   theme: Theme;
   /** The customer's choice; "auto" follows the system. */

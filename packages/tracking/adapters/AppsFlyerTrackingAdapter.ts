@@ -3,7 +3,7 @@ import type { EventProperties, Revenue, TrackedUser, TrackingAdapter } from '../
 
 type AppsFlyerEvents = { eventNames: string[]; eventProperties: EventProperties };
 
-export type AppsFlyerHandlers = {
+type AppsFlyerHandlers = {
   logEventHandler: (name: string, properties?: EventProperties) => AppsFlyerEvents;
   revenueEventHandler: (amount: Revenue['amount'], properties: Revenue['properties']) => AppsFlyerEvents;
 };

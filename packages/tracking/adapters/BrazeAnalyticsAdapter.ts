@@ -5,7 +5,7 @@ import type { EventProperties, Revenue, TrackedUser, TrackingAdapter } from '../
 /** Without a name the service receives nothing. */
 type BrazeEvent = { eventName: string | null | undefined; eventProperties?: EventProperties };
 
-export type BrazeHandlers = {
+type BrazeHandlers = {
   logEventHandler: (name: string, properties?: EventProperties) => BrazeEvent;
   revenueEventHandler: (amount: Revenue['amount'], productId: string, properties: Revenue['properties']) => BrazeEvent;
 };

@@ -13,7 +13,7 @@ export enum EventMethod {
   Other = 'other',
 }
 
-export type FirebaseHandlers = { logEventHandler: (name: string) => { method: EventMethod; type: EventType } };
+type FirebaseHandlers = { logEventHandler: (name: string) => { method: EventMethod; type: EventType } };
 
 const MAX_NAME_LENGTH = 40;
 

@@ -11,8 +11,6 @@ const GAS = 5_000_000;
 const quantity = (value: bigint | number) => `0x${value.toString(16)}`;
 
 export type Call = { to: string; value: bigint; data: string };
-export type Block = { number: bigint; time: number };
-
 /** A real chain, on this machine alone. It makes a block when it is told to, and gives it the time that it is told. */
 export class EvmChain {
   readonly id: number;

@@ -5,7 +5,7 @@ import { keccak, toAddress } from './abi.ts';
 
 type Field = { name: string; type: string };
 type Record = { [field: string]: unknown };
-export type TypedData = { types: { [type: string]: Field[] }; primaryType: string; domain: Record; message: Record };
+type TypedData = { types: { [type: string]: Field[] }; primaryType: string; domain: Record; message: Record };
 
 const bytesOf = (digits: string) => Buffer.from(digits, 'hex');
 

@@ -13,7 +13,7 @@ export type Transaction = {
 };
 
 /** 65 bytes: r, s and which of the two public keys it was. */
-export type Signature = { r: bigint; s: bigint; recovery: number };
+type Signature = { r: bigint; s: bigint; recovery: number };
 
 type Item = string | Item[];
 

@@ -49,7 +49,7 @@ function standing(exchange: Exchange, { contract, units, cost, ...position }: Po
     limit: terms.max_pos_limit,
   };
 }
-export type Standing = ReturnType<typeof standing>;
+type Standing = ReturnType<typeof standing>;
 
 /** How a customer stands on all futures markets. Amounts are dollars with six decimals. */
 export function accountOf(exchange: Exchange, account: string, positions: Position[], orders: Order[]) {
@@ -83,7 +83,7 @@ export function accountOf(exchange: Exchange, account: string, positions: Positi
     usage: maintenance ? Number(maintenance) / Math.max(1, Number(available + maintenance)) : 0,
   };
 }
-export type FuturesAccount = ReturnType<typeof accountOf>;
+type FuturesAccount = ReturnType<typeof accountOf>;
 
 /** At which mark price nothing would be left but what the position needs, if no other price moved. */
 function liquidationPrice({ margin, maintenance }: FuturesAccount, market: Standing): number {

@@ -1,10 +1,10 @@
 import type { Account } from '../../exchange.ts';
-import { toText, toUnits, worthOf } from '../amounts.ts';
+import { toText, worthOf } from '../amounts.ts';
 import type { Side } from '../orderBook.ts';
 import type { Pair } from '../proMarkets.ts';
 import { DOLLAR_DECIMALS } from './positions.ts';
 
-export type OrderType = 'LIMIT' | 'MARKET' | 'STOP' | 'STOP_LIMIT' | 'LIMIT_IF_TOUCHED' | 'MARKET_IF_TOUCHED';
+type OrderType = 'LIMIT' | 'MARKET' | 'STOP' | 'STOP_LIMIT' | 'LIMIT_IF_TOUCHED' | 'MARKET_IF_TOUCHED';
 
 export type Wanted = {
   client_order_id: string;
@@ -107,5 +107,3 @@ export const isOff = (text: string, step: string): boolean => {
   const decimals = step.split('.')[1]?.length ?? 0;
   return !/^\d+(\.\d+)?$/.test(text) || (text.replace(/0+$/, '').split('.')[1]?.length ?? 0) > decimals;
 };
-
-export const lotOf = (coinDecimals: number, step: string): bigint => toUnits(step, coinDecimals);

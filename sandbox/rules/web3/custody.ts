@@ -8,7 +8,7 @@ import { toBase58 } from './base58.ts';
 export type KeySet = { ecdsa: string; eddsa: string; backup?: string };
 export type KeyKind = 'ecdsa' | 'eddsa';
 
-export type SigningRequest = {
+type SigningRequest = {
   account: string;
   kind: KeyKind;
   /**

@@ -26,7 +26,7 @@ export type Payment = {
   replacedBy?: string;
 };
 
-export type Status = 'INITIATED' | 'PENDING' | 'CANCELLING' | 'CANCELLED' | 'COMPLETED' | 'FAILED';
+type Status = 'INITIATED' | 'PENDING' | 'CANCELLING' | 'CANCELLED' | 'COMPLETED' | 'FAILED';
 
 /** An entry of a wallet's history. `id` is the exchange's own for what its customer has sent from here. */
 export type Entry = Deed & {

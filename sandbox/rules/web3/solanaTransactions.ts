@@ -3,7 +3,7 @@ import { fromBase58, toBase58 } from './base58.ts';
 
 /** What one account gives another: SOL, or so much of the token with that address. */
 type Transfer = { from: string; to: string; units: bigint; token?: string };
-export type SolanaTransaction = { signed: Buffer; signers: string[]; transfers: Transfer[] };
+type SolanaTransaction = { signed: Buffer; signers: string[]; transfers: Transfer[] };
 
 const SYSTEM = '1'.repeat(32);
 const TOKENS = 'TokenkegQfeZyiNwAJbNbGKPFXCWuBvf9Ss623VQ5DA';

@@ -1,4 +1,4 @@
-export type LetterSection<Contact> = { title: string; data: Contact[] };
+type LetterSection<Contact> = { title: string; data: Contact[] };
 
 // One for all comparisons: to make one for each takes seconds with a thousand contacts.
 const { compare } = new Intl.Collator();

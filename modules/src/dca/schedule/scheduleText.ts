@@ -15,7 +15,7 @@ export const useDayNames = (): string[] => dayNames[useLanguage()];
 export const hourText = (hour: number) => `${hour}:00`;
 
 /** What English puts behind a day of the month, 1st, 2nd, 3rd, 11th, and Indonesian doesn't. */
-export function useOrdinalSuffix(): (date: number) => string {
+function useOrdinalSuffix(): (date: number) => string {
   const language = useLanguage();
   const isTeen = (date: number) => date > 10 && date < 14;
   return (date) => (language === 'id' ? '' : (!isTeen(date) && ['th', 'st', 'nd', 'rd'][date % 10]) || 'th');

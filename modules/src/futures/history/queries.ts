@@ -82,7 +82,7 @@ export const FUNDING = 'Funding';
 export type TradeRow = PerpsTrade & { id: string };
 
 /** The exchange gives them no ids, and two may be alike in everything: the second one counts as the second. */
-export function withIds(trades: PerpsTrade[]): TradeRow[] {
+function withIds(trades: PerpsTrade[]): TradeRow[] {
   const times = new Map<string, number>();
   return trades.map((trade) => {
     const looks = JSON.stringify(trade);

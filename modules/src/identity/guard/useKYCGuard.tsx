@@ -7,7 +7,7 @@ import { showAuthBlocker } from './AuthBlockerBottomSheet';
 
 const NeedKycApprovedBottomSheetContent = lazy(() => import('./NeedKycApprovedBottomSheetContent'));
 
-export type KYCCheck = {
+type KYCCheck = {
   canProceed: boolean;
   /** Absent when the check got no answer: the customer has been told, or has gone on to another screen. */
   emailVerified?: boolean;

@@ -3,7 +3,7 @@ import { Box, Text } from 'packages/tessel-ui';
 import type { BoxProps } from 'packages/tessel-ui/Box';
 import type { ReactElement } from 'react';
 
-export type TimelineItem = {
+type TimelineItem = {
   icon: ReactElement;
   /** Keys of the texts. */
   title: string;

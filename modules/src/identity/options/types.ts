@@ -6,8 +6,6 @@ export type KYCOption = Formed<typeof kycOption>;
 
 /** A province, a city or a district. */
 export const region = { id: text, name: text };
-export type Region = Formed<typeof region>;
-
 export const kycCountry = {
   country_name: text,
   /** Two letters. */

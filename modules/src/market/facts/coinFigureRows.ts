@@ -2,7 +2,7 @@ import { formatCryptoAmount } from 'packages/utils/formatAmount';
 import { readDecimalText } from 'packages/utils/readAmount';
 import type { CoinFigures } from './api';
 
-export type CoinFigureRow = {
+type CoinFigureRow = {
   label: string;
   figure: keyof CoinFigures;
   /** Counted in the coin, not in rupiah. */

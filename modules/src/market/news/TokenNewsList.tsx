@@ -138,7 +138,7 @@ export function LatestNews({
   );
 }
 
-export const ArticleShape = () => (
+const ArticleShape = () => (
   <DarkmodeSupportFade>
     <Box p="m" gap="xs">
       <PlaceholderLine height={150} noMargin style={{ borderRadius: 8 }} />

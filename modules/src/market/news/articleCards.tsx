@@ -7,7 +7,7 @@ import { getDateFromEpoch } from 'packages/utils/dates';
 import type { NewsArticle } from './api';
 
 /** What is reported when an article of a list is opened; its address is added. */
-export type TrackingEvent = { name: string; properties?: Record<string, unknown> };
+type TrackingEvent = { name: string; properties?: Record<string, unknown> };
 type Props = { article: NewsArticle; trackingEvent?: TrackingEvent };
 
 function useOpenArticle({ article: { url }, trackingEvent }: Props) {

@@ -1,10 +1,8 @@
 import { request } from 'packages/network';
-import { type Formed, flag, maybe, number, text } from 'packages/network/form';
+import { flag, maybe, number, text } from 'packages/network/form';
 import { inLanguage } from '../inLanguage';
 
 const marketFilter = { id: text, name: text };
-export type MarketFilter = Formed<typeof marketFilter>;
-
 /** The categories that markets can be filtered by. */
 export const getAvailableFilters = (language: string) =>
   request({

@@ -23,7 +23,7 @@ import { useRef } from 'react';
 import type { View } from 'react-native';
 import { priceText } from './chartPoints';
 
-export type MarketShare = {
+type MarketShare = {
   currencyGroup: string;
   wallet: SupportedCurrency;
   interval: ChartInterval;

@@ -1,3 +1,6 @@
+import { fromShown, isHaveDecimal, parse } from 'modules/shared/amount/entryForm';
+import { decimalsOfPrice } from 'modules/shared/amount/priceEntry';
+
 export const replaceCommaWithDot = (text = '') => text.replaceAll(',', '.');
 
 /** Either sign may mean the decimals; a second one typed after the first is dropped. */
@@ -7,22 +10,10 @@ export function replaceDotWithComma(text = ''): string {
   return typed.indexOf(',') === last ? typed : typed.slice(0, last) + typed.slice(last + 1);
 }
 
-/** Decimals of a price by the length of what stands before them. */
-const DECIMALS = [4, 2, 1];
-
-/**
- * Shapes a price in rupiah while a customer types it, "5,1234": the larger it is, the fewer decimals it has. From 1000 on
- * it has none.
- */
+/** A typed price in rupiah, "5,1234", with the decimals that a price of its size has. */
 export function decimalInputFormatter(text = ''): string {
-  const typed = text.replace(/[^\d,.]/g, '');
-  const price = replaceDotWithComma(typed);
-  const [whole = '', decimals = ''] = price.split(',');
-  if (whole.length > 3) return whole;
-  if (price === '' || price === '00') return '0';
-  if (price === ',') return '0,';
-  if (/^0\d/.test(price)) return price[1]!;
-  if (!price.includes(',')) return price;
-  const most = whole === '0' ? 8 : DECIMALS[whole.length - 1];
-  return `${whole},${decimals.replace(/\D/g, '').slice(0, most)}`;
+  const price = fromShown(replaceDotWithComma(text.replace(/[^\d,.]/g, '')));
+  const { value, decimal } = parse(price);
+  const most = decimalsOfPrice(value);
+  return most > 0 && isHaveDecimal(price) ? `${value},${decimal.slice(0, most)}` : value;
 }

@@ -3,7 +3,7 @@ import { readDecimalText } from 'packages/utils/readAmount';
 import type { ReferralPromo, ReferralRate } from '../commission';
 
 /** Rates come with their "%" or without it. */
-export const readRate = (percentage: string | null | undefined): Decimal | undefined =>
+const readRate = (percentage: string | null | undefined): Decimal | undefined =>
   readDecimalText(percentage?.replace(/%$/, ''));
 
 export const showRate = (percentage: string | null | undefined): string => {

@@ -14,7 +14,7 @@ export const initialPinKeyboardState: PinKeyboardState = {
   isSuccess: false,
 };
 
-export type PinKeyboardAction =
+type PinKeyboardAction =
   | { type: 'INPUT_PIN_DIGIT'; nextDigit: string }
   | { type: 'ERROR'; message: string }
   | { type: 'DELETE_PIN_DIGIT' | 'DISABLE_KEYBOARD' | 'RESET_ERROR' | 'SUCCESS' | 'CLEAR' };

@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { Circle, Svg } from 'react-native-svg';
 import { sliceAt } from './sliceAt';
 
-export type Slice = { id: string; value: number; color: string };
+type Slice = { id: string; value: number; color: string };
 
 type RingProps = {
   /** In their order, clockwise from the top. */

@@ -8,7 +8,7 @@ import { memo, useCallback, useMemo } from 'react';
 import type { SavedList } from './savedList';
 
 /** Tells at once what the customer has done with a coin or a market. */
-export const tellWatched = (isAdded: boolean, tokenType: string) =>
+const tellWatched = (isAdded: boolean, tokenType: string) =>
   SnackbarService.show({ description: i18n.t(`snackbar.watchlist_${isAdded ? 'add' : 'remove'}`, { tokenType }) });
 
 /** A watchlist is never empty; says so to whoever takes the last entry off. */

@@ -4,7 +4,7 @@ import { type ContextType, type ReactNode, useCallback, useMemo, useState } from
 import { useColorScheme } from 'react-native';
 import { ThemeBottomSheetProvider } from './ThemeBottomSheetProvider';
 
-export type ThemeMode = ContextType<typeof ThemeContext>['themeMode'];
+type ThemeMode = ContextType<typeof ThemeContext>['themeMode'];
 
 const KEY = 'theme_mode';
 const modes: ThemeMode[] = ['light', 'dark', 'auto'];

@@ -3,7 +3,7 @@ import { request } from 'packages/network';
 import { type Reader, readerOf, text } from 'packages/network/form';
 import type { TradeQuote } from '../routes';
 
-export type TradeToLock = {
+type TradeToLock = {
   /** A whole number of the smallest units of `currencyAmount`. */
   amount: string;
   /** "IDR" or the coin: what the customer has typed. */

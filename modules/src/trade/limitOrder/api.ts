@@ -109,7 +109,7 @@ export const calculateOrder = (order: OrderToCalculate) =>
     answer: { data: limitOrderCalculation },
   });
 
-export type OrderToCreate = {
+type OrderToCreate = {
   amount: string;
   amountCurrency: string;
   base: string;
@@ -128,7 +128,7 @@ export const createOrder = ({ amountCurrency, targetPrice, ...order }: OrderToCr
     answer: { data: anything },
   });
 
-export type OrderChange = { orderId: string; amount: string; amountCurrency: string; targetPrice: string };
+type OrderChange = { orderId: string; amount: string; amountCurrency: string; targetPrice: string };
 
 export const editOrder = ({ orderId, amount, amountCurrency, targetPrice }: OrderChange) =>
   request({

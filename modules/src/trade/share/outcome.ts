@@ -37,7 +37,7 @@ export function emojiOf(direction: TradingDirection, { isUp, change }: Outcome):
   return (direction === 'BUY' ? ['🚀', '🎉', '🤩', '😎'] : ['😭', '😩', '😢', '😪'])[step]!;
 }
 
-export type Caption = { min_percentage?: string; max_percentage?: string; text_en?: string; text_id?: string };
+type Caption = { min_percentage?: string; max_percentage?: string; text_en?: string; text_id?: string };
 
 /** The captions for a change as it is written; the lower border belongs to the one below. */
 export function captionsFor(captions: readonly Caption[], { change }: Outcome): Caption[] {

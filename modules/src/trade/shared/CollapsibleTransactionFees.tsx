@@ -10,7 +10,7 @@ import { WalletBalanceTextV2 } from './WalletBalanceTextV2';
 import { writePercentage } from './writePercentage';
 
 /** In rupiah. */
-export type TradeFees = {
+type TradeFees = {
   taxAmount?: string;
   taxPercentage?: string | number;
   bourseFee?: { amount: string; name: string };

@@ -1,16 +1,12 @@
 import { request } from 'packages/network';
-import { amount, type Formed, maybe, number, text } from 'packages/network/form';
+import { amount, maybe, number, text } from 'packages/network/form';
 
 export type FeeOptions = { amount: number; isUseStakingBenefitQuota: boolean; userBankId: string };
 
 /** All in rupiah. */
 const withdrawFee = { withdraw_amount: amount, fee_amount: amount, total_amount: amount };
-export type WithdrawFee = Formed<typeof withdrawFee>;
 const withdrawConfig = { daily_withdrawal_limit: maybe(amount), daily_withdrawn: maybe(amount) };
-export type WithdrawConfig = Formed<typeof withdrawConfig>;
 const freeWithdrawals = { current_balance: maybe(amount), quota_daily: maybe(number), quota_left: maybe(number) };
-export type FreeWithdrawals = Formed<typeof freeWithdrawals>;
-
 export const askFee = ({ amount, isUseStakingBenefitQuota, userBankId }: FeeOptions) =>
   request({
     method: 'POST',

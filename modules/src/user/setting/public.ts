@@ -1,6 +1,6 @@
 export { Line, Value } from './account/AccountLine';
 export { KeyValue } from './account/KeyValue';
-export { type Channel, channels, openChannel } from './community/channels';
+export { channels, openChannel } from './community/channels';
 export { AreaCard } from './menu/AreaCard';
 export { GuardState } from './menu/GuardState';
 export { LogOutRow } from './menu/LogOutRow';

@@ -2,4 +2,3 @@ export { CloudBackupChecker } from './backup/CloudBackupChecker';
 export { GDriveBackupIOSBanner } from './backup/GDriveBackupIOSBanner';
 export { HomeBackupGuard } from './backup/HomeBackupGuard';
 export { useBackupGuard } from './backup/useBackupGuard';
-export { Welcome } from './Welcome';

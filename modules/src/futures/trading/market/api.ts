@@ -6,7 +6,7 @@ import { amount, number } from 'packages/network/form';
 /** What longs have paid shorts, or the other way round, as a share of the position: 0.0001 is 0,01 %. */
 const fundingRate = { timestamp: number, funding_rate: amount };
 
-export type FundingRatesFilter = { from: number; to: number; limit: number; symbol: string };
+type FundingRatesFilter = { from: number; to: number; limit: number; symbol: string };
 
 export const getFundingRates = (params: FundingRatesFilter) =>
   publicRequest({

@@ -85,7 +85,7 @@ export const findMissingTrigger = ({ takeProfit, stopLoss }: Triggers): string |
     : undefined;
 
 /** Whether take profit and stop loss can do their work for an order on this side. */
-export function findTriggerProblem(
+function findTriggerProblem(
   { takeProfit, stopLoss }: Triggers,
   entryPrice: Decimal,
   side: PerpsSide,

@@ -23,7 +23,7 @@ export type TriggerEntry = Trigger & {
 };
 
 /** Whether the trigger lies below the price of the order: it can't fall by more than all of it. */
-export const liesBelow = ({ type, isLong }: Pick<TriggerSide, 'type' | 'isLong'>) => isLong === (type === 'SL');
+const liesBelow = ({ type, isLong }: Pick<TriggerSide, 'type' | 'isLong'>) => isLong === (type === 'SL');
 
 /** The percentage that belongs to the price. Without a price to measure by there is none. */
 export function measure(trigger: TriggerEntry, { type, isLong, entryPrice }: TriggerSide): TriggerEntry {

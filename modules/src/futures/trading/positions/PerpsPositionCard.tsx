@@ -9,7 +9,7 @@ import { MarketName } from '../orders/MarketName';
 import { SideBadge } from '../orders/SideBadge';
 import { useMarketAssets } from '../orders/useMarketAssets';
 
-export type PositionFigures = {
+type PositionFigures = {
   symbol: string;
   /** Above zero for a long position, below it for a short one. */
   size: number;

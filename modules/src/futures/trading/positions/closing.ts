@@ -33,7 +33,7 @@ const GONE: PlacedPerpsOrder = { data: { status: K_PERPS_FILLED_ORDER_STATUS } }
 const nameOf = ({ symbol }: Pick<Closing, 'symbol'>) => `position ${symbol}`;
 
 /** It only ever makes a position smaller, so one that is sent twice finds nothing left to do: no device has to remember it. */
-export const perpsClose: MoneyMove<Closing, PlacedPerpsOrder> = {
+const perpsClose: MoneyMove<Closing, PlacedPerpsOrder> = {
   ends: nameOf,
   what: ({ symbol: market }) => i18n.t('money.perps_close.label', { market }),
   request: ({ symbol, price }) => postClosePosition({ symbol, price }),

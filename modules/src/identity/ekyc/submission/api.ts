@@ -70,7 +70,7 @@ export const submitCard = (draft: IdentityDraft, liveness: Liveness): FetchConfi
 /** What is open is a blank here. */
 export const OPEN = ' ';
 
-export type FirstVersionData = {
+type FirstVersionData = {
   address?: string;
   city?: string;
   country?: string;

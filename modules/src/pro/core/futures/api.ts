@@ -103,7 +103,7 @@ export const getOpenPositions = getPositions('/v1/private/get-open-positions');
 export const getPerpsPositions = getPositions('/v1/private/get-positions');
 
 /** "ALL" for both sides, or for any status. */
-export type OrderHistoryFilter = OpenOrdersFilter & { status?: string };
+type OrderHistoryFilter = OpenOrdersFilter & { status?: string };
 
 export const getPerpsOrderHistory = ({ limit, side, status, symbol, timeEnd, timeStart }: OrderHistoryFilter) =>
   fetchConfigBuilderPerps({

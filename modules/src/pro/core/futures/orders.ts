@@ -1,5 +1,5 @@
 /** What tells a futures order's place among the others, as the exchange names its fields. */
-export type FamilyMember = {
+type FamilyMember = {
   type: string;
   client_order_id?: string | null;
   /** Joins an order with its take profit and stop loss. */

@@ -43,7 +43,7 @@ export function useQueryPerpsTickers() {
 }
 
 /** Whoever decides by the futures markets that are live waits here until a running request has ended. */
-export const perpsInstrumentsLock = new Mutex();
+const perpsInstrumentsLock = new Mutex();
 
 /** The futures markets with their rules, whether they are live or not. */
 export function useQueryPerpsInstruments() {

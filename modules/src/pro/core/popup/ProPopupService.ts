@@ -7,7 +7,7 @@ export type ProPopupOptions = {
   withPortal?: boolean;
 };
 
-export type ProPopupHost = {
+type ProPopupHost = {
   show: (options: ProPopupOptions) => void;
   /** Lets it fade away. */
   closePopup: () => void;

@@ -60,7 +60,7 @@ export type ProAssetBalance = ProAssetProperties & {
   balanceFiatValue: Decimal;
   availableFiatValue: Decimal;
 };
-export type ProAssets = ReadonlyMap<string, ProAssetBalance>;
+type ProAssets = ReadonlyMap<string, ProAssetBalance>;
 
 type AuthSlice = {
   credentials: ProApiCredentials | null;

@@ -31,7 +31,7 @@ import { useFollowedMarkets } from '../watchlist/useFollowedMarkets';
 import { useChoice } from './useChoice';
 
 /** Where somebody was led: each new record brings them there, also when it says the same as the last one. */
-export type Visit = { marketTab?: string; filterTab?: MarketFilter };
+type Visit = { marketTab?: string; filterTab?: MarketFilter };
 
 type Place = {
   visit: Visit;

@@ -57,7 +57,7 @@ export type FundsHistoryType = FundsHistoryEntry['type'] | TransferType;
 export const transferTypes = Object.values(transferLists);
 
 /** The answer with a history. The exchange leaves out lists in which there is nothing. */
-export const fundingHistory = {
+const fundingHistory = {
   deposits: maybe([fundsEntry]),
   withdrawals: maybe([fundsEntry]),
   internal_deposits: maybe([transfer]),

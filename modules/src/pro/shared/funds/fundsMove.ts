@@ -12,7 +12,7 @@ import {
 } from './funding';
 
 /** What the history tells of a movement, whichever kind it is of. */
-export type Movement = {
+type Movement = {
   id: string;
   type: FundsHistoryType;
   asset: string;

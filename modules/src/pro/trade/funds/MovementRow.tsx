@@ -6,7 +6,7 @@ import { memo } from 'react';
 import { CircleV2 } from '../orders/CircleV2';
 import { writeMoment } from '../writeMoment';
 
-export type MovementIds = Record<'row' | 'title' | 'date' | 'amount', string> & { status?: string };
+type MovementIds = Record<'row' | 'title' | 'date' | 'amount', string> & { status?: string };
 
 type Props = {
   title: string;

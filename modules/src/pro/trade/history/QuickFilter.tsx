@@ -4,7 +4,7 @@ import { Box, IconButton, Pills, Text } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 import { ScrollView, StyleSheet } from 'react-native';
 
-export type QuickFilterItem<ID extends string = string> = { id: ID; title: string; testID?: string };
+type QuickFilterItem<ID extends string = string> = { id: ID; title: string; testID?: string };
 
 type Props<ID extends string> = {
   filterList: readonly QuickFilterItem<ID>[];

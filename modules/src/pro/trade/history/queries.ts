@@ -123,7 +123,7 @@ const getOrderDetail = ({ orderId: order_id, symbol, timeStart: t_start, timeEnd
   });
 
 /** An order, and the days of the history that it stands in. */
-export type OrderOfHistory = { orderId: string; symbol: string; timeStart: number; timeEnd: number };
+type OrderOfHistory = { orderId: string; symbol: string; timeStart: number; timeEnd: number };
 
 export function useGetOrderDetailQuery(order: OrderOfHistory) {
   const fetchDetail = useFetch(getOrderDetail);

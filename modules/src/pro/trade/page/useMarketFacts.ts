@@ -8,7 +8,7 @@ import {
 import { kindOfMarket } from './kindOfMarket';
 import { assetsOf } from './useTradeSymbols';
 
-export type MarketFacts = {
+type MarketFacts = {
   /** What changes hands, and what it is paid with. */
   base: string;
   quote: string;

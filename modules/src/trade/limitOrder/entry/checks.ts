@@ -3,7 +3,7 @@ import { readDecimalText } from 'packages/utils/readAmount';
 import type { LimitOrderSide } from '../api';
 
 /** What the customer wants. */
-export type WantedOrder = { side: LimitOrderSide; price: Decimal; amount: Decimal; isRupiah: boolean };
+type WantedOrder = { side: LimitOrderSide; price: Decimal; amount: Decimal; isRupiah: boolean };
 
 /** What it must hold against, as decimal texts. What isn't known refuses nothing: the exchange decides then. */
 export type Terms = {
@@ -20,7 +20,7 @@ export type Terms = {
   ownValue?: string;
 };
 
-export type OrderProblem = 'price' | 'minimum' | 'maximum' | 'balance' | 'allowance';
+type OrderProblem = 'price' | 'minimum' | 'maximum' | 'balance' | 'allowance';
 
 /** What the order moves, at its own price. */
 export const worthOf = ({ price, amount, isRupiah }: WantedOrder) =>

@@ -8,7 +8,7 @@ import type { BlockchainAddress } from './contacts/api';
 
 const MOST = 5;
 
-export type LastRecipient = BlockchainAddress & Pick<TransactionParty, 'username'>;
+type LastRecipient = BlockchainAddress & Pick<TransactionParty, 'username'>;
 
 type Props = { wallet: SupportedCurrency; openTokens: string[]; onSelect: (recipient: LastRecipient) => void };
 
@@ -46,7 +46,7 @@ export function AddressBookLastTransactions({ wallet, openTokens, onSelect }: Pr
 }
 
 /** Each of them once: the same address with another memo is somebody else. */
-export function lastRecipients(
+function lastRecipients(
   parties: (TransactionParty | undefined)[],
   { wallets = [] }: Pick<SupportedCurrency, 'wallets'>,
 ): LastRecipient[] {

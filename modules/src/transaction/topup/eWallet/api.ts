@@ -2,12 +2,8 @@ import { request } from 'packages/network';
 import { amount, type Formed, mapOf, maybe, or, soundIfThere, text } from 'packages/network/form';
 
 const depositFee = { amount: soundIfThere(amount), percentage: soundIfThere(amount) };
-export type DepositFee = Formed<typeof depositFee>;
-
 /** What a deposit costs, and what arrives of it. */
 const depositCalculation = { fee: soundIfThere(depositFee), total_amount: amount };
-export type DepositCalculation = Formed<typeof depositCalculation>;
-
 export type EWalletCharge = {
   /** Whole rupiah, digits only. */
   amount: string;

@@ -8,7 +8,7 @@ type Known = {
 };
 
 /** "gone" ended within its time, and nobody says how: called off elsewhere, or paid a moment ago. */
-export type DepositState = 'open' | 'paid' | 'expired' | 'gone';
+type DepositState = 'open' | 'paid' | 'expired' | 'gone';
 
 /** What has become of a deposit. Nobody who may have paid is told that it has expired. */
 export function depositState({ isAwaited, hasArrived, isTimeOver }: Known): DepositState {

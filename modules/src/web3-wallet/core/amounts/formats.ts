@@ -1,3 +1,4 @@
+import { fromShown, toShown } from 'modules/shared/amount/entryForm';
 import { bn, type Decimal } from 'packages/utils/bn';
 
 /** Sent, and recognised, as a permission without an end. */
@@ -51,9 +52,6 @@ export const decimalizeBalance = (amount: string, places = 8): string => bn(amou
 
 export const getNFTName = (name: string | undefined, tokenId: string): string => name || `#${tokenId}`;
 
-/** An amount while it is typed or pasted: "Rp .5" is "0,5". Points within it part thousands. */
+/** An amount while it is typed or pasted: "Rp .5" is "0,5". A point within it parts thousands, one at an end decimals. */
 export const sanitizeAmount = (typed: string): string =>
-  typed
-    .replace(/[^\d.,]/g, '')
-    .replace(/^[.,]/, '0,')
-    .replace(/\.$/, ',');
+  toShown(fromShown(typed.replace(/[^\d.,]/g, '').replace(/^\.|\.$/g, ',')));

@@ -53,7 +53,7 @@ export type CloudFolder = {
   remove(name: string): Promise<void>;
 };
 
-export type CloudStorage = {
+type CloudStorage = {
   /** Whether the app may use the customer's account; asks them nothing. */
   hasAllowedCloudAccess(): Promise<boolean>;
   /** May ask for an account and its permission; with a new session the customer chooses the account again. */

@@ -29,7 +29,7 @@ export async function uploadBackup({ service = K_CLOUD_SERVICE, owner, forceNewS
 }
 
 /** The texts go by the phone, not by the cloud that has failed. */
-export function whyNotSaved(error: unknown): string {
+function whyNotSaved(error: unknown): string {
   const { code, place } = error instanceof CloudError ? error : new CloudError('others');
   if (code === 'savedElsewhere') return i18n.t('web3.back_up_key.elsewhere.snackbar', { place });
   if (code === 'signInCanceled') return i18n.t('web3.back_up_key.canceled.snackbar');

@@ -20,7 +20,7 @@ type Kept = {
   activeTab: BrowserTab | undefined;
   favorites: Readonly<Record<string, { faviconUrl: string; title: string }>>;
 };
-export type TrackingDates = Readonly<Record<string, Record<string, string>>>;
+type TrackingDates = Readonly<Record<string, Record<string, string>>>;
 
 const VERSION = 1;
 const readTab = readerOf(tab);

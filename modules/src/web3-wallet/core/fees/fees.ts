@@ -26,7 +26,7 @@ export const K_W3W_TRANSACTION_TRANSFER_GAS_FEE_NETWORK_TYPE_DYNAMIC = 'dynamic'
 
 /** For one unit of gas, in whole coins of the chain: never in wei or GWEI. */
 const prices = { price: maybe(amount), max_fee_per_gas: maybe(amount), max_priority_fee_per_gas: maybe(amount) };
-export type GasPrices = Formed<typeof prices>;
+type GasPrices = Formed<typeof prices>;
 
 /** What a transaction would cost. */
 export const gasFees = {

@@ -54,7 +54,7 @@ const solanaFees = {
   /** Rupiah for one SOL. */
   fiat_price: maybe(amount),
 };
-export type SolanaFees = Formed<typeof solanaFees>;
+type SolanaFees = Formed<typeof solanaFees>;
 
 export const postFeesEVM = (payload: EvmFeeQuestion) =>
   web3Request({

@@ -15,7 +15,7 @@ const mark = {
 };
 type Mark = { id: string; opened: boolean; lastOpenedIndex?: number };
 /** By the story's `order`. */
-export type Marks = Record<string, Mark>;
+type Marks = Record<string, Mark>;
 
 const readMarks = readerOf(mapOf(mark));
 

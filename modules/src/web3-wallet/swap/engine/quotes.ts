@@ -39,14 +39,14 @@ export type SwapQuoteRequest = {
   isManualSlippage?: boolean;
 };
 
-export type EvmSwapQuotes = {
+type EvmSwapQuotes = {
   type: 'evm';
   swap: EvmSwapQuote;
   /** Absent when the swap needs no permission, or has it. */
   approval?: SwapApprovalQuote;
   tokenPermission?: SwapTokenPermission;
 };
-export type SolanaSwapQuotes = { type: 'solana'; swap: SolanaSwapQuote };
+type SolanaSwapQuotes = { type: 'solana'; swap: SolanaSwapQuote };
 export type SwapQuotes = EvmSwapQuotes | SolanaSwapQuotes;
 
 const currentWallet = () => useW3WStore.getState().W3WID.walletID;

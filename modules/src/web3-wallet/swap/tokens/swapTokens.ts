@@ -55,7 +55,7 @@ export function useInfiniteQuerySwapTokenList({ blockchainId, query, type }: Sea
   });
 }
 
-export type SwapTokenSection = { key: 'own' | 'all' | 'found'; data: W3WSwapToken[] };
+type SwapTokenSection = { key: 'own' | 'all' | 'found'; data: W3WSwapToken[] };
 
 /** The exchange tells first of what the wallet holds. What is found by a search stands in one list. */
 export function sectionsOf(tokens: W3WSwapToken[], query: string): SwapTokenSection[] {

@@ -115,7 +115,7 @@ export const PriceShape = () => <PlaceholderLine width={70} height={30} noMargin
 const line = { lineHeight: 38, minHeight: 38 };
 
 /** The figure that leads the page. */
-export const Price = ({ price }: { price?: string }) => (
+const Price = ({ price }: { price?: string }) => (
   <ShrinkingText variant="h1" css={line} allowFontScaling={false} testID="lbl-token-price">
     {price === undefined ? (
       '-'

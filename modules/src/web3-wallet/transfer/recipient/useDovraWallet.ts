@@ -3,7 +3,7 @@ import { useQueryAddressWallet } from 'modules/transaction/receive/public';
 import type { W3WToken } from 'modules/web3-wallet/core/public';
 import { combineQueries, type QueryState } from 'packages/network';
 
-export type DovraWallet = { address: string; wallet?: string };
+type DovraWallet = { address: string; wallet?: string };
 
 /** Where the customer's own wallet at the exchange takes a token, on its network; null where it doesn't. */
 export function useDovraWallet(token?: W3WToken): QueryState<DovraWallet | null> {

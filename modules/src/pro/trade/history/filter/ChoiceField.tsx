@@ -7,7 +7,7 @@ import { Check } from 'packages/icons';
 import { BottomSheetService, Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import { type ReactNode, useState } from 'react';
 
-export type Choice = { id: string; label: string; logo?: ReactNode /** Finds it as well. */; name?: string };
+type Choice = { id: string; label: string; logo?: ReactNode /** Finds it as well. */; name?: string };
 
 type Props = {
   label: string;

@@ -12,7 +12,7 @@ import { bn, type Decimal } from 'packages/utils/bn';
 /** Prices stand in the fields in GWEI, which are so many decimals below the chain's coin. */
 export const GWEI_PLACES = 9;
 
-export const toGwei = (price = '0'): string => toEntry(bn(price).shiftedBy(GWEI_PLACES).toFixed());
+const toGwei = (price = '0'): string => toEntry(bn(price).shiftedBy(GWEI_PLACES).toFixed());
 const fromGwei = (entry: string): string => bn(fromEntry(entry)).shiftedBy(-GWEI_PLACES).toFixed();
 
 /** What stands in the fields, in entry form. */
