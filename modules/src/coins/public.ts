@@ -21,7 +21,7 @@ export {
   useQueryWalletBalanceValues,
   useVisibleBalanceCurrencies,
   type WalletBalanceListItem,
-  worthOf,
+  worthOfBalance,
 } from './balances/queries';
 export { useQueryMarketTickers } from './balances/tickers';
 export { useAskUserBalanceTotal } from './balances/useAskUserBalanceTotal';

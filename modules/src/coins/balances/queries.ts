@@ -120,7 +120,7 @@ export type WalletBalanceListItem = SupportedCurrency & {
 };
 
 /** What a row is worth in rupiah; undefined while that is not known. */
-export const worthOf = ({ currencyGroup, summarizedBalance, exchangeRate }: WalletBalanceListItem) =>
+export const worthOfBalance = ({ currencyGroup, summarizedBalance, exchangeRate }: WalletBalanceListItem) =>
   inRupiah({ currency: currencyGroup, summarized_balance: summarizedBalance, exchange_rate: exchangeRate });
 
 /**

@@ -18,12 +18,12 @@ export type DCASimulationPurchase = SimulatedPurchase & {
 export type DCASimulation = { purchases: DCASimulationPurchase[]; summary: DCACalculatorSummary };
 
 /** Whole rupiah for so many coins at a price. */
-export const worthOf = (coins: string | number, price: string | number): string => bn(coins).times(price).toFixed(0);
+export const worthAt = (coins: string | number, price: string | number): string => bn(coins).times(price).toFixed(0);
 
 export const withValue = (totals: SimulationTotals, { close }: ExchangeRate): DCACalculatorSummary => ({
   ...totals,
   finalAssetPrice: String(close),
-  finalAssetValue: worthOf(totals.totalAssetPurchased, close),
+  finalAssetValue: worthAt(totals.totalAssetPurchased, close),
 });
 
 /**

@@ -15,7 +15,7 @@ import {
 } from 'modules/pro/trade/history/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import type { ReactNode } from 'react';
-import { currentDays, MONTHS } from './days';
+import { currentFuturesDays, MONTHS } from './days';
 
 /** What the history of orders or that of trades shall show. */
 export default function PerpsHistoryFilterScreen() {
@@ -68,7 +68,7 @@ type Props = {
 function Filter({ form, change, reset, apply, children }: Props) {
   const { t } = useCommonProps();
   const instruments = usePerpsStore(({ instrument }) => instrument.instruments);
-  const days = currentDays(form);
+  const days = currentFuturesDays(form);
   return (
     <FilterPage onReset={reset} onApply={apply} months={MONTHS}>
       {children}

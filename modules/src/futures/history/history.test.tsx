@@ -9,7 +9,7 @@ import { networkInit } from 'packages/network/networkInit';
 import { instance } from 'packages/network/outsideClient';
 import { forgetCustomer } from 'packages/storage';
 import { signIn } from '../../../../tools/jest/signIn';
-import { currentDays } from './days';
+import { currentFuturesDays } from './days';
 import { resultOf, sumOfFees } from './figures';
 import { TradeHistoryTab } from './TradeHistoryTab';
 
@@ -76,7 +76,7 @@ test('who has no key to futures has no trades there, and nobody is asked', async
 test('a month has 30 days, and ends today', () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 31, 12) });
   const filter = { timeRange: '1M', startDate: new Date(2026, 0, 1), endDate: new Date(2026, 0, 31) };
-  expect(currentDays(filter)).toMatchObject({
+  expect(currentFuturesDays(filter)).toMatchObject({
     startDate: new Date(2026, 2, 1),
     endDate: new Date(2026, 2, 31, 23, 59, 59, 999),
   });

@@ -16,7 +16,7 @@ import { type HistoryFilters, type HistoryWindow, keyOfDays } from 'modules/pro/
 import { useVerified } from 'packages/account/useVerified';
 import { lastPage } from 'packages/components/states/useNextPage';
 import { readOn, useInfiniteQuery, useQuery } from 'packages/network';
-import { currentDays } from './days';
+import { currentFuturesDays } from './days';
 
 /** What is asked for besides the days. */
 type Asked = { symbol?: string; side?: string; status?: string; feeTypes?: string[] };
@@ -46,7 +46,7 @@ function useHistory<Row>({ key, limit, days, asked, read, earlier }: Source<Row>
       ensureLogin(async () => {
         if (!hasKey()) return [];
         // "The last week" is another one after midnight.
-        const { startDate, endDate } = currentDays(days);
+        const { startDate, endDate } = currentFuturesDays(days);
         return read({ ...asked, limit, timeStart: startDate.getTime(), timeEnd: pageParam ?? endDate.getTime() });
       }),
     initialPageParam: undefined as number | undefined,

@@ -4,7 +4,7 @@ import {
   formatRupiah,
   type WalletBalanceListItem,
   WalletLogoV2,
-  worthOf,
+  worthOfBalance,
 } from 'modules/coins/public';
 import { navigationService } from 'packages/navigation';
 import { Cell } from 'packages/tessel-ui';
@@ -24,7 +24,7 @@ export const WalletBalanceItem = memo(function WalletBalanceItem({ wallet, isErr
   const { currencyGroup, logo, color, summarizedBalance } = wallet;
   const isRupiah = currencyGroup === 'IDR';
   const name = isRupiah ? 'Rupiah' : wallet.name;
-  const worth = worthOf(wallet);
+  const worth = worthOfBalance(wallet);
   const amount = {
     isError,
     enableObfuscation: true,

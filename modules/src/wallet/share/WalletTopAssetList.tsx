@@ -1,10 +1,15 @@
-import { useQueryWalletBalanceList, type WalletBalanceListItem, WalletLogoV2, worthOf } from 'modules/coins/public';
+import {
+  useQueryWalletBalanceList,
+  type WalletBalanceListItem,
+  WalletLogoV2,
+  worthOfBalance,
+} from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
 
 const SHOWN = 3;
 
-const inWholeRupiah = (wallet: WalletBalanceListItem) => Number(worthOf(wallet)?.toFixed(0) ?? 0);
+const inWholeRupiah = (wallet: WalletBalanceListItem) => Number(worthOfBalance(wallet)?.toFixed(0) ?? 0);
 
 /** Which of these currencies the customer has most money in. */
 export function WalletTopAssetList({ wallets }: { wallets: readonly string[] }) {

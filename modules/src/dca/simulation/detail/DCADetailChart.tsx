@@ -7,7 +7,7 @@ import { bn } from 'packages/utils/bn';
 import { getDateFromEpoch } from 'packages/utils/dates';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { useMemo } from 'react';
-import { type DCASimulation, worthOf } from '../figures';
+import { type DCASimulation, worthAt } from '../figures';
 import { useDayText } from '../useDayText';
 import { type ChartLineSeries, ChartLines } from './ChartLines';
 
@@ -42,7 +42,7 @@ export function DCADetailChart({ simulation: { purchases, summary }, currencyGro
         y: Number(rupiah[at]),
       })),
     });
-    const values = purchases.map(({ accumulatedAmount, assetPrice }) => worthOf(accumulatedAmount, assetPrice));
+    const values = purchases.map(({ accumulatedAmount, assetPrice }) => worthAt(accumulatedAmount, assetPrice));
     return [
       line(colors.productPrimary, valueLabel, values),
       line(
@@ -56,7 +56,7 @@ export function DCADetailChart({ simulation: { purchases, summary }, currencyGro
   const read = index === undefined ? undefined : purchases[index];
   const shown = read
     ? {
-        value: worthOf(read.accumulatedAmount, read.assetPrice),
+        value: worthAt(read.accumulatedAmount, read.assetPrice),
         capital: read.accumulatedFiat,
         coins: read.accumulatedAmount,
         timestamp: read.timestamp,

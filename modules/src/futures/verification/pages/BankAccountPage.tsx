@@ -17,7 +17,7 @@ import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_VIEW_PERPS_KYC_USER_BANK_ACCOUNTS } from 'packages/tracking/events';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { Answers } from '../answers';
-import { FormPage, known, type PageProps } from '../FormPage';
+import { known, type PageProps, VerificationPage } from '../VerificationPage';
 
 type Props = PageProps & {
   /** The customer's verified name. */
@@ -35,9 +35,9 @@ export function BankAccountPage(props: Props) {
   if (!start && lists.data) setStart(lists.data);
   if (start) return <Account {...props} {...start} />;
   return (
-    <FormPage {...props} subtitle={t('pro.futures.kyc.bank_acc.desc')} hasNoButton>
+    <VerificationPage {...props} subtitle={t('pro.futures.kyc.bank_acc.desc')} hasNoButton>
       <Section of={lists} />
-    </FormPage>
+    </VerificationPage>
   );
 }
 
@@ -93,7 +93,7 @@ function Account({
 
   if (view === 'list') {
     return (
-      <FormPage {...frame} title={t('pro.futures.kyc.bank_acc.select.title')} hasNoButton>
+      <VerificationPage {...frame} title={t('pro.futures.kyc.bank_acc.select.title')} hasNoButton>
         <Box mb="m" testID="list-bank-name">
           {usable.map((account) => (
             <PayoutCard
@@ -106,12 +106,12 @@ function Account({
         <Button variant="secondary" onPress={() => edit()} testID="btn-register-bank-account">
           {t('pro.futures.kyc.register_another_bank.cta')}
         </Button>
-      </FormPage>
+      </VerificationPage>
     );
   }
   if (view === 'registered' && registered) {
     return (
-      <FormPage {...frame} subtitle={t('pro.futures.kyc.bank_acc.desc')}>
+      <VerificationPage {...frame} subtitle={t('pro.futures.kyc.bank_acc.desc')}>
         <Box bg="canvasSecondary" borderRadius="s" p="m" alignItems="flex-start">
           <Text variant="label12" color="inkSecondary">
             {t('pro.futures.kyc.info.registered_acc.label')}
@@ -134,11 +134,11 @@ function Account({
             {t('pro.futures.kyc.info.diff_acc.cta')}
           </Button>
         </Box>
-      </FormPage>
+      </VerificationPage>
     );
   }
   return (
-    <FormPage {...frame} subtitle={t('pro.futures.kyc.bank_acc.desc')}>
+    <VerificationPage {...frame} subtitle={t('pro.futures.kyc.bank_acc.desc')}>
       <ChoiceField
         name="bank"
         label={t('pro.futures.kyc.info.bank_name.label')}
@@ -157,6 +157,6 @@ function Account({
       <Text variant="label12" color="inkSecondary">
         {t('pro.futures.kyc.info.acc_name.error.disclaimer')}
       </Text>
-    </FormPage>
+    </VerificationPage>
   );
 }

@@ -5,13 +5,13 @@ import { useTranslation } from 'packages/i18n';
 import { Text } from 'packages/tessel-ui';
 import { type Answers, cleanPhone } from '../answers';
 import type { Choices } from '../choices';
-import { FormPage, known, type PageProps } from '../FormPage';
+import { known, type PageProps, VerificationPage } from '../VerificationPage';
 
 /** Whom the exchange calls when it can't reach the customer. */
 export function EmergencyContactPage({ choices, ...page }: PageProps & { choices: Choices }) {
   const { t } = useTranslation();
   return (
-    <FormPage {...page}>
+    <VerificationPage {...page}>
       <ChoiceField
         name="emergency_relation"
         label={t('pro.futures.kyc.info.relationship.label')}
@@ -40,6 +40,6 @@ export function EmergencyContactPage({ choices, ...page }: PageProps & { choices
           />
         )}
       />
-    </FormPage>
+    </VerificationPage>
   );
 }

@@ -3,7 +3,7 @@ import { useFormWatch } from 'modules/shared/form/form';
 import { useTranslation } from 'packages/i18n';
 import type { Answers } from '../answers';
 import type { Choices } from '../choices';
-import { FormPage, known, type PageProps } from '../FormPage';
+import { known, type PageProps, VerificationPage } from '../VerificationPage';
 
 const contains = ({ name }: { name: string }, search: string) =>
   name.toLowerCase().includes(search.trim().toLowerCase());
@@ -13,7 +13,7 @@ export function JobPage({ choices, ...page }: PageProps & { choices: Choices }) 
   const { t } = useTranslation();
   const occupation = useFormWatch<Answers, 'current_occupation'>({ name: 'current_occupation' });
   return (
-    <FormPage {...page}>
+    <VerificationPage {...page}>
       <ChoiceField
         name="current_occupation"
         label={t('pro.futures.kyc.info.current_occupation.label')}
@@ -57,6 +57,6 @@ export function JobPage({ choices, ...page }: PageProps & { choices: Choices }) 
         of={known(choices.usage_purpose)}
         testID="dropdown-usage-purpose"
       />
-    </FormPage>
+    </VerificationPage>
   );
 }

@@ -13,7 +13,7 @@ import { useTranslation } from 'packages/i18n';
 import { Box, RadioButton, Text } from 'packages/tessel-ui';
 import type { Answers } from '../answers';
 import type { Choices } from '../choices';
-import { FormPage, known, type PageProps } from '../FormPage';
+import { known, type PageProps, VerificationPage } from '../VerificationPage';
 
 type Props = PageProps & {
   choices: Choices;
@@ -25,7 +25,7 @@ export function PersonalPage({ choices, reason, ...page }: Props) {
   const { t } = useTranslation();
   const status = useFormWatch<Answers, 'marital_status'>({ name: 'marital_status' });
   return (
-    <FormPage {...page}>
+    <VerificationPage {...page}>
       {reason ? (
         <Box bg="subduedWarning" borderRadius="s" p="m" mb="l">
           <Text variant="label14" fontFamily="Inter-SemiBold">
@@ -76,7 +76,7 @@ export function PersonalPage({ choices, reason, ...page }: Props) {
         autoCapitalize="words"
         testID="input-mother-maiden-name"
       />
-    </FormPage>
+    </VerificationPage>
   );
 }
 
@@ -85,7 +85,7 @@ export function MissingDataPage({ choices, identity, ...page }: Omit<Props, 'rea
   const { t } = useTranslation();
   const { dob, pob } = identity;
   return (
-    <FormPage {...page}>
+    <VerificationPage {...page}>
       {pob ? (
         <LockedField label={t('kyc.info.place_of_birth.label')} value={pob} testID="input-pob" />
       ) : (
@@ -116,6 +116,6 @@ export function MissingDataPage({ choices, identity, ...page }: Omit<Props, 'rea
           </RadioButton.Group>
         )}
       />
-    </FormPage>
+    </VerificationPage>
   );
 }

@@ -5,7 +5,7 @@ import { Box, Button, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import type { Answers } from '../answers';
 import type { Choices } from '../choices';
-import { FormPage, known, type PageProps } from '../FormPage';
+import { known, type PageProps, VerificationPage } from '../VerificationPage';
 
 const FIELDS = [
   'current_address',
@@ -28,7 +28,7 @@ export function ResidencePage({ choices, onBack, ...page }: PageProps & { choice
     setChanging(false);
   };
   return (
-    <FormPage {...page} onBack={isKnown && isChanging ? keepKnown : onBack}>
+    <VerificationPage {...page} onBack={isKnown && isChanging ? keepKnown : onBack}>
       {isChanging ? (
         <AddressForm prefix="current_" isForFutures />
       ) : (
@@ -60,6 +60,6 @@ export function ResidencePage({ choices, onBack, ...page }: PageProps & { choice
         of={known(choices.house_ownership_status)}
         testID="dropdown-house-ownership-status"
       />
-    </FormPage>
+    </VerificationPage>
   );
 }

@@ -11,7 +11,7 @@ import {
   useQueryUsagePurposes,
 } from '../../options/queries';
 import { readDraft } from '../draft/draft';
-import { FormPage } from './FormPage';
+import { FormWithContinue } from './FormWithContinue';
 import { ChoiceField, TextField } from './fields';
 import { type AdditionalInfo, additionalInfoRules } from './rules';
 import { useKYCFormHandlers } from './useKYCFormHandlers';
@@ -49,7 +49,7 @@ export function AdditionalPersonalInfoForm({ onNext }: { onNext: () => void }) {
 
   return (
     <Form {...form}>
-      <FormPage onSubmit={handleSubmit}>
+      <FormWithContinue onSubmit={handleSubmit}>
         <TextField
           name="mother_maiden_name"
           label={t('pro.futures.kyc.info.maiden_name.label')}
@@ -92,7 +92,7 @@ export function AdditionalPersonalInfoForm({ onNext }: { onNext: () => void }) {
           of={namesOf(useQueryUsagePurposes())}
           testID="input-usage-purpose"
         />
-      </FormPage>
+      </FormWithContinue>
     </Form>
   );
 }

@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { object } from 'yup';
 import { type IdentityDraft, K_DEFAULT_COUNTRY, readDraft } from '../draft/draft';
 import { AddressForm } from './AddressForm';
-import { FormPage } from './FormPage';
+import { FormWithContinue } from './FormWithContinue';
 import { type AddressValues, addressRules } from './rules';
 import { useKYCFormHandlers } from './useKYCFormHandlers';
 
@@ -56,7 +56,7 @@ export function CurrentAddressForm({ onNext }: { onNext: () => void }) {
   const { country, province, city, district, address } = form.getValues();
   return (
     <Form {...form}>
-      <FormPage onSubmit={handleSubmit}>
+      <FormWithContinue onSubmit={handleSubmit}>
         <Box flexDirection="row" alignItems="center" gap="m" minHeight={44} mb="m">
           <Text flex={1} variant="label14" fontFamily="Inter-SemiBold" aria-hidden>
             {t('kyc.personal_address.same_ktp.label')}
@@ -75,7 +75,7 @@ export function CurrentAddressForm({ onNext }: { onNext: () => void }) {
         ) : (
           <AddressForm />
         )}
-      </FormPage>
+      </FormWithContinue>
     </Form>
   );
 }

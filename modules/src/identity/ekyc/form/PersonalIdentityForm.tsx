@@ -2,7 +2,7 @@ import { Form, useForm } from 'modules/shared/form/form';
 import { useTranslation } from 'packages/i18n';
 import { type IdentityType, K_DEFAULT_COUNTRY, readDraft } from '../draft/draft';
 import { AddressForm } from './AddressForm';
-import { FormPage } from './FormPage';
+import { FormWithContinue } from './FormWithContinue';
 import { BirthDateField, LockedField, TextField } from './fields';
 import { type IdentityValues, identityRules } from './rules';
 import { sanitizeInput } from './sanitizeInput';
@@ -40,7 +40,7 @@ export function PersonalIdentityForm({ identityType, isRenewal, onNext }: Props)
   const numberID = isCard ? 'input-number' : 'input-document-number';
   return (
     <Form {...form}>
-      <FormPage onSubmit={handleSubmit}>
+      <FormWithContinue onSubmit={handleSubmit}>
         {locked?.id_number ? (
           <LockedField label={numberLabel} value={locked.id_number} testID={numberID} />
         ) : (
@@ -66,7 +66,7 @@ export function PersonalIdentityForm({ identityType, isRenewal, onNext }: Props)
           <BirthDateField name="dob" label={birthLabel} testID="link-date-of-birth" />
         )}
         <AddressForm isInIndonesia={isCard} />
-      </FormPage>
+      </FormWithContinue>
     </Form>
   );
 }

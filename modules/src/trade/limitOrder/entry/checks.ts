@@ -23,7 +23,7 @@ export type Terms = {
 type OrderProblem = 'price' | 'minimum' | 'maximum' | 'balance' | 'allowance';
 
 /** What the order moves, at its own price. */
-export const worthOf = ({ price, amount, isRupiah }: WantedOrder) =>
+export const rupiahAndCoins = ({ price, amount, isRupiah }: WantedOrder) =>
   isRupiah
     ? { rupiah: amount, coins: price.isZero() ? bn(0) : amount.div(price) }
     : { rupiah: amount.times(price), coins: amount };
@@ -41,7 +41,7 @@ export function findProblem(order: WantedOrder, terms: Terms): OrderProblem | un
   const current = readDecimalText(terms.currentPrice);
   if (current && isPriceTooSoon(order.side, order.price, current)) return 'price';
 
-  const { rupiah, coins } = worthOf(order);
+  const { rupiah, coins } = rupiahAndCoins(order);
   const isAbove = (value: Decimal, limit?: Decimal) => limit !== undefined && value.gt(limit);
   if (readDecimalText(terms.minimum)?.gt(rupiah)) return 'minimum';
   if (isAbove(rupiah, readDecimalText(terms.maximum))) return 'maximum';

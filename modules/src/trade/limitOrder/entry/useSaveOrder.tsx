@@ -22,7 +22,7 @@ import {
   useQueryOpenOrderConfig,
   useQueryTradeRules,
 } from '../queries';
-import { findProblem, isPriceTooSoon, roomBeside, type Terms, worthOf } from './checks';
+import { findProblem, isPriceTooSoon, roomBeside, rupiahAndCoins, type Terms } from './checks';
 import { ExceededOpenOrderBottomSheet, InsufficientBalanceBottomSheet } from './sheets';
 import type { EditedOrder, LimitOrderEntry } from './useLimitOrder';
 
@@ -80,7 +80,7 @@ export function useSaveOrder(entry: LimitOrderEntry, { currencyGroup }: Supporte
       ownValue: edited && (side === 'buy' ? edited.amount : ownPrice.times(edited.amount).toFixed()),
     };
     const problem = findProblem(order, terms);
-    const { rupiah } = worthOf(order);
+    const { rupiah } = rupiahAndCoins(order);
     const refuse = (description: string) =>
       void SnackbarService.show({ type: 'danger', description, actionText: 'OK' });
 

@@ -5,7 +5,7 @@ import { Section } from 'packages/components/states/Section';
 import { Button } from 'packages/tessel-ui';
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { useEffect, useState } from 'react';
-import { FormPage } from '../amount/FormPage';
+import { DepositFormPage } from '../amount/DepositFormPage';
 import { limitProblem } from '../amount/limitProblem';
 import type { DepositChannel } from '../channels/api';
 import { getNameByEWalletType, K_EWALLET_TYPE_BCA } from '../channels/channels';
@@ -54,7 +54,7 @@ export default function TopupViaBCAScreen() {
     />
   );
   return (
-    <FormPage
+    <DepositFormPage
       name={getNameByEWalletType(K_EWALLET_TYPE_BCA)!}
       logoUrl={route.params?.logoUrl ?? ''}
       title={t('deposit.section_title.deposit_amount')}
@@ -71,6 +71,6 @@ export default function TopupViaBCAScreen() {
     >
       {/* As long as nobody knows of an open deposit, there can't be a new one. */}
       <Section of={charge} loading={field} empty={field} />
-    </FormPage>
+    </DepositFormPage>
   );
 }

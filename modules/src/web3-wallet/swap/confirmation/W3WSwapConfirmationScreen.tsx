@@ -15,7 +15,7 @@ import { bn } from 'packages/utils/bn';
 import type { ReactNode } from 'react';
 import { QuoteError } from '../engine/QuoteError';
 import { useExchangeRate } from '../engine/useExchangeRate';
-import { worthOf } from '../engine/worthOf';
+import { writeWorth } from '../engine/writeWorth';
 import { editSlippage, slippageText } from '../slippage/editSlippage';
 import { readSlippage } from '../slippage/useSlippage';
 import { AllowanceButton } from './AllowanceButton';
@@ -163,7 +163,7 @@ const Side = ({ token, amount, price = token.price, names, isReceived = false }:
         </Text>
         {price && (
           <Text variant="label12" color="inkTertiary" textAlign="center" testID={`${names.amount}-currency`}>
-            {worthOf(amount, price)}
+            {writeWorth(amount, price)}
           </Text>
         )}
       </>

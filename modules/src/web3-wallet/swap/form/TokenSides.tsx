@@ -13,7 +13,7 @@ import { useTracking } from 'packages/tracking';
 import { bn } from 'packages/utils/bn';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { worthOf } from '../engine/worthOf';
+import { writeWorth } from '../engine/writeWorth';
 import {
   K_TRACKING_DOVRA_WEB3_SWAP_SELECT_TOKEN,
   K_TRACKING_DOVRA_WEB3_SWAP_SHOW_TOKENS_LIST,
@@ -137,7 +137,7 @@ function Spent({ form, onSearch }: Props) {
             role={isAboveBalance ? 'alert' : undefined}
             testID="lbl-idr-currency-spend-token-value"
           >
-            {isAboveBalance ? t('quick_swap.above_balance.label') : worthOf(form.amount.toFixed(), price)}
+            {isAboveBalance ? t('quick_swap.above_balance.label') : writeWorth(form.amount.toFixed(), price)}
           </Text>
         </Box>
       )}
@@ -166,7 +166,7 @@ function Received({ form, onSearch }: Props) {
             {w3wFormatCryptoAmount(received)}
           </Text>
           <Text variant="label12" color="inkTertiary" numberOfLines={1} testID="lbl-idr-currency-spend-token-value">
-            {worthOf(received, price)}
+            {writeWorth(received, price)}
           </Text>
         </TouchableOpacity>
       )}

@@ -10,7 +10,7 @@ import { bn } from 'packages/utils/bn';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { readPriceImpact } from '../engine/priceImpact';
 import { QuoteError } from '../engine/QuoteError';
-import { worthOf } from '../engine/worthOf';
+import { writeWorth } from '../engine/writeWorth';
 import { AmountShortcuts } from './AmountShortcuts';
 import { TokenRow } from './TokenRow';
 import { SLIPPAGES } from './useLastSlippageQuickSwap';
@@ -18,7 +18,7 @@ import { type BoughtToken, useQuickSwap } from './useQuickSwap';
 
 type Props = { token: BoughtToken; funnelSource?: W3WFunnelSource; close: () => void };
 
-const inRupiah = (amount: string, price?: string) => worthOf(amount, price) ?? '-';
+const inRupiah = (amount: string, price?: string) => writeWorth(amount, price) ?? '-';
 
 /** Buys a token with the coin of its network, at one press. */
 export default function QuickSwapSheet({ token, funnelSource, close }: Props) {

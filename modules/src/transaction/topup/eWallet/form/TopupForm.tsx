@@ -8,7 +8,7 @@ import { type ApiError, explain, isAnswerLost } from 'packages/network';
 import { Box, Button } from 'packages/tessel-ui';
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { useState } from 'react';
-import { FormPage } from '../../amount/FormPage';
+import { DepositFormPage } from '../../amount/DepositFormPage';
 import { limitProblem } from '../../amount/limitProblem';
 import { getNameByEWalletType, K_EWALLET_TYPE_JENIUS_PAY, K_EWALLET_TYPE_OVO } from '../../channels/channels';
 import { useQueryTopupEWallets } from '../../channels/queries';
@@ -50,7 +50,7 @@ export function TopupForm({ type, logoUrl = '' }: { type: string; logoUrl?: stri
     });
 
   return (
-    <FormPage
+    <DepositFormPage
       name={getNameByEWalletType(type) ?? ''}
       logoUrl={logoUrl}
       intro={
@@ -92,6 +92,6 @@ export function TopupForm({ type, logoUrl = '' }: { type: string; logoUrl?: stri
         </Box>
         {isJenius && <SecureBadge />}
       </Box>
-    </FormPage>
+    </DepositFormPage>
   );
 }

@@ -3,7 +3,7 @@ import { Button } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 
 /** The fields of one page, and the way to the next one. */
-export function FormPage({ children, onSubmit }: { children: ReactNode; onSubmit: () => void }) {
+export function FormWithContinue({ children, onSubmit }: { children: ReactNode; onSubmit: () => void }) {
   const { t } = useTranslation();
   return (
     <>

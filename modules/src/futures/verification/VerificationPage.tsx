@@ -23,7 +23,7 @@ type Props = PageProps & {
 };
 
 /** The frame of each page of the form. It leads on once the page is complete. */
-export function FormPage({ page, onBack, onNext, children, title, subtitle, hasNoButton = false }: Props) {
+export function VerificationPage({ page, onBack, onNext, children, title, subtitle, hasNoButton = false }: Props) {
   const { t } = useTranslation();
   const { stepNumber, titleKey } = stepOf(page);
   return (

@@ -15,7 +15,7 @@ type Props = {
 };
 
 /** The form of one way to deposit, with its button above the keyboard. */
-export const FormPage = ({ name, logoUrl, intro, title, children, footer }: Props) => {
+export const DepositFormPage = ({ name, logoUrl, intro, title, children, footer }: Props) => {
   useDepositHeader();
   return (
     <ScreenContainer safeAreaTop={false}>
