@@ -42,7 +42,7 @@ journey('Sari keeps an address on a network with memo', async ({ customer, excha
 
   await customer.presses('Edit contact');
   await page.getByTestId('input-contact-name').fill('Ibu Dewi');
-  // It is done each time, and nobody hears of it.
+  // It is done each time, but the answer is lost.
   await exchange.plans({ url: '/v3/contact', method: 'PATCH', loseAnswer: true });
   await exchange.plans({ url: '/v3/contact', method: 'DELETE', loseAnswer: true });
   await page.getByTestId('btn-submit').click();

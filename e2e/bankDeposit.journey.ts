@@ -47,7 +47,7 @@ journey('A deposit by BCA is recognised by its amount', async ({ customer, excha
   await customer.types('Amount', '10500');
   await customer.sees('Choose a multiple of Rp 1.000');
   await customer.types('Amount', '100000');
-  // The deposit begins, and nobody hears of it.
+  // The deposit begins, but the answer is lost.
   await exchange.plans({ url: '/fund/deposit/charge', method: 'POST', loseAnswer: true });
   await customer.presses('Deposit rupiah');
 
@@ -113,7 +113,7 @@ journey('A deposit by BCA that was called off gives way to a new one', async ({ 
   await customer.doesNotSee('Check amount and name first');
   await customer.presses('Cancel deposit');
   await customer.sees('Keep deposit');
-  // It is called off, and nobody hears of it.
+  // It is called off, but the answer is lost.
   await exchange.plans({ url: '/fund/deposit/cancel', loseAnswer: true });
   await customer.presses('Cancel deposit');
   await customer.sees('Choose how to pay');

@@ -31,12 +31,12 @@ const routes = [...routesByFeature()]
   .flatMap(([feature, routes]) => routes.map((name) => ({ name, feature })));
 const PARTS = Math.min(4, Math.ceil(routes.length / 10));
 
-/** Where a claim of nothing is true, by page. */
+/** Pages that rightly say that there is nothing, by the trouble that leads to it. */
 const nothingIsRight: Record<string, Trouble | undefined> = {
   // The exchange may leave an empty list of plans out of its answer.
   DCAHomeScreen: 'empty object',
   DCAScheduleScreen: 'empty object',
-  // Products without a coin.
+  // Products without a coin can't be offered, so none are left.
   EarnWalletLockedTopupScreen: 'null within entries',
 };
 /** Null is how many servers write what is empty. */

@@ -63,7 +63,7 @@ journey('Sari claims what her friends have earned her', async ({ customer, excha
   const before = await rupiah();
 
   await customer.presses('Claim commission');
-  // The claim is made, and nobody hears of it.
+  // The claim is made, but the answer is lost.
   await exchange.plans({ url: '/v2/referral-v2/claim', loseAnswer: true });
   await customer.presses('Claim now');
   await customer.sees('Your claim is being processed');
@@ -143,7 +143,7 @@ journey('Sari joins a trading competition once', async ({ customer, exchange }) 
     await customer.presses('Join now');
   };
   await logIn(customer, await exchange.hasSari());
-  // She is registered, and nobody hears of it.
+  // She is registered, but the answer is lost.
   await exchange.plans({ url: '/competition/register', loseAnswer: true });
   await register(42);
   await customer.sees("You've joined Spring Cup.");

@@ -115,7 +115,7 @@ journey('Sari calls off an unstake, once', async ({ customer, exchange }) => {
   await customer.presses('Days left: 13');
   await customer.presses('Cancel unstake');
   await customer.sees('Cancel this unstake?');
-  // It is called off, and nobody hears of it.
+  // It is called off, but the answer is lost.
   await exchange.plans({ url: '/cancel', loseAnswer: true });
   await customer.presses('Cancel unstake');
   await customer.doesNotSee('Cancel this unstake?');

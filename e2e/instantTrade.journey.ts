@@ -146,7 +146,7 @@ journey('All of her rupiah can be spent, whichever way the amount is shown', asy
   await customer.presses('100%');
   await customer.presses('Type the amount in Bitcoin');
   await customer.presses('Continue');
-  // It is filled at once, and nobody hears of it.
+  // It is filled at once, but the answer is lost.
   await exchange.plans({ url: '/v3/limit-order/create', delay: 1500, loseAnswer: true });
   const request = customer.page.waitForRequest(/limit-order\/create$/);
   await customer.presses('Place order');

@@ -67,7 +67,7 @@ journey('Sari keeps an address in Pro', async ({ customer, exchange }) => {
   await expect(shown('input-contact-name')).toHaveValue('Ibu Dewi');
   await shown('btn-submit').click();
   await customer.typesPin('280945');
-  // It is done each time, and nobody hears of it.
+  // It is done each time, but the answer is lost.
   await shown('mfa_otp_screen').waitFor();
   await exchange.plans({ url: 'update-withdrawal-address', email: sari.email, loseAnswer: true });
   await provesIt(customer, exchange, sari);

@@ -75,7 +75,7 @@ journey('Sari sends USDT out of Pro', async ({ customer, exchange }) => {
   await shown('btn-send').click();
   await shown('btn-withdraw-crypto').click();
 
-  // To a friend it costs nothing, and it happens once although nobody hears of it.
+  // To a friend it costs nothing, and it happens once although the answer is lost.
   await customer.presses('Tether');
   await shown('input-recipient').fill('@budi');
   await customer.sees('Budi Santoso');

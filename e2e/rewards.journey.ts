@@ -27,7 +27,7 @@ journey(
     await logIn(customer, sari);
     await customer.opens('/campaigns/available');
     const bell = card('gajian').getByTestId('btn-campaign-reminder');
-    // It is switched on, and nobody hears of it.
+    // It is switched on, but the answer is lost.
     await exchange.plans({ url: '/campaigns/remind', loseAnswer: true });
     await bell.click();
     await customer.presses('Got it');

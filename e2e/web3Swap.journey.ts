@@ -39,7 +39,7 @@ journey('Sari buys a token in one sheet', async ({ customer, exchange }) => {
   await amount.fill('0,02');
   await expect(confirm).toBeDisabled();
 
-  // The signature has done its work, though nobody hears of it.
+  // The signature has done its work, although its answer is lost.
   const symbol = await page.getByTestId('lbl-get-token-ticker').textContent();
   await exchange.plans({ url: '/signature', loseAnswer: true });
   await expect(confirm).toBeEnabled();

@@ -42,7 +42,7 @@ jest.mock('react-native-webview', () => ({ __esModule: true, default: 'WebView',
 
 // Kits without keys, and kits that know better, say so at every start.
 Object.assign(console, { info() {}, warn() {} });
-// Answers come when they come, and React need not hear of it before.
+// Answers arrive at any time, so React is not to expect each update within `act`.
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 
 const { Linking, NativeModules, Platform, UIManager, View } = require('react-native');
@@ -67,5 +67,5 @@ Object.defineProperty(globalThis, 'crypto', { value: webcrypto, configurable: tr
 Object.defineProperty(globalThis, 'fetch', { value: fetchOfNode });
 Object.assign(expo.modules, require('./nativeParts').nativeParts);
 
-/** Somebody holds the phone: what rests in the background is awake. */
+/** The app is in the foreground: what rests in the background has to run. */
 Object.assign(require('react-native').AppState, { currentState: 'active' });

@@ -77,7 +77,7 @@ const collect = (screens: object = {}) => {
 collect(linkTable.screens);
 // Loaded anew in a new version, a page with this address would ask for the update again, for ever.
 linkedRoutes.delete('AppForceUpdateScreen');
-// Its path stands for any other.
+// The 404 page's path is a wildcard, which is no address to show.
 linkedRoutes.delete('Default404Screen');
 
 /**

@@ -27,7 +27,7 @@ import './wrapRoutes';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-/** Screens that draw their own top, or none. */
+/** For screens that draw a header of their own, or have none. */
 const withoutHeader = { headerShown: false } as const;
 
 /** The routes of a navigator; those that hold a navigator themselves are given as components. */

@@ -24,7 +24,7 @@ export type TabEntry = {
   TabLabel?: ComponentType<Label>;
 };
 
-/** Of an area that links open at any of its tabs. */
+/** Makes the browser's back lead out of an area that links open at any of its tabs. */
 export function withWayBack(Screen: ComponentType): ComponentType {
   return function TabWithWayBack() {
     useBackLeadsBelow();

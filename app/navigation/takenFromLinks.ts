@@ -14,7 +14,7 @@ type IsText<Value> = [Value] extends [string | number | boolean | undefined]
 /** The parameters that a link can fill: whatever else their page is given there, it also reads a text. */
 type Texts<Params> = { [Key in KeyOf<Params>]: IsText<ValueOf<Params, Key>> extends true ? Key : never }[KeyOf<Params>];
 
-/** Texts that the table of links has to take apart. */
+/** Lists of texts: an address holds them as one text, which the table of links takes apart. */
 type Lists<Params> = {
   [Key in KeyOf<Params>]: Exclude<ValueOf<Params, Key>, undefined> extends string[] ? Key : never;
 }[KeyOf<Params>];

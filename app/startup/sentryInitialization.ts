@@ -54,7 +54,7 @@ export function cleanEvent(event: ErrorEvent, hint: EventHint = {}): ErrorEvent 
     if (category === 'ui.lifecycle' || category === 'http' || isSecretInput(breadcrumb)) return false;
     return category !== 'xhr' || !NOISE.some((part) => String(data?.url ?? '').includes(part));
   });
-  // Pictures have a question of their own; the plan of the screen comes unasked.
+  // `beforeScreenshot` decides on pictures, but the view hierarchy is attached unasked: it is taken out here.
   if (privacyInView()) hint.attachments = [];
   return { ...event, breadcrumbs, request: withoutQueries(event.request) };
 }
@@ -82,7 +82,7 @@ export function sentryInitialization(): void {
     attachScreenshot: hasMaskedPictures(),
     attachViewHierarchy: true,
     beforeScreenshot: () => !privacyInView(),
-    // The phone's own part of the monitor takes pictures too, and asks nobody.
+    // The monitor's native part takes pictures as well, without asking `beforeScreenshot`: they are masked.
     screenshot: { maskAllText: true, maskAllImages: true },
     enableAppHangTracking: true,
     enableAppStartTracking: true,

@@ -27,7 +27,7 @@ import { sentryInitialization } from './sentryInitialization';
 export function startUp(): () => void {
   BrowserLink.initialize(exchangePages);
   ConfigInit();
-  // Hears of whatever fails from here on.
+  // From here on the error monitor hears of every failure.
   sentryInitialization();
   // Before anything opens the encrypted store or sends a request: both ask for it.
   ensureDeviceId();
@@ -45,7 +45,7 @@ export function startUp(): () => void {
   });
   networkInit({ showEKYCRenewalBottomSheet });
 
-  // The kit starts after the first screen, so there is one to open the link on.
+  // The attribution kit starts after the first screen, so there is always a screen to open its link on.
   const endDeepLinks = appsflyerUtils.deeplinkSubscriber((link) => void openAddress(link).catch(() => {}));
   if (activeEnvironmentConfig.IS_PRODUCTION) {
     httpMetricInterceptor(instance);

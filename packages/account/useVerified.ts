@@ -10,7 +10,7 @@ export function useVerified<Nothing>(nothing: Nothing) {
   const { wasApproved } = useKYC();
   const approved = useApproved(nothing);
   const isUnapproved = !approved.isVerified && approved.isLoggedIn && approved.state.data !== undefined;
-  // On a new device only the money itself tells that there was an approval once.
+  // A new device doesn't remember an earlier approval: whoever holds money has had one.
   const {
     data: isHolding,
     isLoading,

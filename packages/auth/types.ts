@@ -1,7 +1,7 @@
 export type KYCData = {
-  /** In the customer's own record; */
+  /** Its name in the customer's own record. */
   full_name?: string;
-  /** and in that of the verification. */
+  /** Its name in the record of the verification. */
   fullname?: string;
   /** "KTP" or "Passport". */
   id_type?: string;
@@ -96,5 +96,5 @@ export type KYCStatus = {
   ask: (options?: { isQuiet?: boolean }) => Promise<KYCAnswer | undefined>;
 };
 
-/** What a part of the app does to forget the sign-in while the PIN stays. */
+/** How a part of the app forgets the sign-in when the app locks. The PIN stays. */
 export type LockFunction = { id: string; execute: () => void };

@@ -51,7 +51,7 @@ export function getFeatureStatus(
   if (status !== FeatureFlagStatus.LIVE) return status;
   const featureStatus = features[feature] ?? FeatureFlagStatus.LIVE;
   if (featureStatus !== FeatureFlagStatus.LIVE || !token) return featureStatus;
-  // Nobody offers nothing at all: that hasn't been told.
+  // An empty list of tokens means that none has been told yet, not that none is offered.
   if (Object.keys(tokens).length === 0) return undefined;
   // A token or network that the exchange does not list is not offered.
   return (network ? networks[token]?.[feature]?.[network] : tokens[token]?.[feature]) ?? FeatureFlagStatus.OFF;

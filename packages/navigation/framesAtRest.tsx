@@ -14,7 +14,7 @@ export const framesAtRest = ({ children }: { children: ReactNode }): JSX.Element
   Platform.OS === 'web' ? <Frames view={children as ReactElement<Props>} /> : (children as ReactElement);
 
 function Frames({ view }: { view: ReactElement<Props> }) {
-  // New each time, and asked only about pages that the state names.
+  // `describe` is a new function at each render, and is only asked about pages that the state names anyway.
   const { describe: _, ...props } = view.props;
   const last = useRef<{ props: typeof props; view: ReactElement }>(undefined);
   const before = last.current?.props;

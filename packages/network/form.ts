@@ -111,7 +111,7 @@ type Maybe<F> = F extends readonly unknown[] | { empty: object } ? Reader<Formed
 /** May be left out: a list or a map is empty then, everything else undefined. */
 export function maybe<const F extends Form>(form: F): Maybe<F> {
   const read = readerOf(form) as Reader<unknown> | Collection<unknown>;
-  // An odd value is as good as none, but only a list can say that there is nothing.
+  // An odd value is read as none. Only for a list or a map does that mean an empty one.
   if ('empty' in read) return ((value: unknown) => read(value ?? read.empty)) as Maybe<F>;
   const readIfThere = (value: unknown) => found(value === undefined || value === null ? undefined : read(value));
   return Object.assign(readIfThere, { isOptional: true }) as unknown as Maybe<F>;
@@ -145,7 +145,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 /** Where the latest reading has failed: "data.orders.order_id". */
 let lacking = '';
 
-/** The reading goes on after what couldn't be read further in. */
+/** A value that could be read clears the place of an earlier failure inside it. */
 function found<Value>(value: Value): Value {
   lacking = '';
   return value;
@@ -159,7 +159,7 @@ function listOf(readEntry: Reader<unknown>): Collection<unknown[]> {
       const entry = readEntry(each);
       if (entry !== undefined) list.push(entry);
     }
-    // Entries that are all odd are no empty list.
+    // A list of which no entry can be read has failed: it is not empty.
     return list.length || !value.length ? found(list) : undefined;
   };
   return Object.assign(read, { empty: [] });

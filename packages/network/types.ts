@@ -22,7 +22,7 @@ interface RequestDescription<Body> extends Omit<AxiosRequestConfig, 'headers'> {
   isLookedUp?: boolean;
   /** The road to another API than the retail one, as for what is signed. */
   via?: (request: AnyFetchConfig) => Promise<unknown>;
-  /** Where the form has asked, if its codes are confirmed at another address. */
+  /** The address that the request was first sent to, where its codes are confirmed at another one. */
   askedAt?: string;
   /** "ekyc" gives the code screen the look of the identity verification. */
   otpType?: string;

@@ -71,7 +71,7 @@ export async function sendRetail<Config extends AnyFetchConfig>(
     return sendRetail(describe, { onError }, options, reading);
   }
   const settled = await settleAnswer(call, answer);
-  // What a code has brought was read where it came in.
+  // An answer that came after a code was read by the request that brought it.
   if (settled !== answer) return settled as Result<Config>;
   try {
     return readAnswer<BodyOf<Config>>(config, answer) as Result<Config>;

@@ -23,7 +23,7 @@ const notices = ['MaintenanceScreen', 'AppForceUpdateScreen', 'VerifyEmailAddres
 
 /** What they still have to reach by other ways than through that page. */
 const besideGate: Partial<Record<Holder, ReadonlySet<string>>> = {
-  // For whoever has forgotten the PIN, or the password.
+  // Pages for whoever has forgotten the PIN or the password.
   locked: new Set([
     ...notices,
     'LoginScreen',

@@ -59,7 +59,7 @@ export default function SplashScreenV3() {
   const { height } = useWindowDimensions();
   const pictureSize = Math.max(0, Math.min(width - 64, 400, (height - AROUND_PICTURE) / 0.8));
 
-  // Seen is who has left it for good; a look at the log-in page does not count.
+  // The welcome pages count as seen once they are closed for good; a look at the log-in page leaves them open.
   useEffect(() => () => void AppAsyncStorage.set(HAS_SEEN_ONBOARDING_KEY, 'true'), []);
 
   const skip = () => {
@@ -128,7 +128,7 @@ export default function SplashScreenV3() {
   );
 }
 
-/** Browsers know no touch area beyond the control itself. */
+/** Browsers ignore `hitSlop`, so the control itself is as large as its touch area. */
 const styles = StyleSheet.create({
   skip: { height: 56, justifyContent: 'center', paddingHorizontal: 16, marginRight: -16 },
 });

@@ -5,7 +5,7 @@ import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 type Props = {
   title: string;
   content: string;
-  /** "general" is a word to the wise; everything else is a warning. */
+  /** "general" only informs; every other type is a warning. */
   type?: string;
   /** Where a press on the text leads; without one it closes the card. */
   url?: string;

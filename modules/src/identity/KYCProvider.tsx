@@ -77,7 +77,7 @@ export function KYCProvider({ children }: { children: ReactNode }) {
   return <KYCContext value={value}>{children}</KYCContext>;
 }
 
-// Errors of the time after are nobody's.
+// Errors that happen after a customer has left must not be reported under their id.
 whenCustomerLeaves(() => errorMonitor.setUser(null));
 
 /** Tells the outside services who is here, and once after a sign-up hands over the new customer's profile. */

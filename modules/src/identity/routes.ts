@@ -33,7 +33,7 @@ export const routes = {
     options: { headerShown: false },
   },
   KYCIntroScreen: { in: 'Main', screen: lazy(() => import('./introduction/KYCIntroScreen')) },
-  // In one stack with the introduction and the code page, which going back leads to.
+  // In the same stack as the introduction and the code page, so that back leads from one to the other.
   EKYCPhoneScreen: { in: 'Main', privacy: 'secret', screen: lazy(() => import('./phone/EKYCPhoneScreen')) },
   EKYCIdentityScreen: {
     in: 'Main',

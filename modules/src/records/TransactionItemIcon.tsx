@@ -57,7 +57,7 @@ type Props = {
   showWalletLogo?: boolean;
 };
 
-/** What kind of movement it was, in the colour of how it went. */
+/** An icon for the kind of movement, coloured by its status. */
 export function TransactionItemIcon({ transaction, showWalletLogo = false, ...size }: Props) {
   const { colors } = useTheme();
   if (showWalletLogo) return <TradedCoin {...size} transaction={transaction} />;

@@ -3,7 +3,7 @@ import Svg, { Circle, Defs, G, LinearGradient, Path, Stop, type SvgProps } from 
 
 /** An open ring that fades out towards its tail. */
 export function CircleProgressIcon(props: SvgProps) {
-  // The names are global to a web page, and leave it with the first ring.
+  // Ids in SVG are global to a web page: with one shared id, all rings would lose their gradient with the first.
   const tail = `tail${useId().replace(/\W/g, '')}`;
   return (
     <Svg width={102} height={103} viewBox="0 0 102 103" {...props}>

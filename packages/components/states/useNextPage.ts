@@ -9,7 +9,7 @@ export type Pages = {
   fetchNextPage?: () => unknown;
 };
 
-/** Beside a list that nobody is asked for. */
+/** For lists that have all their rows already, in the place of a query with pages. */
 export const lastPage = {
   hasNextPage: false,
   isFetchingNextPage: false,

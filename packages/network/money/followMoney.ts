@@ -34,7 +34,7 @@ export function followMoney(client: QueryClient, heardFrom?: QueryKey): void {
 export const followedMoney =
   <Data>(amountsOf: (data: Data) => string, queryFn: () => Promise<Data>) =>
   async ({ client, queryKey }: QueryFunctionContext): Promise<Data> => {
-    // Then all the others are being read as well.
+    // After an invalidation everything is being read anyway, so there is nothing to follow.
     const isRefresh = client.getQueryState(queryKey)?.isInvalidated;
     const data = await queryFn();
     const last = client.getQueryData<Data>(queryKey);

@@ -42,7 +42,7 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
     const hasGoneThrough = found !== undefined;
     if (hasGoneThrough) {
       sentMoney.forget(last.id);
-      // What has brought nothing doesn't happen twice.
+      // The request was found refused, so it didn't move anything that could be moved twice.
       if (judge(move, last.input as never, found as never).is === 'refused') return true;
       await goOn(last, move, found);
     }
@@ -58,12 +58,12 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
     try {
       note = (await move.note?.(input, askAloud)) as typeof note;
     } catch (error) {
-      // Before anything has moved, the whole press ends here.
+      // If the first step fails, no money has moved, and the whole request fails.
       if (isFirst) throw error;
       return { is: 'refused', error: error as ApiError };
     }
     const request = move.request(input, note);
-    // The page that offered it shows what is there no longer.
+    // There is nothing to send any more, so the page that offered it shows old figures.
     if (!request) refreshMoney(client);
     const ended = move.ends?.(input);
     if (!request || (isFirst && !isFormOpen()) || !way.mayGo(ended)) return { is: 'left' };

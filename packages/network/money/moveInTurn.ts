@@ -36,7 +36,7 @@ export async function moveInTurn<Input, Body, Note>(
     if (!(await customer.isBack())) return { is: 'left' };
     const input = await decide();
     if (!(await customer.isBack())) return { is: 'left' };
-    // What has led here may stand on no page yet.
+    // Whatever left nothing to send may not show on any page yet.
     if (input === undefined) {
       refreshMoney(queryClient);
       return { is: 'left' };
@@ -49,7 +49,7 @@ export async function moveInTurn<Input, Body, Note>(
         throw error;
       })
       .finally(end);
-    // A press was quicker.
+    // Another request has taken its turn meanwhile: wait for it, and decide anew.
     if (outcome.is === 'left' && isRoadBusy()) continue;
     refreshMoney(queryClient);
     if (outcome.is === 'unknown') tellInPassing(outcome, about()!);

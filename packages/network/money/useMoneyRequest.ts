@@ -78,7 +78,7 @@ type Options<Input, Body, Note> = {
   onMoved?: () => void;
 };
 
-/** Or may have: nobody is to try it again unseen. */
+/** Whether money has moved, or may have: the form must not send it again. */
 const hasMoved = ({ is }: MoneyOutcome<unknown>) => is === 'done' || is === 'unknown';
 
 const LEFT = { is: 'left' } as const;

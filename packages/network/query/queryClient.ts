@@ -27,7 +27,7 @@ notifyManager.setScheduler(queueMicrotask);
 export class KeepingClient extends QueryClient {
   unread?: Set<string>;
 
-  // Everything that a query is asked for passes by here.
+  // Every query passes by here before it first runs, so this is where its kept answer is read.
   override defaultQueryOptions: QueryClient['defaultQueryOptions'] = (options) => {
     const defaulted = super.defaultQueryOptions(options);
     const form = options.meta?.persist;

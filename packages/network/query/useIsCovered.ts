@@ -3,7 +3,7 @@ import { startTransition, useCallback, useContext, useEffect, useRef, useState, 
 
 function useScreen(cares: boolean) {
   const navigation = useContext(NavigationContext);
-  // What is drawn outside all screens serves all of them.
+  // A query outside all screens serves all of them, so no screen can cover it.
   const screen = cares ? navigation : undefined;
   const subscribe = useCallback(
     (tell: () => void) => {
@@ -31,7 +31,7 @@ export function useIsCoveredByNow(cares: boolean): boolean {
   useEffect(() => {
     const follow = () => {
       const now = isCovered();
-      // Told the same again, they would be drawn once more all the same.
+      // React would draw the component once more, even for an answer that hasn't changed.
       if (now === told.current) return;
       told.current = now;
       startTransition(() => setAnswer(now));

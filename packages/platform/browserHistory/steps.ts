@@ -62,7 +62,7 @@ function onStep(event: PopStateEvent): void {
   const top = open.at(-1);
   if (isOwn && top && !held) keepAnEntryBeneath();
   if (!isOwn && !top && from === doubled && here === from - 1) {
-    // Nothing is open any more, and the customer has seen this page.
+    // Nothing is open any more: this doubled entry would show the same page once more, so it is skipped.
     doubled = undefined;
     event.stopImmediatePropagation();
     History.prototype.back.call(history);

@@ -48,7 +48,7 @@ export function Film({ film, isPlaying, onEnd, onUnreadable }: FilmProps) {
         renderConfig: { autoResize: true },
       });
       opened.addEventListener('load', () => {
-        // Until now it would not have heard of anything.
+        // A player can only be destroyed once it has loaded.
         if (own.isOver) return opened.destroy();
         own.player = opened;
         if (latest.current.isPlaying) opened.play();

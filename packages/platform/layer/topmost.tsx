@@ -41,7 +41,7 @@ export function MessagePlace() {
     change([...places, draw]);
     return () => change(places.filter((other) => other !== draw));
   }, []);
-  // The layer around it gives the focus back in an effect too, and comes first.
+  // The enclosing layer returns the focus in an effect as well, whose cleanup runs before this one.
   useEffect(() => {
     layers += 1;
     return () => {

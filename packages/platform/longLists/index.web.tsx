@@ -260,7 +260,7 @@ function watch(getView: () => Element | null, screens: number): Watch {
   const catchUp = () => tellAll(observer!.takeRecords());
   return (place, tell) => {
     const root = getView();
-    // A list that is pulled from now on stands in another scroll view.
+    // Once the list can be pulled to refresh, it stands in another scroll view.
     if (observer?.root !== root) {
       observer = new IntersectionObserver(tellAll, { root, rootMargin: `${100 * screens}% 0px` });
     }

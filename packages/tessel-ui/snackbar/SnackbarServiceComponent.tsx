@@ -47,7 +47,7 @@ const placeOf = (options: SnackbarShowOptions, insets: EdgeInsets | null) => ({
 export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
   const [bar, setBar] = useState<Bar>();
   const count = useRef(0);
-  /** Whoever leads on to a page with a message says it in the same breath. */
+  /** True right after a message was shown: a page that opens at that moment belongs to it, and leaves it there. */
   const isFresh = useRef(false);
   const still = useReducedMotion();
   const insets = useContext(SafeAreaInsetsContext);

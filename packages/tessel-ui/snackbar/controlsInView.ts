@@ -17,7 +17,7 @@ export function whenControlsCome(listener: () => void): () => void {
     frame = requestAnimationFrame(listener);
   };
   listeners.add(settled);
-  // The page that the message leads on to may have come in the same breath.
+  // The page that the message belongs to may be there already.
   settled();
   return () => {
     cancelAnimationFrame(frame);

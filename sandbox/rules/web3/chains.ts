@@ -166,7 +166,7 @@ export class Chains {
 
   private latestBlock = async (name: EvmBlockchain) => Number(await this.evm[name].rpc<string>('eth_blockNumber'));
 
-  /** One more block on each chain, at the exchange's time. */
+  /** The next block is mined even if the last one failed. */
   mine(): Promise<void> {
     // Whatever became of the last one.
     this.mining = this.mining

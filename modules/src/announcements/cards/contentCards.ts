@@ -26,5 +26,5 @@ export const campaignsOf = (cards: ContentCard[], product: ProductType) =>
   cards
     .filter((card) => isBannerContentCard(card) && card.extras?.category === 'app-campaign')
     .filter((card) => [ContentCardProductType.GLOBAL, product].includes(productOf(card) as ProductType))
-    // Infinity less itself is no number, and leaves the order to the dates.
+    // For two cards without a rank Infinity - Infinity is NaN, so that their dates decide.
     .sort((one, other) => rankOf(one) - rankOf(other) || newestFirst(one, other));

@@ -11,7 +11,7 @@ import { K_TRACKING_DOVRA_PAGE_HOME_CLICK_WIDGET_CRYPTO_EVENT_SECTION } from 'pa
 import { timeLeftInWords } from 'packages/utils/timeInWords';
 import { useEffect, useState } from 'react';
 
-/** Belongs to the device: until when the customer wants to hear of no event. */
+/** Until when the customer wants to hear of no event. Kept for the device: it stays when they leave. */
 const HAD_CLOSED_CRYPTO_EVENT_SECTION = 'HAD_CLOSED_CRYPTO_EVENT_SECTION';
 const DAY_MS = 86_400_000;
 /** For an event that is about no single coin. */

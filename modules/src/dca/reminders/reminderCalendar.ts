@@ -2,7 +2,7 @@ import { createCalendar, getCalendars } from 'packages/platform/calendar';
 import type { DeviceCalendar } from 'packages/platform/calendar/types';
 import { defaultKVStore } from 'packages/storage';
 
-/** It belongs to the device, as the calendar does. */
+/** The id of the calendar that reminders go to. Kept for the device, as that calendar is. */
 const K_REMINDER_CALENDAR = 'dca_reminder_calendar';
 
 const calendar = { title: 'Reminders', color: '#0a50e2', accountName: 'Dovra Crypto' };

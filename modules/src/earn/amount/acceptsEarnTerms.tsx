@@ -7,7 +7,7 @@ import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService, Box, Button, MarkedText } from 'packages/tessel-ui';
 import { useState } from 'react';
 
-/** Belongs to the device. */
+/** Kept for the device: it stays when the customer leaves. */
 const K_EARN_TNC_SEEN = '_earn_tnc_seen';
 
 /** Fulfilled once the sheet has gone: true when the terms were accepted, now or before. */

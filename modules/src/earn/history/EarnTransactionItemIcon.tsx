@@ -14,7 +14,7 @@ const icons: Partial<Record<string, ComponentType<IconProps>>> = {
   locked_earn_interest: PercentFilled,
 };
 
-/** What kind of movement it was, in the colour of how it went. */
+/** An icon for the kind of movement, coloured by its status. */
 export function EarnTransactionItemIcon({ earnTransaction: { type, status } }: { earnTransaction: EarnTransaction }) {
   const { colors } = useTheme();
   const Icon = icons[type];

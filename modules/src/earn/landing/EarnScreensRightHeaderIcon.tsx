@@ -5,7 +5,7 @@ import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService, IconButton, useTheme } from 'packages/tessel-ui';
 import { EarnOnBoardingBottomsheet } from './EarnOnBoardingBottomsheet';
 
-/** Belongs to the device. */
+/** Kept for the device: it stays when the customer leaves. */
 const K_EARN_HAS_SEEN_EARN_PRODUCT_SCREEN = 'has_seen_earn_product_screen';
 
 const explain = () => BottomSheetService.show({ renderContent: EarnOnBoardingBottomsheet });

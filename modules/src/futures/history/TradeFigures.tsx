@@ -14,7 +14,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** How much was traded, and for what. What isn't known is no zero. */
+/** How much was traded, and for what. A figure that isn't known must not read as 0. */
 export function TradeFigures({ trade, price = trade.traded_price, children }: Props) {
   const { t } = useTranslation();
   const { formatPrice } = usePerpsFormatter();

@@ -7,7 +7,7 @@ import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { type PerpsMargin, usePerpsMargin } from './usage';
 
-/** What isn't known is no zero. */
+/** A figure that isn't known must not read as 0. */
 const write = (amount: Decimal) => (amount.isFinite() ? amount.dp(K_DEFAULT_USDT_DP).toFormat() : '-');
 
 const signColor = (amount: Decimal): ColorToken =>

@@ -149,7 +149,7 @@ type PickerProps = { list: number; choose: (list: number) => void; positions?: n
 
 const ListPicker = memo(function ListPicker({ list, choose, positions, orders }: PickerProps) {
   const { t } = useTranslation();
-  // Unknown is not zero.
+  // A number that isn't known yet must not read as 0.
   const counted = (key: string, value?: number) =>
     value === undefined ? t(`pro.futures.${key}.tab`) : t(`pro.futures.${key}.tab.label`, { value });
   return (

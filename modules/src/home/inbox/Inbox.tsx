@@ -23,7 +23,7 @@ export function Inbox() {
   const client = useQueryClient();
   const { unreadCount } = useQueryContentCards();
   const [index, setIndex] = useState(0);
-  // The dot on the home follows.
+  // Reads the messages anew on leaving, so that the dot on the home goes once they are read.
   useEffect(() => () => void client.invalidateQueries({ queryKey: [INBOX_CONTENT_CARD_QUERY_KEY] }), [client]);
 
   const badge = (

@@ -9,7 +9,7 @@ import { defaultKVStore } from 'packages/storage';
 import { Box, IconButton, Text, useTheme } from 'packages/tessel-ui';
 import { useState } from 'react';
 
-/** Belongs to the device. */
+/** Kept for the device: it stays when the customer leaves. */
 const K_SHOW_PRO_TOOLTIP_STATE = 'has_closed_pro_tooltip';
 
 /** Invites to the Pro area, whose switch stands above, until somebody closes it. */

@@ -27,7 +27,7 @@ export function ScanBand() {
     return () => cancelAnimation(progress);
   }, [isStill, progress]);
 
-  // Bright at its front: it turns round where it does.
+  // The band is brightest at its front edge, so it is turned round on its way back up.
   const isUp = useSharedValue(false);
   const style = useAnimatedStyle(() => {
     const offset = progress.get() * (area + 2 * HEIGHT) - HEIGHT;

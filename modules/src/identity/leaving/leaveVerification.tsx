@@ -28,5 +28,5 @@ function LeaveButton() {
     </IconButton>
   );
 }
-// One for all renders: a new one would set the header anew each time.
+// One element for all renders: a new one would set the header anew each time.
 export const leaveVerificationButton = <LeaveButton />;

@@ -33,7 +33,7 @@ const placeOf = (tab: string | undefined) =>
 /** All about one coin. Another one that is chosen on the page takes its place there. */
 export default function MarketDetailScreen() {
   const { currencyGroup: given, tabRoute, source } = useCommonProps<'MarketDetailScreen'>().route.params;
-  // Links write codes as they like.
+  // Links may write a code in small letters.
   const currencyGroup = given.toUpperCase();
   const { isRefresh } = useGroupQuery();
   const catalogue = useQueryWallets(true);

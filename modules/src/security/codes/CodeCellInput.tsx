@@ -11,7 +11,7 @@ import { digitsOf } from './formats';
 const PASTE_PAUSE_MS = 2000;
 
 export type CodeInput = {
-  /** Begins anew, for another code than the last. */
+  /** Empties the field for a new code. */
   restart: () => void;
 };
 

@@ -61,7 +61,7 @@ export function useStepUp<Codes>(
     try {
       waiting.onCancel?.();
     } catch {
-      // Whoever waited has gone.
+      // The page that waited for the answer has gone.
     }
   }, [waiting]);
 

@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { RetailQueryKeys, useQuery } from 'packages/network';
 import { defaultKVStore } from 'packages/storage';
 
-/** Belongs to the device: who hides balances in public does so for whoever logs in. */
+/** Kept for the device: who hides balances in public does so for whoever logs in next. */
 const K_WALLET_BALANCE_OBFUSCATED = 'balance_obfuscated';
 
 /** Stands for each hidden character of a balance. */

@@ -8,7 +8,7 @@ const THUMB = 14;
 type Props = {
   /** It is only shown: a value between two steps stays what it is. */
   value: number;
-  /** Hears of fingers, mouse and keys alone. */
+  /** Called when a finger, the mouse or a key moves the knob, and not when `value` changes. */
   onValueChange: (value: number) => void;
   min?: number;
   max?: number;

@@ -20,7 +20,7 @@ class Chain {
   private places = new Map<string, number>();
   private inputs: (Input | null)[] = [];
 
-  /** Gives back the field's place. */
+  /** The place of a field in the order of the form, the same at each render. */
   add(name: string): number {
     const place = this.places.get(name) ?? this.places.size;
     this.places.set(name, place);

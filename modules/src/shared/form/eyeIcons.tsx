@@ -17,7 +17,7 @@ export function FilledEyeIcon(props: SvgProps) {
 
 export function FilledEyeOffIcon(props: SvgProps) {
   const { colors } = useTheme();
-  // The name is global to a web page, and leaves it with the first icon.
+  // Ids in SVG are global to a web page: with one shared id, all icons would lose their mask with the first.
   const besideTheBar = `bar${useId().replace(/\W/g, '')}`;
   return (
     <Svg width={512} height={512} viewBox="0 0 512 512" {...props}>

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
-/** What follows from an answer; nothing where the customer has been told already. */
+/** What to do after an answer; undefined where the customer has been told already. */
 export type Next = (() => unknown) | undefined;
 
 /** Finds out how a send goes on, and goes there: one at a time, and for nobody who has gone elsewhere by then. */

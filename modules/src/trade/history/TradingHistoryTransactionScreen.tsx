@@ -9,7 +9,7 @@ import { TradingSummaryCard } from './TradingSummaryCard';
 /** All trades of a coin, those that came to nothing included. */
 export default function TradingHistoryTransactionScreen() {
   const { route, t } = useCommonProps<'TradingHistoryTransactionScreen'>();
-  // Links write codes as they like.
+  // Links may write a code in small letters.
   const currencyGroup = route.params.currencyGroup.toUpperCase();
   useNavigationHeader({
     navigation: useNavigation(),

@@ -21,7 +21,7 @@ const getSummary = (currencyGroup: string) =>
     showSnackbarOnError: false,
   });
 
-/** An average has been rounded: cut once more, the sum would be a rupiah short. */
+/** The average was rounded: rounded down once more, the worth would be a rupiah short. */
 const worthOf = (total: Decimal, average: Decimal) => total.times(average).dp(0, bn.ROUND_HALF_UP).toFixed();
 
 function readSummary(wire: Formed<typeof wireSummary>, decimals: number) {

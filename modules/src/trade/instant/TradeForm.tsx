@@ -60,7 +60,7 @@ export function TradeForm({ type, coin, rupiah, source }: Props) {
         </Box>
         <CurrencyToggler type={type} coin={coin} target={other} onPress={changeTo} />
       </Box>
-      {/* Shares are of what is spent; in the other currency their place stays empty. */}
+      {/* They fill in a share of what is spent; for the other currency they are hidden, but keep their place. */}
       <Box {...(typed !== spent && { opacity: 0, pointerEvents: 'none', 'aria-hidden': true })}>
         <PresetPercentagesButtons disabled={available === undefined || typed !== spent} onSelect={enterShare} />
       </Box>

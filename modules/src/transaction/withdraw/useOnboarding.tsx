@@ -6,7 +6,7 @@ import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService, Box, Button, Text, useTheme } from 'packages/tessel-ui';
 import type { Flow } from './routes';
 
-/** Belongs to the device. */
+/** Kept for the device: it stays when the customer leaves. */
 const K_WITHDRAW_ONBOARDED = 'withdraw_onboarded';
 
 /** Tells once what a withdrawal takes and costs. */
@@ -28,7 +28,7 @@ const rows = [
   { Icon: Fee, text: 'withdraw.onboard.fee.label', detail: 'withdraw.onboard.fee.label.per_transaction' },
   { Icon: DVQOutline, text: 'withdraw.onboard.dvq.label' },
 ];
-/** Staking makes nothing free that leaves from Pro. */
+/** Stakers have free withdrawals from the retail wallet only, so Pro leaves that row out. */
 const rowsOf = (flow: Flow) => (flow === 'pro' ? rows.slice(0, 2) : rows);
 
 function BottomSheetWithdrawOnboardingContent({ flow, close }: { flow: Flow; close: () => void }) {

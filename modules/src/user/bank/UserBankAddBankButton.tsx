@@ -4,7 +4,7 @@ import { defaultKVStore } from 'packages/storage';
 import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
 import { useCallback, useState } from 'react';
 
-/** Belongs to the device. */
+/** Kept for the device: it stays when the customer leaves. */
 const K_WITHDRAW_EWALLET_ONBOARDED = 'withdraw_ewallet_onboarded';
 
 const arrow = {

@@ -17,7 +17,7 @@ import { EntryProductCard } from './EntryProductCard';
 export default function WalletDetailScreen() {
   const { route, t } = useCommonProps<'WalletDetailScreen'>();
   const { isLoggedIn } = useAuth();
-  // Links write codes as they like.
+  // Links may write a code in small letters.
   const currencyGroup = route.params.currencyGroup.toUpperCase();
   const { data: wallets, isWaiting, isError, refetch } = useQueryWalletBalanceList();
   const known = wallets?.find((wallet) => wallet.currencyGroup === currencyGroup);

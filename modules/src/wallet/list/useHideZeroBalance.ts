@@ -1,7 +1,7 @@
 import { defaultKVStore } from 'packages/storage';
 import { useState } from 'react';
 
-/** Belongs to the device, as the hiding of balances does. */
+/** Kept for the device, as the hiding of balances is: it stays when the customer leaves. */
 const KEY = 'ASYNC_STORAGE_WALLET_HIDE_ZERO_BALANCE';
 
 /** Whether the list leaves out what the customer does not hold. */

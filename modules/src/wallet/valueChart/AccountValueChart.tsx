@@ -26,7 +26,7 @@ import { ValueFailed } from './ValueFailed';
 
 type AccountValueChartProps = ReadingHandlers & {
   data: readonly ChartPoint[];
-  /** The host's series, or what it counts with it. */
+  /** Whether the series, or a figure that is worked out from it, is still loading. */
   isLoading?: boolean;
   isError?: boolean;
   refetchValueChart?: () => unknown;

@@ -43,7 +43,7 @@ export const ScreenerFilterSortBy = { volume: 'volume', marketCap: 'market_cap',
 export type ScreenerFilterSortBy = (typeof ScreenerFilterSortBy)[keyof typeof ScreenerFilterSortBy];
 export const ScreenerFilterSortType = { desc: 'desc', asc: 'asc' } as const;
 export type ScreenerFilterSortType = (typeof ScreenerFilterSortType)[keyof typeof ScreenerFilterSortType];
-/** The exchange keeps no more in a customer's watchlist. */
+/** The most tokens that the exchange keeps in a customer's watchlist. */
 export const K_SCREENER_WATCHLIST_MAX = 50;
 
 /** Where a token was found, for the analytics. */

@@ -63,7 +63,7 @@ type SwapSlice = {
 type NFTSlice = { viewType: 'single' | 'group'; toggleViewType: () => void };
 
 let lastKey = 0;
-/** The moment of its making; two of one moment are kept apart. */
+/** The time at which the tab was opened; a second one within the same millisecond gets the next number. */
 const newKey = () => {
   lastKey = Math.max(Date.now(), lastKey + 1);
   return String(lastKey);

@@ -19,7 +19,7 @@ export function FreshInView({ keys }: Props): null {
   });
 
   useEffect(() => {
-    // What has just been opened asks by itself.
+    // What has just been opened loads by itself; only a return needs a refresh.
     if (isInView && wasAway.current) refresh();
     wasAway.current = !isInView;
     if (!isInView) return;

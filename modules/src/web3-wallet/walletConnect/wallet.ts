@@ -84,7 +84,7 @@ function wallet(): Promise<WalletConnect> {
       return kit;
     },
     (error) => {
-      // The next who needs it tries anew.
+      // The next caller tries again.
       opening = undefined;
       throw error;
     },
@@ -148,7 +148,7 @@ const soon = <Result>(work: Promise<Result>) =>
   ]);
 
 let isPairing = false;
-/** Until then the links of pages that open by themselves lead to nothing. */
+/** Until this time, links are ignored that a page opens by itself. */
 let deafUntil = 0;
 
 async function connect(uri: string): Promise<void> {

@@ -12,7 +12,7 @@ export const MarketStatsIcon = (props: IconProps) => (
   />
 );
 
-/** A part of the whole. */
+/** Stands for the coins in circulation, a part of the largest supply. */
 export const SupplyIcon = (props: IconProps) => (
   <Icon
     token="productPrimary"
@@ -24,7 +24,7 @@ export const SupplyIcon = (props: IconProps) => (
   />
 );
 
-/** All of it. */
+/** Stands for the largest supply that there will ever be. */
 export const MaxSupplyIcon = (props: IconProps) => (
   <Icon
     token="productPrimary"

@@ -20,7 +20,7 @@ export function perpsFigures(ticker: PerpsTicker, decimals: number | undefined) 
   return {
     price: write(lastPrice),
     change: `${getPnlPlusMinusSign(change)}${write(change.abs())} (${percentage})`,
-    /** Alone, it tells the direction itself. */
+    /** Where the percentage stands without the change in money, it needs a sign of its own. */
     percentage: `${getPnlPlusMinusSign(bn(changes))}${percentage}`,
     color,
     high: write(high),

@@ -69,7 +69,7 @@ const openHistory = () => void navigationService.push('PerpsHistoryScreen');
 const Bar = memo(function Bar({ page, setPage, positions, orders }: BarProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  // Unknown is not zero.
+  // A number that isn't known yet must not read as 0.
   const counted = (key: string, count: number | undefined) =>
     count === undefined ? t(`pro.futures.${key}.tab`) : t(`pro.futures.${key}.tab.label`, { value: count });
   const routes = [

@@ -47,7 +47,7 @@ function take({ method, message, request_id, timestamp = 0, channel, data }: Fra
   if (method === 'heartbeat-request') {
     clock.setServerTimestamp(timestamp);
     send({ method: 'heartbeat-response', request_id, timestamp: now() });
-    // Refused before, perhaps because this device's clock was wrong.
+    // The log-in may have been refused because this device's clock was wrong: now it is set.
     if (!auth.isWsAuthorized) logIn();
   } else if (method === 'public/auth') {
     auth.setSpotWsAuthorization(message?.toLowerCase() === 'success');
@@ -92,7 +92,7 @@ const line = standingLine(({ onOpen, onEnd }) => {
   };
 });
 
-// The line was opened in the name of whoever was logged in before.
+// The connection was logged in as the customer before: another one needs a new connection.
 useProStore.subscribe(
   ({ auth }) => auth.credentials,
   (_, before) => (before ? line.renew() : logIn()),

@@ -23,6 +23,6 @@ export const ProPopupService = {
   },
   /** They belong to the moment: without a place to appear in they are dropped. */
   show: (options: ProPopupOptions) => host?.show(options) ?? null,
-  /** What it says has come to be wrong. */
+  /** Closes the popup early, once what it says is no longer true. */
   close: () => host?.closePopup(),
 };

@@ -23,7 +23,7 @@ export const useTokenStatsStore = create<TokenStatsState>((set, get) => ({
   setLoading: (isLoading) => set({ isLoading }),
   setTokenStats: (stats) => {
     const { pro, perps } = get();
-    // They are sent again and again, and whole lists hang on them.
+    // The stream repeats unchanged stats, and a new object would draw all lists again.
     set({ isLoading: false, ...(!isEqual(stats, { pro, perps }) && stats) });
   },
 }));

@@ -38,7 +38,7 @@ export default function ProSplashScreen() {
     };
     const { auth, jwt } = useAuthBoundStore.getState();
     if (useProStore.getState().auth.isLoggedInPro || !jwt.jwt || !auth.isLoggedIn) return goOn();
-    // Everybody else has yet to choose a PIN, and is led there.
+    // Everybody else has no PIN yet, and is led to the page that makes one.
     if (hasCreatePinSync() || !auth.user?.email_verified) void loginPro(goOn);
   });
   useEffect(() => enter(), []);

@@ -13,7 +13,7 @@ import { defaultKVStore } from 'packages/storage';
 import { BottomSheetService, Box, Button, useTheme } from 'packages/tessel-ui';
 import type { Decimal } from 'packages/utils/bn';
 
-/** Belongs to the device. */
+/** Kept for the device: it stays when the customer leaves. */
 const key = K_STORAGE_HAS_BEEN_TRIGGERED_TRANSFER_PRO_BOTTOM_SHEET;
 
 /** Invites a customer who has nothing in Pro yet to bring money there, once. */

@@ -10,7 +10,7 @@ const defaults = {
   [ProWatchlistCategory.PERPS]: ['BTCUSDT-PERP', 'ETHUSDT-PERP', 'SOLUSDT-PERP'],
 };
 
-/** Lists that were filled already: a write that fails is not tried again and again. */
+/** The empty lists that were given the usual markets already: a write that fails is not tried again and again. */
 const filled = customerMemory(() => new Set<ProWatchlistCategory>());
 
 /** The markets that the customer follows in the Pro area: pairs, or futures. `save` replaces them all. */

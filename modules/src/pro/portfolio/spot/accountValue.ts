@@ -32,7 +32,7 @@ export function useQueryAccountValueChart(params: { interval: ChartInterval }) {
   return isVerified ? query : state;
 }
 
-/** Today has the present value alone; a first day has no other than its own. */
+/** The points before today's, which is drawn with the present value. A first day has no others, so it keeps its own. */
 const beforeToday = (past: typeof noPast) => {
   const isOver = !dayjs(past.at(-1)?.at).isSame(dayjs(), 'day');
   return isOver || past.length === 1 ? past : past.slice(0, -1);

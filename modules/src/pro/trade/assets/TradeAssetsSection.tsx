@@ -30,7 +30,7 @@ export const TradeAssetsSection = memo(function TradeAssetsSection({ symbol }: {
     { key: 'assets', title: t('pro.trade.assets.tab'), testID: TRADE_TABS_TEST_LABELS.BTN_MARKET_ASSETS },
     {
       key: 'openOrders',
-      // Unknown is not zero.
+      // A number that isn't known yet must not read as 0.
       title: count === undefined ? t('pro.history.open_orders.tab') : t('pro.trade.open_orders.tab', { value: count }),
       testID: TRADE_TABS_TEST_LABELS.BTN_OPEN_ORDERS,
     },

@@ -8,9 +8,9 @@ const STEP = 5;
 const MARKS = [0, 25, 50, 75, 100];
 
 type Props = {
-  /** In per cent. It is only shown: a value between two steps stays what it is. */
+  /** It is only shown: a value between two steps stays what it is. */
   value: number;
-  /** Hears of fingers, mouse and keys alone. */
+  /** Called when a finger, the mouse or a key moves the knob, and not when `value` changes. */
   onValueChange: (value: number) => void;
 };
 

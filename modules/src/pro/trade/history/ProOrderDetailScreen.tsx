@@ -19,7 +19,7 @@ import { OrderStatus } from './OrderStatus';
 import { useGetOrderDetailQuery } from './queries';
 import { sumFees } from './sumFees';
 
-/** What isn't known is no zero. */
+/** A figure that isn't known must not read as 0. */
 const write = (figure: string | undefined, currency: string) => {
   const amount = bn(figure ?? Number.NaN);
   return amount.isNaN() ? '-' : `${amount.toFormat()} ${currency}`;

@@ -16,7 +16,7 @@ export const MAXIMUM_HISTORY_FILTER_MONTH = 3;
 export const getHistoryFilterMinimumDate = (months = MAXIMUM_HISTORY_FILTER_MONTH): Date =>
   dayjs().subtract(months, 'month').toDate();
 
-/** Of this moment: a window that was worked out yesterday ends yesterday. */
+/** Worked out at each call: a filter that was made yesterday would end yesterday. */
 export const lastWeek = (): HistoryWindow => ({
   timeRange: K_HISTORY_FILTER_TIME_RANGE_1W,
   startDate: dayjs().subtract(7, 'day').startOf('day').toDate(),

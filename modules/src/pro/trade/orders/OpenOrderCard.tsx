@@ -23,7 +23,7 @@ type Props = {
   testID?: string;
 };
 
-/** What isn't known is no zero. */
+/** A figure that isn't known must not read as 0. */
 const write = (figure?: string) => readDecimalText(figure)?.toFormat() ?? '-';
 
 /** An order, how much of it is filled, and the way to cancel it. */

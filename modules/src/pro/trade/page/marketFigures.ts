@@ -20,7 +20,7 @@ export function marketFigures(
   return {
     price: bn(price).toFormat(),
     change: `${sign}${change.abs().toFormat()} (${percentage})`,
-    /** Alone, it tells the direction itself. */
+    /** Where the percentage stands without the change in money, it needs a sign of its own. */
     percentage: `${getPnlPlusMinusSign(bn(changes))}${percentage}`,
     color,
     high: write(high),

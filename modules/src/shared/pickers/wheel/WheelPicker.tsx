@@ -87,7 +87,7 @@ export function WheelPicker({
       goal.current = undefined;
     },
     onRest: (at) => {
-      // A newer way has cut this one short.
+      // A newer movement has begun meanwhile: only its end counts.
       if (goal.current !== undefined && Math.abs(goal.current - at) > 1) return;
       goal.current = undefined;
       choose(positionAt(at, itemHeight, options.length));
@@ -96,7 +96,7 @@ export function WheelPicker({
     onStep: (rows) => glideTo((goal.current ?? chosenAt) / itemHeight + rows),
   });
 
-  // Rows are drawn anew only for what they show.
+  // Rows take the latest function from here, so that a new one doesn't draw them again.
   const latest = useRef(glideTo);
   useEffect(() => {
     latest.current = glideTo;

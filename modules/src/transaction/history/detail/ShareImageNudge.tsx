@@ -4,7 +4,7 @@ import { Box, Text } from 'packages/tessel-ui';
 import { useEffect, useState } from 'react';
 import Animated, { Easing, FadeInUp } from 'react-native-reanimated';
 
-/** Of the device, whoever uses it. */
+/** Kept for the device: it stays when the customer leaves. */
 const K_TRANSACTION_DETAIL_HAS_SEEN_NUDGE = 'transaction_detail_has_seen_nudge';
 
 const entrance = FadeInUp.duration(600).easing(Easing.out(Easing.quad));

@@ -18,7 +18,7 @@ import { useSendWays } from './useSendWays';
 /** The first step of a send: who gets it. */
 export default function SendRecipientScreenV2() {
   const { t, route } = useCommonProps<'SendRecipientScreenV2'>();
-  // Links write codes as they like.
+  // Links may write a code in small letters.
   const currencyGroup = (route.params?.currencyGroup || 'IDR').toUpperCase();
   const catalogue = useQueryWallets();
   const wallet = catalogue.data?.find((known) => known.currencyGroup === currencyGroup);

@@ -18,7 +18,7 @@ function sanitize(html: string): string {
       open.push(name);
       clean += `<${name}>`;
     } else if (open.includes(name)) {
-      // What was opened inside ends with it.
+      // Tags that were opened inside this one are closed with it.
       for (const inner of open.splice(open.lastIndexOf(name)).reverse()) clean += `</${inner}>`;
     }
   });

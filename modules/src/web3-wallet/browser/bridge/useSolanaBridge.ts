@@ -90,7 +90,7 @@ export function useSolanaBridge({ id, isInView, title, page }: Tab) {
     const host = getUrlHost(address) ?? '';
     const name = title.current || (await getTitle(address));
     const dapp = { name, icon: faviconOf(host), url: host, host, trust: 'known' } as const;
-    // By the tab: a thief has a new host for each refusal.
+    // Refusals are counted by tab: by host, a malicious page could move to a new host after each one.
     const outcome = await askForSignature({ dapp, asker: `tab ${id}`, signal, ...wanted });
     answer(outcome.is === 'signed' ? outcome.signature : undefined);
   };

@@ -32,7 +32,7 @@ const scriptFor = (address: string) => solanaProviderScript.replace('SOLANA_WALL
 /** What a tab shows of the web. */
 export function BrowserPage({ id, isInView, progress, hasFailed, onFailed, onBack, onRefresh, page }: Props) {
   const { getTab, updateTab } = useW3WStore.getState().W3WBrowser;
-  // From here on the page tells where it is.
+  // The first address only: after that, the page itself tells where it is.
   const [address] = useState(() => appendPrefixHttps(getTab(id)?.uri ?? ''));
   const canLoad = isUrlValid(address);
   const [script] = useState(() => scriptFor(useW3WStore.getState().W3WID.getWalletAddress(ChainType.solana)));

@@ -41,9 +41,9 @@ export const BrowserTab = memo(function BrowserTab({ id, isInView }: Props) {
   const open = (text: string) => {
     const address = appendPrefixHttps(text);
     setHasFailed(false);
-    // The address changes with the page: the one in view may refuse to go.
+    // The tab's address changes once the new page has come: the page in view may refuse to be left.
     if (hasPage && !hasFailed) return page.current?.open(address);
-    // Nothing can be asked of a page that isn't there: this one begins anew.
+    // A page that never loaded can't be told to go on: a new one takes its place.
     setVisit((last) => last + 1);
     updateTab(id, { uri: address, canGoBack: false, canGoForward: false });
   };

@@ -127,7 +127,7 @@ function driveFolder({ email, accessToken }: DriveSession, mustBeHere: () => voi
     read: (name) =>
       asCloud(async () => {
         const id = await find(name);
-        // As it was written: left to itself, the client would make a record of it.
+        // Without this the client would parse the file's JSON, and give an object in place of its text.
         const plain = { params: { alt: 'media' }, responseType: 'text', transformResponse: (text: string) => text };
         return id === undefined ? undefined : ask<string>('GET', `/drive/v3/files/${id}`, plain);
       }),

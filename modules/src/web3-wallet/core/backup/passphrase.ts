@@ -9,11 +9,11 @@ import { CloudError } from './cloudStorage';
 export type WalletOwner = { userId: string; walletId: string };
 
 const keyOf = ({ userId, walletId }: WalletOwner) => getPassphraseStorageKey(userId, walletId);
-/** One that the keys may, or may not, be locked with yet. */
+/** Where a new passphrase is kept until it is known whether the keys are locked with it. */
 const nextKeyOf = (owner: WalletOwner) => `${keyOf(owner)}-next`;
 
 const PASSPHRASE_BYTES = 32;
-/** So many bytes as text. */
+/** That many bytes in Base64. */
 const PASSPHRASE = /^[A-Za-z\d+/]{43}=$/;
 export const isPassphrase = (text: string | undefined): text is string => PASSPHRASE.test(text ?? '');
 const generateSecret = () => btoa(String.fromCharCode(...getRandomBytes(PASSPHRASE_BYTES)));

@@ -28,7 +28,7 @@ export async function uploadBackup({ service = K_CLOUD_SERVICE, owner, forceNewS
   }
 }
 
-/** The texts go by the phone, not by the cloud that has failed. */
+/** The text depends on the kind of phone, which decides where the backup goes. */
 function whyNotSaved(error: unknown): string {
   const { code, place } = error instanceof CloudError ? error : new CloudError('others');
   if (code === 'savedElsewhere') return i18n.t('web3.back_up_key.elsewhere.snackbar', { place });
@@ -44,7 +44,7 @@ function whyNotSaved(error: unknown): string {
 }
 
 export function tellWhyNotSaved(error: unknown): void {
-  // Whoever is here now has begun nothing.
+  // Another customer is here by now, who knows nothing of this backup.
   if (error instanceof CloudError && error.code === 'customerLeft') return;
   SnackbarService.show({ type: 'dark', description: whyNotSaved(error) });
 }

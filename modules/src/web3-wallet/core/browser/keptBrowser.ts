@@ -63,7 +63,7 @@ export function keptBrowser(): Kept | undefined {
   return { tabs: restored, activeTab: restored.get(kept.activeTab?.key ?? ''), favorites: kept.favorites };
 }
 
-/** Not the customer's, as the tabs are: it stays with the device. */
+/** When each daily event was last reported. Kept for the device, unlike the tabs, which go with the customer. */
 const TRACKING_DATES = 'WEB3_TRACKING_DATES';
 const readDates = readerOf(mapOf(mapOf(text)));
 
@@ -75,7 +75,7 @@ let written = '';
 
 export function keepBrowser({ tabs, activeTab, favorites }: Kept): void {
   const W3WBrowser = {
-    // Left out, it would come back as the first tab of a new browser.
+    // Null and not undefined: JSON would leave that out, and the next start would open the first tab.
     activeTab: activeTab ?? null,
     favorites,
     tabs: { dataType: 'Map', value: [...tabs] },

@@ -7,7 +7,7 @@ import { useAuthW3W } from '../session/useAuthW3W';
 
 /** While its page is in view. */
 export const SCREENER_POLL_MS = 30_000;
-/** Fewer letters find everything, and so nothing. */
+/** With fewer letters a search would find nearly every token. */
 export const SCREENER_SEARCH_LENGTH = 3;
 
 const tokens = { data: { tokens: [screenerToken] } };

@@ -120,5 +120,5 @@ export const custodySession = {
   },
 };
 
-/** For screens. */
+/** The same for components. */
 export const useW3WWalletVendor = () => custodySession;

@@ -39,7 +39,7 @@ type SignedMove<Input> = Pick<MoneyMove<Input, Prepared, Prepared>, 'what' | 'su
   explain?: (reason: string) => string;
 };
 
-/** After a failure the exchange may still be about to hear of the signature. */
+/** How often the exchange is asked whether a transaction is signed after all: it may hear of that a moment later. */
 const LOOKS = 3;
 const PAUSE_MS = 1000;
 

@@ -67,7 +67,7 @@ const post = <const F extends Form>(path: string, payload: object, answer: F) =>
     data: { payload },
     answer: { data: answer },
   });
-/** Each is a new one, however often a dapp asks for the same. */
+/** A new key for each request, so that a dapp can ask for the same thing twice. */
 const anew = <Payload extends object>(payload: Payload) => ({ ...payload, idempotency_key: randomUUID() });
 
 /** `data` is the message in Base64. */

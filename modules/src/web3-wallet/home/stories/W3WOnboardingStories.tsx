@@ -14,7 +14,7 @@ export default function W3WOnboardingStories() {
   const films = useQueriesOnboardingLotties(story.contents);
   const giveWay = useGiveWay();
   const leave = useGoBackOrHome();
-  // As it was when the story opened: from here on it is written.
+  // Read once, when the story opens: from then on the page itself changes the marks.
   const [first] = useState(() => (isOpened ? 0 : firstPage(story, marksIn(keptMarks()))));
 
   const finish = () => {

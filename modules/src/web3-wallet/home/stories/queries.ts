@@ -13,7 +13,7 @@ export function useQueryOnboardingStories() {
   return useQuery({
     queryKey: [RetailQueryKeys.WEB3WALLET_ONBOARDING_STORIES_QUERY_KEY, language],
     queryFn: () => contentList('web-3-onboarding-stories', story, { language, _sort: 'order:ASC' }),
-    // There from the start, it pushes nothing aside.
+    // Kept for the next start: the stories are there at once, and don't push the page down when they load.
     meta: { persist: [story] },
   });
 }

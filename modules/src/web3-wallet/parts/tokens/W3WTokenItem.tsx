@@ -58,7 +58,7 @@ type Props = {
   enableObfuscation?: boolean;
 };
 
-/** What the server says again is the same record, member by member. */
+/** Compares by members: the server's next answer is a new object with the same values. */
 const isSame = ({ item, ...props }: Props, { item: next, ...nextProps }: Props) =>
   shallow(item, next) && shallow(props, nextProps);
 

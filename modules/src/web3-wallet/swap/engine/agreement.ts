@@ -46,7 +46,7 @@ const atAgreedPrice = (agreed?: SwapGasChoice, renewed?: SwapGasChoice): SwapGas
 
 const priceOf = ({ fee }: SwapGasChoice) => bn(fee.max_fee_per_gas || fee.price || 0);
 
-/** Below the lowest price of the moment it would wait, for nobody knows how long. */
+/** Whether the fee is below the lowest price of the moment: such a transaction could wait for ever. */
 const isBelow = (swapFee: SwapGasChoice | undefined, fees: GasFees): boolean =>
   swapFee !== undefined && priceOf(swapFee).lt(priceOf(gasChoiceOf(fees, 'low')));
 

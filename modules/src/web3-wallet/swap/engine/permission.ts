@@ -59,7 +59,7 @@ export async function endOfPermission(id: string, { interval, numberOfCalls } = 
   return (await customer.isBack()) ? end : 'left';
 }
 
-/** Once the permission is through: before that, a swap would want another one. */
+/** Tells of the lost swap once the permission is through: a swap begun earlier would ask for a second permission. */
 async function tellOfLostSwap(permission: Web3SwapApproval, made: Prepared): Promise<void> {
   const forget = rememberPermission(permission, made);
   if ((await endOfPermission(made.dovra_transaction_id)) === 'left') return;

@@ -36,10 +36,10 @@ export function useSwapQuote(wanted?: SwapQuoteRequest) {
     gcTime: 0,
   });
   const isWaiting = inputs !== '' && (!isSettled || isFetching);
-  /** What can be agreed to. */
+  /** The quote that the customer can agree to. */
   const held = isWaiting || isError ? undefined : (data ?? undefined);
   return {
-    /** To be read: it stays while a newer one is on its way. */
+    /** The last quote, to be read while a newer one is on its way. */
     shown: data ?? undefined,
     held,
     /** When `shown` was the price. */

@@ -171,7 +171,7 @@ export function useSwapForm(link?: SwapStart) {
     chooseIn: (token: W3WSwapToken) =>
       change({ in: token, entry: '', ...(token.id === outToken?.id && { out: null }) }),
     chooseOut: (token: W3WSwapToken) => change({ out: token, ...(token.id === inToken?.id && { in: null }) }),
-    /** What was promised last is what is asked for in the other direction. */
+    /** The new amount is what the last quote promised for the other token. */
     turn: () =>
       change({
         in: outToken ?? null,

@@ -59,7 +59,7 @@ const deliver = (kit: WalletConnect, { topic }: SessionRequest, send: () => Prom
     waitSeconds: 5,
   });
 
-/** Why a question is called off that another tab of the browser sees to. */
+/** The reason for closing a question here because another tab of the browser answers it. */
 export const ELSEWHERE = 'elsewhere';
 
 /** Every request gets one answer. `take` is called once it is for this tab alone to give it. */

@@ -2,9 +2,9 @@ import { byCancellation, signedMove } from 'modules/web3-wallet/core/public';
 import i18n from 'packages/i18n';
 
 type Cancellation = {
-  /** What is taken back. */
+  /** The transaction that is taken back. */
   transactionId: string;
-  /** What takes its place once it is signed. */
+  /** The empty transaction that replaces it once it is signed. */
   vendorId: string;
 };
 
