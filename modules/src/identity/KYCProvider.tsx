@@ -65,7 +65,8 @@ export function KYCProvider({ children }: { children: ReactNode }) {
       hasKYC: hasRecord(data),
       isLoading: isLoggedIn && data === undefined && !isError,
       isError,
-      refetch,
+      // Pages that guests see ask anew as well, and a refusal would end a log-in that nobody has.
+      refetch: isLoggedIn ? refetch : () => undefined,
       status: data?.status ?? '',
       wasApproved: defaultKVStore.getBoolean(K_STORAGE_KYC_WAS_APPROVED) ?? false,
       statusReason: data?.reason ?? '',

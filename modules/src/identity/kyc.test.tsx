@@ -60,6 +60,7 @@ function Money() {
       <Text onPress={withKYCGuard(() => opened('Retail'))}>Retail</Text>
       <Text onPress={async () => (await validateAuthKYC()) && opened('Web3')}>Web3</Text>
       <Text onPress={openPro}>Pro</Text>
+      <Text onPress={() => void kyc.refetch()}>Again</Text>
     </>
   );
 }
@@ -122,6 +123,18 @@ test('a gate waits for the one request that is on its way', async () => {
   await waitFor(() => expect(opened.mock.calls.flat()).toEqual(expect.arrayContaining(['Retail', 'Web3'])));
   const { data: log } = await axios.get<LoggedRequest[]>(`${exchange}/sandbox/log`);
   expect(log.filter((request) => request.email === email && request.url.includes('/v1/kyc'))).toHaveLength(1);
+});
+
+test('a guest has no identity to ask for', async () => {
+  show();
+  press('Again');
+  cleanup();
+  // By the time that this customer has an answer, an earlier question has one, too.
+  await logIn(approved);
+  show();
+  await screen.findByText('approved');
+  const { data: log } = await axios.get<LoggedRequest[]>(`${exchange}/sandbox/log`);
+  expect(log.filter((request) => !request.email && request.url.includes('/v1/kyc'))).toEqual([]);
 });
 
 test('a failure is no verdict: the app goes on asking, and whoever waits is told', async () => {
