@@ -162,16 +162,16 @@ journey('A token with a false name is taken by nobody unasked', async ({ custome
   await expect(shown(customer, 'btn-select-get-token')).toContainText('KOMODO');
 });
 
-journey(
-  'Whoever is being verified again reads that in place of the swaps, and no reproach',
-  async ({ customer, exchange }) => {
-    const sari = await exchange.hasSari();
-    await logIn(customer, sari);
-    await setsUpWallet(customer);
-    await exchange.decides(sari, { status: 'pending', reason: '', data: { full_name: 'Sari Lestari' } });
-    await customer.opens('/web3wallet/swap');
-    await customer.presses('Got it');
-    await customer.sees("We're checking your identity");
-    await customer.doesNotSee('Verify your identity first.');
-  },
-);
+journey('Whoever is being verified again swaps on: the keys are theirs', async ({ customer, exchange }) => {
+  const sari = await exchange.hasSari();
+  await logIn(customer, sari);
+  await setsUpWallet(customer);
+  await exchange.decides(sari, { status: 'pending', reason: '', data: { full_name: 'Sari Lestari' } });
+  await customer.opens('/web3wallet/swap');
+  await customer.presses('Got it');
+  await shown(customer, 'input-spend-token-value').fill('0.01');
+  await shown(customer, 'btn-swap-continue').click();
+  await shown(customer, 'btn-confirm').click();
+  await customer.typesPin('280945');
+  await customer.sees("We're swapping ETH for USDC");
+});

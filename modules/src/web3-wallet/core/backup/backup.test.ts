@@ -97,11 +97,15 @@ test('a phone that has lost its passphrase takes that of the cloud, and other ph
   const records = [{ cloud_storage: CloudService.gDrive, email: 'sari@mail.example' }];
   google.set('account', JSON.stringify({ email: 'family@mail.example', accessToken: 'google family@mail.example' }));
   const wrong = await drive.requestSession();
-  await expect(saveBackup(wrong, owner, records)).rejects.toMatchObject({ place: 'sari@mail.example' });
+  await expect(saveBackup(wrong, owner, records)).rejects.toMatchObject({ place: 'Google Drive (sari@mail.example)' });
   google.set('account', JSON.stringify(account));
   await failOnce('/google/drive');
   await expect(saveBackup(folder, owner, records)).rejects.toMatchObject({ code: 'others' });
   expect([saved(owner), await readBackup(folder, owner)]).toEqual([undefined, passphrase]);
+  // Taken from there, it is as good as before, whatever comes of locking the keys with it.
+  await failOnce('/custody/backup');
+  await expect(saveBackup(folder, owner, records)).rejects.toThrow();
+  await expect(checkBackup(folder, owner)).resolves.toBe(true);
   // From there it goes on to a second place.
   await saveBackup(wrong, owner, records);
   expect([saved(owner), await readBackup(wrong, owner)]).toEqual([passphrase, passphrase]);

@@ -2,7 +2,7 @@ import { customerMemory } from 'packages/storage';
 import { Mutex } from 'packages/utils/Mutex';
 import { generateBackupString, getBackupFileName, getBackupFileNameV2, parseBackupString } from './backupFile';
 import type { CloudRecord } from './cloudRecords';
-import { CloudError, type CloudFolder, type CloudService, cloudStorage } from './cloudStorage';
+import { CloudError, type CloudFolder, CloudService, cloudStorage } from './cloudStorage';
 import { fitsHere, isPassphrase, savedPassphrase, secureKeys, type WalletOwner } from './passphrase';
 
 /** Two at once could undo, or misreport, what the other has just done. */
@@ -40,8 +40,9 @@ async function findIn(places: CloudRecord[], owner: WalletOwner): Promise<string
     if (isPassphrase(found)) return found;
     if (folder?.email !== place.email) closed = place;
   }
-  if (closed) throw new CloudError('savedElsewhere', closed.email || closed.cloud_storage);
-  return undefined;
+  if (!closed) return undefined;
+  const name = closed.cloud_storage === CloudService.iCloud ? 'iCloud' : 'Google Drive';
+  throw new CloudError('savedElsewhere', closed.email ? `${name} (${closed.email})` : name);
 }
 
 /**

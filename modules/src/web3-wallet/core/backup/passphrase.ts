@@ -29,12 +29,12 @@ export function savedPassphrase(owner: WalletOwner): string | undefined {
 
 /**
  * Whether a passphrase that lies in a cloud opens the keys, as far as this phone can tell. One that has none of its own, as
- * before a restore, has nothing to say against it.
+ * before a restore, has nothing to say against it. One that has taken it from there, and could not lock the keys with it
+ * once more, has spoiled nothing.
  */
 export function fitsHere(owner: WalletOwner, passphrase: string): boolean {
-  if (encryptedKVStore.contains(nextKeyOf(owner))) return false;
-  const saved = savedPassphrase(owner);
-  return saved === undefined ? isPassphrase(passphrase) : passphrase === saved;
+  const own = encryptedKVStore.getString(nextKeyOf(owner)) || encryptedKVStore.getString(keyOf(owner));
+  return own ? passphrase === own : isPassphrase(passphrase);
 }
 
 function keepPassphrase(owner: WalletOwner, passphrase: string): void {

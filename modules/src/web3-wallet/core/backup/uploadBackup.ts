@@ -1,3 +1,5 @@
+import { openWebViewScreen } from 'packages/components/links';
+import { K_LINK_LOST_KEY_BY_LANG } from 'packages/config/constants';
 import i18n from 'packages/i18n';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { SnackbarService } from 'packages/tessel-ui';
@@ -46,7 +48,17 @@ function whyNotSaved(error: unknown): string {
 export function tellWhyNotSaved(error: unknown): void {
   // Another customer is here by now, who knows nothing of this backup.
   if (error instanceof CloudError && error.code === 'customerLeft') return;
-  SnackbarService.show({ type: 'dark', description: whyNotSaved(error) });
+  const isElsewhere = error instanceof CloudError && error.code === 'savedElsewhere';
+  SnackbarService.show({
+    type: 'dark',
+    description: whyNotSaved(error),
+    // Whoever can't open that account any more has to know what to do about it.
+    ...(isElsewhere && {
+      duration: 10_000,
+      actionText: i18n.t('web3.back_up_key.elsewhere.cta'),
+      onActionClick: () => void openWebViewScreen(K_LINK_LOST_KEY_BY_LANG[i18n.language]),
+    }),
+  });
 }
 
 /** What was wrong with the last press must not stand beside the success of the next. */
