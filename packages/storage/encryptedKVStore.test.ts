@@ -88,11 +88,21 @@ test('a key that lay beside its file locks nothing any more, and nothing is lost
   }
 });
 
-test('without its database a browser remembers until the page is loaded anew, and spoils nothing', async () => {
+const fail = () => {
+  throw new Error('closed');
+};
+const refuseKeys = () => {
+  const request = { result: { transaction: fail, close() {} }, onsuccess() {} };
+  setTimeout(() => request.onsuccess());
+  return request as never;
+};
+
+test.each([
+  ['without its database', fail],
+  ['with one that takes no keys', refuseKeys],
+])('%s a browser remembers until the page is loaded anew, and spoils nothing', async (_, answer) => {
   (await start()).encryptedKVStore.set('pin_value', '012345');
-  const open = jest.spyOn(indexedDB, 'open').mockImplementation(() => {
-    throw new Error('closed');
-  });
+  const open = jest.spyOn(indexedDB, 'open').mockImplementation(answer);
   const { encryptedKVStore } = await start();
   expect(encryptedKVStore.contains('pin_value')).toBe(false);
   encryptedKVStore.set('attempts', 3);

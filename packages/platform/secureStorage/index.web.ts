@@ -19,9 +19,6 @@ const PURPOSE = 'encrypted-kv-storage-key';
 /** Earlier versions kept the key beside the file. */
 const FORMER = `key-store/${PURPOSE}`;
 
-/** Some browsers never answer until the page is loaded anew. */
-const PATIENCE_MS = 10_000;
-
 let fileKey: FileKey | undefined;
 
 const toText = (bytes: ArrayBuffer | Uint8Array) => btoa(String.fromCharCode(...new Uint8Array(bytes)));
@@ -44,21 +41,13 @@ async function workOutKey(): Promise<void> {
   const { root, isNew } = await findRootKey();
   const key = toText(await crypto.subtle.sign('HMAC', root, new TextEncoder().encode(PURPOSE)));
   const former = window.localStorage.getItem(FORMER);
-  fileKey ??= former
+  fileKey = former
     ? { key, former: { key: former, forget: () => window.localStorage.removeItem(FORMER) } }
     : { key, isNew };
 }
 
 export const secureStorage: SecureStorage = {
-  open: () =>
-    new Promise<void>((resolve) => {
-      const late = setTimeout(resolve, PATIENCE_MS);
-      const goOn = () => {
-        clearTimeout(late);
-        resolve();
-      };
-      workOutKey().then(goOn, goOn);
-    }),
+  open: () => workOutKey().catch(() => {}),
   getFileKey() {
     fileKey ??= { key: toText(crypto.getRandomValues(new Uint8Array(32))) };
     return fileKey;

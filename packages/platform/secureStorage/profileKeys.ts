@@ -6,20 +6,46 @@ const DATABASE = 'dovra-keys';
 const STORE = 'keys';
 
 /** A connection for each step: browsers on phones cut those that rest in the background. */
-function inStore<Result>(mode: IDBTransactionMode, step: (store: IDBObjectStore) => IDBRequest<Result>) {
+function use<Result>(mode: IDBTransactionMode, step: (store: IDBObjectStore) => IDBRequest<Result>) {
   return new Promise<Result>((resolve, reject) => {
     const opening = indexedDB.open(DATABASE, 1);
     opening.onupgradeneeded = () => void opening.result.createObjectStore(STORE);
     opening.onerror = () => reject(opening.error);
     opening.onsuccess = () => {
       const database = opening.result;
-      const transaction = database.transaction(STORE, mode);
-      const request = step(transaction.objectStore(STORE));
-      transaction.oncomplete = () => resolve(request.result);
-      transaction.onabort = () => reject(transaction.error ?? request.error);
+      try {
+        const transaction = database.transaction(STORE, mode);
+        const request = step(transaction.objectStore(STORE));
+        transaction.oncomplete = () => resolve(request.result);
+        transaction.onabort = () => reject(transaction.error ?? request.error);
+      } catch (error) {
+        // Private windows of some browsers take no keys, and say so right here.
+        reject(error);
+      }
       database.close();
     };
   });
+}
+
+/** Some browsers never answer until the page is loaded anew. Every log-in would wait for them. */
+const PATIENCE_MS = 10_000;
+let isSilent = false;
+
+async function inStore<Result>(...work: Parameters<typeof use<Result>>): Promise<Result> {
+  let late: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<never>((_, reject) => {
+    const giveUp = () => {
+      isSilent = true;
+      reject(new Error('The database of this browser does not answer'));
+    };
+    if (isSilent) giveUp();
+    else late = setTimeout(giveUp, PATIENCE_MS);
+  });
+  try {
+    return await Promise.race([silence, use(...work)]);
+  } finally {
+    clearTimeout(late);
+  }
 }
 
 export const profileKeys = {
