@@ -69,7 +69,10 @@ function isAsSent(found: DCAPlan, sent: DCAPlanPayload): boolean {
   const isPaused = found.status === 'paused';
   const { amount, assets, title, schedule, is_paused } = toPlanPayload({ ...found, isPaused });
   const shares = (plan: Pick<DCAPlanPayload, 'assets'>) =>
-    plan.assets.map(({ id, allocation }) => `${id}:${allocation}`).join();
+    plan.assets
+      .map(({ id, allocation }) => `${id}:${allocation}`)
+      .sort()
+      .join();
   return (
     bn(amount).eq(sent.amount) &&
     title === sent.title &&

@@ -3,7 +3,7 @@ import { type MoneyMove, useMoneyRequest } from 'packages/network';
 import { type Revenue, useTracking } from 'packages/tracking';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { getTransactions } from './api';
-import { getAmountNumber } from './trades/amounts';
+import { getExactAmount, getTransactionMeta } from './trades/amounts';
 import type { TradingType, TransactionAmountKey, TransactionRecord, TransactionType } from './types';
 
 type Recorded<Input, Body> = Pick<MoneyMove<Input, Body>, 'what' | 'request'> & {
@@ -18,13 +18,16 @@ type Recorded<Input, Body> = Pick<MoneyMove<Input, Body>, 'what' | 'request'> & 
   answerOf: (record: TransactionRecord) => Body;
 };
 
-/** Whether a record tells of that amount, with no more decimals than records are read with. */
+/** Whether a record tells of that amount. It may have fewer decimals, and the exchange has rounded then. */
 export const isOfAmount = (
   record: TransactionRecord,
   amount: string | number | Decimal,
   key: TransactionAmountKey = 'total_amount',
   side?: TradingType,
-): boolean => getAmountNumber(record, key, side)?.eq(bn(amount).dp(K_MAX_DP_WALLET)) ?? false;
+): boolean => {
+  const decimals = Math.min(getTransactionMeta(record, side).decimal_point ?? 0, K_MAX_DP_WALLET);
+  return getExactAmount(record, key, side)?.minus(amount).abs().lt(bn(10).pow(-decimals)) ?? false;
+};
 
 /**
  * A move of money that the history tells of: into one of the exchange's products, out of it, or away. What is new there

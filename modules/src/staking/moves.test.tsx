@@ -13,25 +13,33 @@ const email = 'unstake@dovra.test';
 const plan = (url: string, answer: object) =>
   axios.post(`${process.env.SANDBOX_URL}/sandbox/plan`, { url, email, status: 200, ...answer });
 
-const currency_metadata = [{ currency: 'DVQ', currencySymbol: 'DVQ', decimal_point: 2 }];
 /** In hundredths of a DVQ. */
-const recordOf = (transaction_id: string, total_amount: string, fee_amount = '0') =>
-  transaction({ transaction_id, currency_metadata, transaction_amount: { currency: 'DVQ', total_amount, fee_amount } });
+const recordOf = (transaction_id: string, total_amount: string, fee_amount = '0', decimal_point = 2) =>
+  transaction({
+    transaction_id,
+    currency_metadata: [{ currency: 'DVQ', currencySymbol: 'DVQ', decimal_point }],
+    transaction_amount: { currency: 'DVQ', total_amount, fee_amount },
+  });
 type HistoryRecord = ReturnType<typeof recordOf>;
 const history = (...payload: HistoryRecord[]) => plan('/v1/wallet/history/list', { body: { payload } });
 const old = recordOf('old', '10000');
 
 test('after a lost answer only a new record of the same amount tells that coins have moved', async () => {
-  const found = async (move: typeof stake | typeof unstake, ...payload: HistoryRecord[]) => {
+  const foundOf = async (amount: string, move: typeof stake | typeof unstake, ...payload: HistoryRecord[]) => {
     const ask = (async () => ({ data: { payload } })) as unknown as Ask;
-    return Boolean(await move.lookUp!({ currencyGroup: 'DVQ', amount: '100', duration: 0 }, ask, ['old']));
+    return Boolean(await move.lookUp!({ currencyGroup: 'DVQ', amount, duration: 0 }, ask, ['old']));
   };
+  const found = foundOf.bind(null, '100');
   const other = recordOf('other', '10001');
   expect(await found(stake, old, other)).toBe(false);
   expect(await found(stake, old, other, recordOf('same', '10000'))).toBe(true);
   // Of an unstake the record counts what arrives, and apart from that the fee.
   expect(await found(unstake, recordOf('other', '8000', '1000'))).toBe(false);
   expect(await found(unstake, recordOf('same', '8000', '2000'))).toBe(true);
+  // A hundredth of an amount has more decimals than screens show.
+  const fine = recordOf('fine', '1222222122', '12345678', 10);
+  expect(await foundOf('0.12345678', unstake, fine)).toBe(true);
+  expect(await foundOf('0.12345679', unstake, fine)).toBe(false);
 });
 
 test('an unstake whose answer is lost is found in the history, and counted once', async () => {

@@ -31,7 +31,8 @@ export const getTransactionMeta = (record: TransactionRecord, tradingType?: Trad
 export const getInverseTradingType = (tradingType?: TradingType): TradingType =>
   tradingType === 'PAY' ? 'PAYOUT' : 'PAY';
 
-function unrounded(record: TransactionRecord, key: TransactionAmountKey, tradingType?: TradingType) {
+/** With all the decimals of its currency, for comparisons. */
+export function getExactAmount(record: TransactionRecord, key: TransactionAmountKey, tradingType?: TradingType) {
   const side = sideOf(record, tradingType);
   // A reward has no other amount.
   const units = side?.[record.transaction_type === 'reward' ? 'total_amount' : key];
@@ -47,7 +48,7 @@ export function getAmountNumber(
   const isFree = key === 'fee_amount' && sideOf(record, tradingType)?.fee_amount === '0';
   return isFree && record.transaction_type !== 'reward'
     ? undefined
-    : unrounded(record, key, tradingType)?.dp(K_MAX_DP_WALLET);
+    : getExactAmount(record, key, tradingType)?.dp(K_MAX_DP_WALLET);
 }
 
 /** The same as text: "Rp 1.500.000", "BTC 0,0015". */
@@ -68,7 +69,7 @@ export function getExchangeValue(
 ): string | null {
   const { exchange_rate, exchange_currency } = sideOf(record, tradingType) ?? {};
   if (!exchange_rate || exchange_rate === '0') return null;
-  const value = unrounded(record, key, tradingType)?.times(exchange_rate).dp(0);
+  const value = getExactAmount(record, key, tradingType)?.times(exchange_rate).dp(0);
   if (!value?.isFinite()) return null;
   const text = `${metaOf(record, exchange_currency).currencySymbol} ${value.toFormat()}`;
   return text === getAmount(record, key, tradingType) ? null : text;

@@ -1,4 +1,4 @@
-import { getAmountNumber, getTransactions, type TransactionRecord } from 'modules/records/public';
+import { getTransactions, isOfAmount, type TransactionRecord } from 'modules/records/public';
 import i18n from 'packages/i18n';
 import { type MoneyMove, useMoneySteps } from 'packages/network';
 import { bn } from 'packages/utils/bn';
@@ -49,9 +49,7 @@ const getTrades = ({ currencyGroup }: Order) => getTransactions({ txType: 'tradi
 const isFilled = (trade: TransactionRecord, { side, amount, amountCurrency, calculated }: Order) => {
   const [coins, rupiah] = side === 'buy' ? (['PAYOUT', 'PAY'] as const) : (['PAY', 'PAYOUT'] as const);
   const isRupiah = amountCurrency === 'IDR' && !calculated;
-  return Boolean(
-    getAmountNumber(trade, 'total_amount', isRupiah ? rupiah : coins)?.eq(calculated?.base_amount ?? amount),
-  );
+  return isOfAmount(trade, calculated?.base_amount ?? amount, 'total_amount', isRupiah ? rupiah : coins);
 };
 
 type Before = {
