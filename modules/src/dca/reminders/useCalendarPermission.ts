@@ -26,6 +26,14 @@ export function useCalendarPermission() {
   useEffect(() => {
     void requestCalendarPermission().then((permission) => setRefused(permission === 'blocked'));
   }, []);
-  usePrompt({ kind: 'guide', isDue: isRefused, open: offerSettings });
+  usePrompt({
+    kind: 'guide',
+    isDue: isRefused,
+    open: () => {
+      // Who comes back from the next page may have allowed it by then.
+      setRefused(false);
+      return offerSettings();
+    },
+  });
   return () => void offerSettings();
 }

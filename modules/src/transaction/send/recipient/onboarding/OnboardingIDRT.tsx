@@ -58,6 +58,8 @@ export function OnboardingIDRT({ transactionType, wallet, onClose }: Props) {
     open: () =>
       new Promise<void>((resolve) => {
         tellClosed.current = resolve;
+        // It doesn't come again when the customer comes back from the next page.
+        setNew(false);
         setVisible(true);
       }),
   });
