@@ -2,6 +2,7 @@ import { useMutation } from '@tanstack/react-query';
 import { getDeviceIdWithFallback } from 'packages/auth/user';
 import { coverWhile } from 'packages/components/popup/coverWhile';
 import { type ApiError, explain, useFetch } from 'packages/network';
+import { currentSignIn } from 'packages/network/call/signIn';
 import { getConnectionDetails } from 'packages/platform/connection/details';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { useToken } from 'packages/push';
@@ -28,14 +29,22 @@ async function describe(error: unknown) {
  * has just fetched, or else the one known so far.
  */
 export function useMutateRegisterDevice({ showSnackbarOnError = true } = {}) {
-  const { token } = useToken();
+  const { token, requestToken } = useToken();
   const tracking = useTracking();
   const register = useFetch(registerDevice);
+  /** The last customer's push token was given up, and on a bad line the next one comes late. */
+  const addToken = async () => {
+    const signIn = currentSignIn();
+    const fcmToken = await requestToken();
+    if (fcmToken && !signIn.isOver()) await register({ fcmToken, showSnackbarOnError: false });
+  };
   return useMutation<unknown, string, { fcmToken?: string } | undefined>({
     mutationFn: (fresh) => {
+      const fcmToken = fresh?.fcmToken ?? token;
       const bind = async () => {
         try {
-          const answer = await register({ fcmToken: fresh?.fcmToken ?? token, showSnackbarOnError });
+          const answer = await register({ fcmToken, showSnackbarOnError });
+          if (!fcmToken) void addToken().catch(() => {});
           return answer.data.data;
         } catch (error) {
           errorMonitor.captureException(error);

@@ -1,10 +1,8 @@
-import { useCheckNotification } from 'modules/shared/screen/useCheckNotification';
 import { clearBiometricData } from 'packages/auth/credentials';
 import { PopupLoadingService } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { CheckCircleFilled } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
-import { useToken } from 'packages/push';
 import { Box, SnackbarService, Text, useTheme } from 'packages/tessel-ui';
 import { useEffect, useState } from 'react';
 import { useMutateRegisterDevice } from '../device/queries';
@@ -26,8 +24,6 @@ export function OnScreenKeyboardConfirmPinForm() {
   const [isRegistered, setIsRegistered] = useState(false);
   const { mutateAsync: register } = useMutateRegisterDevice({ showSnackbarOnError: false });
   const { mutateAsync: store } = useMutateStorePin();
-  const { canShowNotification } = useCheckNotification();
-  const { token, requestToken } = useToken();
   const goOn = useGoOnAfterPin();
 
   // After a reload in the browser the first entry is gone, and it cannot be confirmed.
@@ -66,7 +62,6 @@ export function OnScreenKeyboardConfirmPinForm() {
     }
     setNewPin(undefined);
     setOldPinShown(false);
-    if (canShowNotification && !token) void requestToken();
     await clearBiometricData();
     await pause(GO_ON_AFTER_MS);
     await goOn();
