@@ -24,6 +24,7 @@ import { encryptedKVStore, forgetCustomer } from 'packages/storage';
 import { Button } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { signIn } from '../tools/jest/signIn';
 import { startUp } from './startup/startUp';
 import { exchange, openAppAs, press, type } from './testApp';
 
@@ -100,16 +101,18 @@ async function withdrawals() {
     .length;
 }
 
-/** The app locks while a request is on its way; resolves a moment after that has its answer. */
-const locksMeanwhile = (url: string) =>
+/** The app locks while a request is on its way, after so many others; resolves a moment after that has its answer. */
+const locksMeanwhile = (url: string, others = 0) =>
   new Promise<void>((resolve) => {
     const { request, response } = instance.interceptors;
     const sending = request.use((config) => {
-      if (config.url === url) setTimeout(AuthActions.lock);
+      if (config.url !== url) return config;
+      if (others === 0) setTimeout(AuthActions.lock);
+      others -= 1;
       return config;
     });
     const answering = response.use((answer) => {
-      if (answer.config.url !== url) return answer;
+      if (answer.config.url !== url || others >= 0) return answer;
       request.eject(sending);
       response.eject(answering);
       setTimeout(resolve, 100);
@@ -297,6 +300,26 @@ test('one press holds several steps, and each has an outcome of its own', async 
   expect(outcomes).toEqual(['left', 'done']);
   expect(taken).toEqual(['refused', 'done']);
   expect(await withdrawals()).toBe(2);
+});
+
+test('when the customer changes in the middle of a press, the rest of it is neither sent nor told', async () => {
+  const customer = await openAppAs({}, { Family, ...screens });
+  await storePin('012345');
+  const sent = async () => {
+    const { data } = await axios.get<{ url: string }[]>(`${exchange}/sandbox/log`);
+    return data.filter(({ url }) => url.includes('/v3/fund/withdraw')).length;
+  };
+  const before = await sent();
+  taken.length = 0;
+  for (const delay of [1, 300]) await customer.plan({ url: '/v3/fund/withdraw', delay });
+  const answer = locksMeanwhile('/v3/fund/withdraw', 1);
+  await press('Take all');
+  await answer;
+  await signIn('next@example.com');
+  await waitFor(() => expect(outcomes).toEqual(['left']));
+  expect(taken).toEqual(['left', 'left']);
+  expect(await sent()).toBe(before + 2);
+  expect(screen.queryByText(/^Accepted/)).toBeNull();
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { aboutOf, findTrace, followUp, type Trace } from './followUp';
 import { type About, isWantedAgain } from './messages';
 import { askThrough, judge, moveMoney, type Send, type SendMoney } from './moveMoney';
 import { refreshMoney } from './refreshMoney';
+import { sameCustomer } from './sameCustomer';
 import { type SentMoney, sentMoney } from './sentMoney';
 import { enterTraffic } from './traffic';
 
@@ -31,6 +32,7 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
   const askAloud = askThrough(send, { silent: false, showSnackbarOnError: true });
   const addresses: (string | undefined)[] = [];
   const goOn = goOnWith({ send, client });
+  const customer = sameCustomer();
   const way = enterTraffic({ hasRoad: about !== undefined });
   let firstNote: unknown;
 
@@ -62,6 +64,8 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
       if (isFirst) throw error;
       return { is: 'refused', error: error as ApiError };
     }
+    // What was fetched meanwhile took its time, and the next customer's keys would sign it.
+    if (!customer.isHere()) return { is: 'left' };
     const request = move.request(input, note);
     // There is nothing to send any more, so the page that offered it shows old figures.
     if (!request) refreshMoney(client);

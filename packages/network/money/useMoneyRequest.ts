@@ -11,6 +11,7 @@ import { moneySteps } from './moneySteps';
 import type { MoneyMove, MoneyOutcome, Send, SendMoney } from './moveMoney';
 import { pageOfPress } from './pageOfPress';
 import { forgetMoney, refreshMoney } from './refreshMoney';
+import { sameCustomer } from './sameCustomer';
 import { useTraffic } from './traffic';
 
 /**
@@ -102,11 +103,14 @@ export function useMoneySteps<Input, Body, Note = unknown>(
 
   const run = async (input: Input): Promise<{ outcome: MoneyOutcome<Body>; isOver?: boolean }> => {
     const page = pageOfPress(form);
+    const customer = sameCustomer();
     const send: Send = (request) => (request.via ?? sendRetail)(request);
     const { take, end, about, note, addresses } = moneySteps({ send, client, isFormOpen: () => isOpen.current });
     const outcome = await steps(take, input).finally(end);
     const subject = about();
     if (outcome.is === 'left' || !subject) return { outcome };
+    // They may have left during a later step.
+    if (!(await customer.isBack())) return { outcome: LEFT };
 
     // Another form may have taken its place on the page.
     const isInView = page.isInView(addresses) && (!onMoved || isOpen.current);

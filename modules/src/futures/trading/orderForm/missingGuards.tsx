@@ -14,8 +14,7 @@ export type MissingGuard = {
 };
 
 /** An order stands without its take profit or stop loss. Whoever believes otherwise can lose all of the margin. */
-export function tellMissingGuards(symbol: string, missing: MissingGuard[]): void {
-  const customer = sameCustomer();
+export function tellMissingGuards(symbol: string, missing: MissingGuard[], customer = sameCustomer()): void {
   waitForTurn({
     kind: 'request',
     open: async () => {

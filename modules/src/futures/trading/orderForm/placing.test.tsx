@@ -5,6 +5,7 @@ import {
   getPerpsOpenOrders,
   type PerpsOrder,
   ProPopupService,
+  postCancelPerpsOrder,
   postPerpsOrder,
   useFetch,
   useLoginPro,
@@ -16,6 +17,7 @@ import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
 import { ConfigInit } from 'packages/config';
 import { useSentMoney } from 'packages/network/money/useSentMoney';
 import { networkInit } from 'packages/network/networkInit';
+import { instance } from 'packages/network/outsideClient';
 import { randomUUID } from 'packages/platform/random';
 import { encryptedKVStore, forgetCustomer } from 'packages/storage';
 import {
@@ -53,11 +55,13 @@ const pressed = { entry, estimate, family: familyOf(entry, estimate, 'BUY', symb
 let cleared = 0;
 let ask: ReturnType<typeof useFetch<Parameters<typeof getPerpsOpenOrders>, { orders: PerpsOrder[] }>>;
 let post: (order: WantedPerpsOrder) => Promise<unknown>;
+let cancel: (id: string) => Promise<unknown>;
 
 function Form() {
   const { place } = usePlacePerpsOrder({ onMoved: () => (cleared += 1) });
   ask = useFetch(getPerpsOpenOrders);
   post = useFetch(postPerpsOrder);
+  cancel = useFetch(postCancelPerpsOrder);
   return <Text onPress={() => void place(pressed)}>Long</Text>;
 }
 /** What the exchange has of the customer's orders. */
@@ -152,6 +156,21 @@ test('where nobody takes an order that may not wait, there is nothing to guard',
   expect(cleared).toBe(0);
   const { data: log } = await axios.get<{ url: string; email?: string }[]>(`${exchange}/sandbox/log`);
   expect(log.filter((sent) => sent.email === email && sent.url.includes('place-order'))).toHaveLength(1);
+});
+
+test('an order that was canceled before its late answer came leaves no guard for an older position', async () => {
+  await sandbox('futures-order', { symbol, side: 'BUY', type: 'MARKET', size: '0.01' });
+  const answers = instance.interceptors.response;
+  const late = answers.use(async (answer) => {
+    if (!answer.config.url?.includes('place-order')) return answer;
+    answers.eject(late);
+    await cancel(answer.data.data.order_id);
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    return answer;
+  });
+  pressTwice();
+  await waitFor(() => expect(said).toHaveLength(1), { timeout: 5000 });
+  expect(await kindsThere()).toEqual([]);
 });
 
 test('whatever is missing of a guarded order is told by name', async () => {

@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
 import {
+  getOpenPositions,
   getPerpsOpenOrders,
   getPerpsOrderHistory,
   getPerpsTradeHistory,
+  isWaiting,
   K_STORAGE_PERPS_FIRST_TRADE_KEY,
   K_TRACKING_CLICK_LIMIT_BUY_PERPS,
   K_TRACKING_CLICK_LIMIT_SELL_PERPS,
@@ -22,7 +24,15 @@ import {
   whyNothingCame,
 } from 'modules/pro/core/public';
 import i18n from 'packages/i18n';
-import { explain, type MoneyMove, type MoneyOutcome, type SendMoney, useMoneySteps } from 'packages/network';
+import {
+  type Ask,
+  explain,
+  type MoneyMove,
+  type MoneyOutcome,
+  type SendMoney,
+  sameCustomer,
+  useMoneySteps,
+} from 'packages/network';
 import { randomUUID } from 'packages/platform/random';
 import { defaultKVStore } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
@@ -36,7 +46,11 @@ import { type MissingGuard, tellMissingGuards } from './missingGuards';
 
 /** With the exchange's time of the press, from which on the order can be found. */
 type SentOrder = WantedPerpsOrder & { at: number };
-type SentGuard = SentOrder & { guard: Guard };
+type SentGuard = SentOrder & {
+  guard: Guard;
+  /** The order whose position it guards, and when that was pressed by the device's clock. */
+  opener?: Pick<SentOrder, 'clientOrderId'> & { pressedAt: number };
+};
 /** An order with what is sent as soon as it stands. */
 type SentFamily = SentOrder & { guards: SentGuard[] };
 
@@ -45,7 +59,7 @@ const MINUTE_MS = 60_000;
 
 const placing = {
   request: ({ at: _, ...order }: SentOrder) => postPerpsOrder(order),
-  lookUp: async ({ clientOrderId, symbol, at }, ask) => {
+  lookUp: async ({ clientOrderId, symbol, at }: Pick<SentOrder, 'clientOrderId' | 'symbol' | 'at'>, ask: Ask) => {
     const isIt = (order: { client_order_id?: string }) => order.client_order_id === clientOrderId;
     const open = (await ask(getPerpsOpenOrders({ limit: 200, symbol }))).data.data.orders.find(isIt);
     if (open) return { data: open };
@@ -57,17 +71,42 @@ const placing = {
 
 const guardLabels = { takeProfit: 'money.perps_take_profit.label', stopLoss: 'money.perps_stop_loss.label' };
 
+/** Sooner nobody cancels what they have just ordered, or closes its position. */
+const IN_HAND_MS = 2000;
+/** A position doesn't stay without its stop loss for longer than this because nobody says whether it is still there. */
+const LOOK_MS = 2000;
+
+/**
+ * Whether the order still waits, or its position is open. After a late answer the customer may have ended them, and what was
+ * to guard them would close a part of another position one day.
+ */
+async function isStillThere({ opener, symbol, side, at }: SentGuard, ask: Ask): Promise<boolean> {
+  if (!opener || Date.now() - opener.pressedAt < IN_HAND_MS) return true;
+  const order = (await placing.lookUp({ ...opener, symbol, at }, ask))?.data;
+  if (!order || isWaiting(order)) return true;
+  if (whyNothingCame(order)) return false;
+  const { positions } = (await ask(getOpenPositions())).data.data;
+  return positions.some(({ size, ...each }) => each.symbol === symbol && (side === 'SELL' ? size > 0 : size < 0));
+}
+
 /** A take profit or a stop loss. */
-export const perpsGuard: MoneyMove<SentGuard, PlacedPerpsOrder> = {
+export const perpsGuard: MoneyMove<SentGuard, PlacedPerpsOrder, boolean> = {
   name: 'perpsGuard',
   what: ({ guard, symbol: market }) => i18n.t(guardLabels[guard], { market }),
   // One that was found ended has done its work, or had no position left to guard.
   refusalIn: ({ data }) => (outcomeOf(data) === 'rejected' ? ORDER_REJECTED : undefined),
   ...placing,
+  note: (sent, ask) =>
+    Promise.race([
+      isStillThere(sent, ask).catch(() => true),
+      new Promise<boolean>((resolve) => setTimeout(() => resolve(true), LOOK_MS)),
+    ]),
+  request: (sent, isNeeded) => (isNeeded ? placing.request(sent) : async () => ({ data: {} })),
 };
 
 /** Sends what guards the position, all at once; whatever isn't there afterwards is told by name. */
 async function placeGuards({ guards, symbol }: SentFamily, send: SendMoney): Promise<MissingGuard[]> {
+  const customer = sameCustomer();
   const missing = await Promise.all(
     guards.map(async (sent): Promise<MissingGuard[]> => {
       const outcome = await send(perpsGuard, sent);
@@ -77,7 +116,7 @@ async function placeGuards({ guards, symbol }: SentFamily, send: SendMoney): Pro
       return [{ guard, isUnknown: outcome.is === 'unknown' }];
     }),
   );
-  if (missing.flat().length) tellMissingGuards(symbol, missing.flat());
+  if (missing.flat().length) tellMissingGuards(symbol, missing.flat(), customer);
   return missing.flat();
 }
 
@@ -144,10 +183,10 @@ function withIds({ order, takeProfit, stopLoss }: Family): SentFamily {
   const at = useProStore.getState().timestamp.getAdjustedTimestamp();
   const linkId = takeProfit || stopLoss ? randomUUID() : undefined;
   const own = () => ({ clientOrderId: randomUUID(), linkId, at });
-  const guards: SentGuard[] = [];
-  if (takeProfit) guards.push({ ...takeProfit, ...own(), guard: 'takeProfit' });
-  if (stopLoss) guards.push({ ...stopLoss, ...own(), guard: 'stopLoss' });
-  return { ...order, ...own(), guards };
+  const ids = own();
+  const opener = { clientOrderId: ids.clientOrderId, pressedAt: Date.now() };
+  const guardOf = (guard: Guard, sent: Family[Guard]) => (sent ? [{ ...sent, ...own(), guard, opener }] : []);
+  return { ...order, ...ids, guards: [...guardOf('takeProfit', takeProfit), ...guardOf('stopLoss', stopLoss)] };
 }
 
 /**

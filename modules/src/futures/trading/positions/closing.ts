@@ -15,7 +15,8 @@ import {
   whyNothingCame,
 } from 'modules/pro/core/public';
 import i18n from 'packages/i18n';
-import { type MoneyMove, type MoneyOutcome, useMoneyRequest } from 'packages/network';
+import { explain, type MoneyMove, type MoneyOutcome, useMoneyRequest } from 'packages/network';
+import { SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { useRefreshSoon } from '../orders/useRefreshSoon';
 
@@ -32,10 +33,15 @@ const GONE: PlacedPerpsOrder = { data: { status: K_PERPS_FILLED_ORDER_STATUS } }
 
 const nameOf = ({ symbol }: Pick<Closing, 'symbol'>) => `position ${symbol}`;
 
+const whatIsLeft = (order: PlacedPerpsOrder['data']) =>
+  outcomeOf(order) === 'partlyFilled' ? i18n.t('pro.futures.position_closed.partly') : undefined;
+
 /** It only ever makes a position smaller, so one that is sent twice finds nothing left to do: no device has to remember it. */
 const perpsClose: MoneyMove<Closing, PlacedPerpsOrder> = {
   ends: nameOf,
   what: ({ symbol: market }) => i18n.t('money.perps_close.label', { market }),
+  success: ({ data }) => whatIsLeft(data) ?? '',
+  refusalIn: ({ data }) => whyNothingCame(data),
   request: ({ symbol, price }) => postClosePosition({ symbol, price }),
   lookUp: async ({ symbol, price, at }, ask) => {
     const isIt = ({ created_at, exec_inst, type }: PerpsOrder) =>
@@ -55,12 +61,11 @@ const perpsClose: MoneyMove<Closing, PlacedPerpsOrder> = {
 type Result = 'closed' | 'waiting' | 'open';
 
 function tellResult({ data }: PlacedPerpsOrder, isAtMarket: boolean): Result {
-  // Its sheet stays open then.
-  const warn = (text: string) => ProPopupService.show({ text, iconType: 'warning', withPortal: true });
   const outcome = outcomeOf(data);
-  const nothing = whyNothingCame(data);
-  if (nothing || outcome === 'partlyFilled') {
-    warn(nothing ?? i18n.t('pro.futures.position_closed.partly'));
+  const left = whatIsLeft(data);
+  if (left) {
+    // Its sheet stays open then.
+    ProPopupService.show({ text: left, iconType: 'warning', withPortal: true });
     return 'open';
   }
   if (!isAtMarket && outcome !== 'filled') return 'waiting';
@@ -82,6 +87,9 @@ export function useClosePosition(symbol: string) {
     logEvent(isAtMarket ? K_TRACKING_CLICK_MARKET_CLOSE_PERPS : K_TRACKING_CLICK_LIMIT_CLOSE_PERPS);
     const at = useProStore.getState().timestamp.getAdjustedTimestamp();
     const outcome = await press({ symbol, price, at });
+    if (outcome.is === 'refused') {
+      SnackbarService.show({ type: 'danger', description: explain(outcome.error) ?? '' });
+    }
     return outcome.is === 'done' ? tellResult(outcome.data, isAtMarket) : outcome.is;
   };
   return { close, isBusy };

@@ -90,6 +90,14 @@ test('a position whose closing got no answer is closed once, and one that is gon
   expect(said).toHaveLength(1);
 });
 
+test('a position that nobody takes is not called closed', async () => {
+  const nothing = { status: 'CANCELED', cum_size: '0', type: 'MARKET' };
+  await plan({ url: 'close-position', body: { data: nothing, message: 'SUCCESS' } });
+  press('Close');
+  await screen.findByText(/no price on offer/);
+  expect(said).toEqual([]);
+});
+
 test('an order that is to close a position is found after a lost answer, and leaves it open', async () => {
   await buy(BTC);
   press('Look');

@@ -204,7 +204,6 @@ export const postClosePosition = ({ symbol, price }: { symbol: string; price?: s
     url: '/v1/private/close-position',
     params: { order_type: price === undefined ? 'MARKET' : 'LIMIT', price, symbol },
     answer: placedPerpsOrder,
-    showSnackbarOnError: true,
   }),
   refusalIn: orderRefusalIn,
 });
