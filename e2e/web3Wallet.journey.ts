@@ -67,6 +67,14 @@ journey('Sari makes a wallet of her own, and gets it back on another phone', asy
   expect(before.keys).toHaveLength(1);
   expect(before.addresses?.evm).toMatch(/^0x/);
 
+  // A backup of long ago opens nothing any more.
+  const old = { ...file, id: 'old', owner: 'family@mail.example', text: `{"passphrase":"${btoa('0'.repeat(32))}"}` };
+  await fetch(`${exchange.url}/sandbox/google-files`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify([file, old]),
+  });
+
   // A browser that knows nothing stands for another phone.
   await customer.page.evaluate(() => localStorage.clear());
   await logIn(customer, sari);

@@ -32,7 +32,7 @@ export * from './addresses';
 export { coinText, rupiahText } from './amounts/figures';
 export * from './amounts/formats';
 export { readBackup } from './backup/backup';
-export { getCloudStorages, getLatestCloudStorage } from './backup/cloudRecords';
+export { getCloudStorages, getLatestCloudStorage, readRecords } from './backup/cloudRecords';
 export { CloudError, CloudService, cloudStorage, isICloudUsed, K_CLOUD_SERVICE } from './backup/cloudStorage';
 export { recoverKeys, secureKeys, type WalletOwner } from './backup/passphrase';
 export { forgetWhyNotSaved, tellWhyNotSaved, uploadBackup } from './backup/uploadBackup';

@@ -2,7 +2,9 @@ import {
   type CloudService,
   cloudStorage,
   forgetWhyNotSaved,
+  getLatestCloudStorage,
   readBackup,
+  readRecords,
   recoverKeys,
   tellWhyNotSaved,
   useW3WStore,
@@ -12,13 +14,20 @@ import { useAuth } from 'packages/auth';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { useRef, useState } from 'react';
 
-/** Gets the keys back from the customer's cloud. False where that has no backup of this wallet. */
+/** Gets the keys back from the customer's cloud. False where that has none that opens them. */
 async function restore(service: CloudService, owner: WalletOwner): Promise<boolean> {
   const signIn = currentSignIn();
   const folder = await cloudStorage(service).requestSession(true);
   const passphrase = await readBackup(folder, owner);
   if (!passphrase) return false;
-  await recoverKeys(owner, passphrase);
+  try {
+    await recoverKeys(owner, passphrase);
+  } catch (error) {
+    // One that was saved in another account since may have made this one worthless.
+    const latest = getLatestCloudStorage(service, await readRecords());
+    if (latest && latest !== folder.email) return false;
+    throw error;
+  }
   if (!signIn.isOver()) useW3WStore.getState().W3WID.setHasCloudBackup(service, true);
   return true;
 }
