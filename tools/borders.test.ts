@@ -54,8 +54,12 @@ test('a feature imports only from below', () => {
     .filter((file) => !isForTesters(file))
     .flatMap((file) => {
       const floor = floorOf(file);
-      return [...readFileSync(path.join(root, 'modules/src', file), 'utf8').matchAll(/'modules\/([^']+)'/g)]
-        .map(([, target]) => target!)
+      const code = readFileSync(path.join(root, 'modules/src', file), 'utf8');
+      const others = [...code.matchAll(/'modules\/([^']+)'/g)].map(([, target]) => target!);
+      // The parts of a feature have an order, too. Its routes name the screens of all of them.
+      const own = file.endsWith('/routes.ts') ? [] : [...code.matchAll(/ '(\.\.\/[^']+)'/g)];
+      return [...others, ...own.map(([, target]) => path.join(path.dirname(file), target!))]
+        .filter((target) => !target.startsWith('..'))
         .filter((target) => !isForTesters(target) && floorOf(target) > floor)
         .map((target) => `${file} imports ${target}`);
     });
