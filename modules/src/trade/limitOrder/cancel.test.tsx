@@ -65,6 +65,8 @@ test('a canceled order is gone everywhere and its money free, also when the answ
   await plan({ url: '/v3/limit-order/cancel/', loseAnswer: true });
   fireEvent.click(screen.getByText('Cancel the newest'));
   await screen.findByText('2 listed, 2 counted, Rp 700000 free');
+  // Nobody has said that it wasn't filled.
+  await screen.findByText(/canceled, or filled just before/);
 
   fireEvent.click(screen.getByText('Cancel all'));
   await screen.findByText('0 listed, 0 counted, Rp 1000000 free');

@@ -6,6 +6,7 @@ import { findOpenOrder } from './findOpenOrder';
 
 /** What the exchange answers nothing of: after a lost answer the orders were found gone, filled perhaps. */
 const GONE = { isGone: true };
+const ifGone = (data: unknown) => (data === GONE ? i18n.t('money.limit_cancel.gone.label') : '');
 
 type OneOrder = Pick<RetailLimitOrder, 'order_id' | 'base_currency' | 'type'>;
 
@@ -14,6 +15,7 @@ const nameOfAll = (filter: OrderFilter) => `limit orders ${JSON.stringify(filter
 
 const cancelOne: MoneyMove<OneOrder, unknown> = {
   ends: ({ order_id }) => nameOf(order_id),
+  success: ifGone,
   what: ({ base_currency: currency }) => i18n.t('money.limit_cancel.label', { currency }),
   request: ({ order_id }) => cancelOrder(order_id),
   lookUp: async ({ order_id, base_currency: currency, type }, ask) =>
@@ -22,6 +24,7 @@ const cancelOne: MoneyMove<OneOrder, unknown> = {
 
 const cancelAll: MoneyMove<OrderFilter, unknown> = {
   ends: nameOfAll,
+  success: ifGone,
   what: () => i18n.t('money.limit_cancel_all.label'),
   request: cancelOrders,
   lookUp: async (filter, ask) => ((await ask(getOpenOrders(filter))).data.data.length > 0 ? undefined : GONE),
@@ -32,7 +35,7 @@ function useCancel<Input>(move: MoneyMove<Input, unknown>, ended: string, text: 
   const { press, isBusy } = useMoneyRequest(move, { isRepeatable: true, ends: [ended] });
   const cancel = async (input: Input) => {
     const outcome = await press(input);
-    if (outcome.is === 'done' && outcome.data !== GONE) SnackbarService.show({ description: text(input) });
+    if (outcome.is === 'done') SnackbarService.show({ description: ifGone(outcome.data) || text(input) });
     return outcome.is === 'done';
   };
   return { cancel, isBusy };

@@ -12,6 +12,7 @@ import { useRefreshSoon } from '../orders/useRefreshSoon';
 
 /** After a lost answer the orders were found gone, filled perhaps. */
 const GONE = { isGone: true };
+const ifGone = (data: unknown) => (data === GONE ? i18n.t('money.pro_cancel.gone.label') : '');
 
 type OneOrder = Pick<PerpsOrder, 'order_id' | 'symbol'>;
 
@@ -20,6 +21,7 @@ const nameOfAll = (symbol: string) => `orders ${symbol}`;
 
 const cancelOne: MoneyMove<OneOrder, unknown> = {
   ends: nameOf,
+  success: ifGone,
   what: ({ symbol: market }) => i18n.t('money.pro_cancel.label', { market }),
   request: ({ order_id }) => postCancelPerpsOrder(order_id),
   lookUp: async ({ order_id, symbol }, ask) => {
@@ -30,6 +32,7 @@ const cancelOne: MoneyMove<OneOrder, unknown> = {
 
 const cancelMarket: MoneyMove<string, unknown> = {
   ends: nameOfAll,
+  success: ifGone,
   what: () => i18n.t('money.pro_cancel_all.label'),
   request: postCancelAllPerpsOrders,
   lookUp: async (symbol, ask) =>
@@ -37,7 +40,9 @@ const cancelMarket: MoneyMove<string, unknown> = {
 };
 
 const tell = (outcome: MoneyOutcome<unknown>, text: string) => {
-  if (outcome.is === 'done' && outcome.data !== GONE) ProPopupService.show({ text: i18n.t(text), iconType: 'check' });
+  if (outcome.is !== 'done') return;
+  const gone = ifGone(outcome.data);
+  ProPopupService.show(gone ? { text: gone } : { text: i18n.t(text), iconType: 'check' });
 };
 
 export function useMutatePerpsCancelOrder(order: OneOrder) {

@@ -6,6 +6,7 @@ import type { SpotOrder } from './spotOrder';
 
 /** What the exchange answers nothing of: after a lost answer the orders were found gone, filled perhaps. */
 const GONE = { isGone: true };
+const ifGone = (data: unknown) => (data === GONE ? i18n.t('money.pro_cancel.gone.label') : '');
 
 type OneOrder = Pick<SpotOrder, 'order_id' | 'symbol'>;
 
@@ -14,6 +15,7 @@ const ALL = 'all spot orders';
 
 const cancelOne: MoneyMove<OneOrder, unknown> = {
   ends: nameOf,
+  success: ifGone,
   what: ({ symbol }) => i18n.t('money.pro_cancel.label', { market: symbol.replace('-', '/') }),
   request: ({ order_id, symbol }) => postCancelOrder({ order_id, symbol }),
   lookUp: async ({ order_id }, ask) => {
@@ -24,6 +26,7 @@ const cancelOne: MoneyMove<OneOrder, unknown> = {
 
 const cancelAll: MoneyMove<void, unknown> = {
   ends: () => ALL,
+  success: ifGone,
   what: () => i18n.t('money.pro_cancel_all.label'),
   request: postCancelAllOrders,
   lookUp: async (_, ask) => ((await ask(getOpenOrders())).data.data.orders.length > 0 ? undefined : GONE),
@@ -34,9 +37,9 @@ function useCancel<Input>(move: MoneyMove<Input, unknown>, ended: string, text: 
   const { press, isBusy } = useMoneyRequest(move, { isRepeatable: true, ends: [ended] });
   const cancel = async (input: Input) => {
     const outcome = await press(input);
-    if (outcome.is === 'done' && outcome.data !== GONE) {
-      ProPopupService.show({ text: i18n.t(text), iconType: 'check' });
-    }
+    if (outcome.is !== 'done') return;
+    const gone = ifGone(outcome.data);
+    ProPopupService.show(gone ? { text: gone } : { text: i18n.t(text), iconType: 'check' });
   };
   return { cancel, isBusy };
 }
