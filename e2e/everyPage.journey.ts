@@ -123,21 +123,27 @@ for (let part = 1; part <= PARTS; part += 1) {
         return view;
       }
 
-      /** Goes on to this page from the one before. What looks wrong there may be that one's, so it gets a look of its own. */
-      async function passBy(tab: Tab, route: Visit): Promise<View> {
+      /**
+       * Goes on to this page from the one before, and gives the tab for the next. What looks wrong may be the fault of the
+       * page before, and so may a sheet that lies on this one: the app starts for it alone then.
+       */
+      async function passBy(tab: Tab, route: Visit): Promise<{ tab: Tab; view: View }> {
         await tab.page.evaluate(() => window.closePages());
         await open(tab, route.name);
         const { view, wrong } = await examine(tab, route);
-        return wrong.length > 0 ? visit(route) : view;
+        if (wrong.length === 0 && (await tab.page.locator('[aria-modal=true]').count()) === 0) return { tab, view };
+        await closeTab(tab);
+        return { view: await visit(route), tab: await openTab() };
       }
 
       /** Everybody sees every page. Sari's meet a bad day of the exchange as well, and a guest's when troubles are asked for. */
       async function visitAll(who: Visit['who']) {
         const queue = [...own];
         const stroll = async () => {
-          const tab = await openTab();
+          let tab: Tab = await openTab();
           for (let route = queue.shift(); route; route = queue.shift()) {
-            const healthy = await passBy(tab, { ...route, who });
+            const { view: healthy, ...next } = await passBy(tab, { ...route, who });
+            tab = next.tab;
             for (const trouble of who === 'Sari' || TROUBLES ? troublesOf(own.indexOf(route)) : []) {
               await visit({ ...route, who, trouble }, who === 'Sari' ? healthy : undefined);
               // What the device has kept of a bad day must not spoil the next one.

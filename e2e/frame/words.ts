@@ -13,9 +13,13 @@ const read = (language: Language): Record<string, string> =>
   );
 const texts = { en: read('en'), id: read('id') };
 
-/** What customers read where there is nothing, such as the text "history.empty.title". */
+/** What customers read where there is nothing, such as the text "history.empty.title", without its buttons. */
 export const wordsForNothing = (language: Language) =>
-  new Set(Object.entries(texts[language]).flatMap(([key, text]) => (/empty|[._]no_(?!card)/.test(key) ? [text] : [])));
+  new Set(
+    Object.entries(texts[language]).flatMap(([key, text]) =>
+      /(empty|[._]no_(?!card))(?!.*cta)/.test(key) ? [text] : [],
+    ),
+  );
 
 const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
