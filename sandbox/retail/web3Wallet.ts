@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { payload, Refusal, v3 } from '../answers.ts';
+import { payload, Refusal, signedIn, v3 } from '../answers.ts';
 import type { Account, Exchange } from '../exchange.ts';
 import { toText } from '../rules/amounts.ts';
 import { blockchains, type Token, tokens } from '../rules/web3/tokens.ts';
@@ -35,6 +35,18 @@ export function web3Wallet(server: FastifyInstance, exchange: Exchange) {
     const account = inWeb3(exchange, request);
     await web3.refresh(account);
     return v3(listed(account));
+  });
+
+  /** Their own wallet, as the address book of the exchange lists it. */
+  server.get('/v3/contact/web3-wallet', async (request) => {
+    const { account } = signedIn(exchange, request);
+    if (!web3.walletOf(account)?.isListed) return v3([]);
+    return v3(
+      chains.map((chain) => {
+        const { name, image_url } = blockchainRecord(request, chain);
+        return { name, image_url, address: web3.addressOn(account, { chain }) };
+      }),
+    );
   });
 
   server.get('/v3/web3wallet/cloud-storage', async (request) =>
