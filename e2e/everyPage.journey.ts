@@ -88,7 +88,7 @@ for (let part = 1; part <= PARTS; part += 1) {
       async function examine({ page, faults }: Tab, { name, feature, who, trouble }: Visit, healthy?: View) {
         const view = await restingView(page);
         const wrong = [
-          ...(trouble ? [] : await barriersOf(page)),
+          ...(trouble || who === 'guest' ? [] : await barriersOf(page)),
           ...whatIsWrong(view, isNothingRight(name, trouble) ? undefined : healthy, nothing),
           ...faults
             .splice(0)

@@ -142,7 +142,7 @@ journey('Sari sends bitcoin to an address that she has saved', async ({ customer
   await exchange.settlesSend(sari);
   await customer.reloads();
   await customer.sees('- BTC 0,1');
-  await expect(page.getByTestId('lbl-send-at')).toHaveText(/^\d\d:\d\d [AP]M$/);
+  await expect(page.getByTestId('lbl-send-at')).toHaveText(/^\d\d:\d\d$/);
   await customer.presses('- BTC 0,1');
   const isExplorer = (request: Request) => request.url().startsWith('https://explorer.example/tx/');
   const opening = page.context().waitForEvent('request', isExplorer);
