@@ -21,7 +21,7 @@ export function TransferFeatureNotice() {
     setRead(true);
   };
   return (
-    <Box flexDirection="row" gap="s" bg="productSubdued" px="m" py="s" mb="xs">
+    <Box flexDirection="row" gap="s" bg="subduedProduct" px="m" py="s" mb="xs">
       <Switch width={24} height={24} color={colors.inkPrimary} aria-hidden />
       <Box flex={1} gap="xxxs">
         <Text fontFamily="Inter-SemiBold">{t('pro.receive.transfer.title')}</Text>

@@ -89,7 +89,7 @@ export function SendReceiveContent() {
               testID={HISTORY_FILTER_TEST_LABELS.BTN_FILTER}
             />
           </Box>
-          <Box bg="canvasStain" px="m" py="xs">
+          <Box bg="subduedProduct" px="m" py="xs">
             <Text variant="label12" onPress={openHelp} accessibilityRole="link" testID={ids.LINK_CHECK_SOLUTION}>
               <Trans
                 i18nKey="pro.history.send_receive.notice"
