@@ -109,7 +109,7 @@ test('money moves once, also where the answer to the signature is lost', async (
   await slide();
   await press('Right PIN');
   expect(await paid).toEqual({ is: 'signed', signature: expect.stringMatching(/^0x[\da-f]{64}$/) });
-  // And the fee.
+  // ETH 0,01 was sent; the rest is the fee.
   expect(before - (await heldEth())).toBeGreaterThan(0.01);
   expect(before - (await heldEth())).toBeLessThan(0.011);
 });

@@ -87,7 +87,7 @@ journey('A deposit by BCA is recognised by its amount', async ({ customer, excha
   // What the app was still loading meanwhile.
   faults.splice(0, faults.length, ...faults.filter((fault) => !fault.includes('ERR_INTERNET_DISCONNECTED')));
 
-  // Nor does an exchange that is busy end it.
+  // The countdown goes on while the exchange is too busy to answer.
   await exchange.plans({ url: '/fund/deposit/charge', method: 'GET', status: 429 });
   await expect.poll(async () => (await exchange.requestsTo('/fund/deposit/charge')).length).toBeGreaterThan(10);
   expect(await timeLeft()).toBeLessThan(atFirst - 9);

@@ -126,7 +126,7 @@ journey('Reads her trades of a coin, and shows one to friends', async ({ custome
   await customer.page.getByTestId('btn-market-history').click();
   await customer.sees('Bought in all');
   await exchange.plans({ url: '/v3/trade/price-changes', status: 500, times: 99 });
-  // Of her latest trade: the list goes on growing below.
+  // She shares her latest trade, which stands first: the list goes on growing below.
   await customer.page
     .getByRole('button', { name: /Share a picture|Bagikan gambar/ })
     .first()

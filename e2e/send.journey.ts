@@ -169,7 +169,7 @@ journey('A send whose answer is lost goes out once', async ({ customer, exchange
   await page.getByTestId('btn-send').click();
   await customer.sees('Enter your OTP');
   await exchange.plans({ url: '/v3/wallet/sendout', loseAnswer: true });
-  // Nor can anybody look it up.
+  // The history fails, too, so the app can't look up what became of the send.
   await exchange.plans({ url: '/wallet/history', email: sari.email, status: 500, times: 1000 });
   await provesIt(customer, exchange, sari);
   await customer.sees("We can't confirm this yet");

@@ -133,7 +133,7 @@ journey(
     await customer.sees('DVQ 74,25');
     await expect(shown('btn-unstake')).toBeEnabled();
 
-    // Nor on those of before.
+    // The figures of the calculation before don't open the button either.
     await customer.goesBack();
     await exchange.plans({ url: '/unstake/calculation', status: 500, times: 10 });
     await shown('btn-continue').click();

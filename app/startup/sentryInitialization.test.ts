@@ -57,6 +57,6 @@ test('no report has a picture of a page where a password, a PIN or a code can be
     'OTPScreen',
   ];
   expect([...secret, 'SettingsScreen', 'MarketScreen'].filter(isShown)).toEqual(['MarketScreen']);
-  // Of the pictures that the phone's own part takes nobody is asked.
+  // The phone's own part takes its pictures without asking, so they are masked.
   expect(screenshot).toEqual({ maskAllText: true, maskAllImages: true });
 });

@@ -47,7 +47,7 @@ export async function pageParams(exchangeUrl: string): Promise<(page: string) =>
     },
     period: 30,
     categoryId: 'money',
-    // Where they go.
+    // The recipient's address, by the names that the pages have for it.
     address,
     recipientAddress: address,
     blockchainAddress: { address, currency: 'BTC' },

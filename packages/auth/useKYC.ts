@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { KYCStatus } from './types';
 
-/** Of a guest, and of everybody until the provider is there. */
+/** What is known of a guest, and of everybody until the provider is there. */
 export const unknownKYC: KYCStatus = {
   data: undefined,
   hasKYC: false,

@@ -72,7 +72,7 @@ export const MoneyQueryKeys = {
   WEB3WALLET_NFT_LIST_QUERY_KEY: 'web3wallet_nft_list',
   WEB3WALLET_RETAIL_TOKEN_LIST_QUERY_KEY: 'web3wallet_retail_token_list',
   WEB3WALLET_RETAIL_WALLET_QUERY_KEY: 'web3wallet_retail_wallet',
-  /** Also says what the wallet has of the token. */
+  /** Its answer says, too, what the wallet has of the token. */
   WEB3WALLET_SCREENER_TOKEN_OVERVIEW_QUERY_KEY: 'web3wallet_screener_token_overview',
   WEB3WALLET_SWAP_APPROVAL_LIST_QUERY_KEY: 'web3wallet_swap_approval_list',
   WEB3WALLET_SWAP_TOKEN_LIST_QUERY_KEY: 'web3wallet_swap_blockchains_tokens',

@@ -27,7 +27,7 @@ export const listingCustomerKeys = (store: KeyValueStore): KeyValueStore => ({
 });
 
 export function forgetCustomerValues(store: KeyValueStore): void {
-  // Also what can't be read any more.
+  // What can't be read any more goes, too.
   const there = new Set(store.getAllKeys());
   for (const key of new Set([...written(store), ...keys, WRITTEN])) {
     if (there.has(key)) store.delete(key);

@@ -321,7 +321,7 @@ export const K_TRACKING_DOVRA_PAGE_SETTING_CLICK_REGISTER = 'Page - Setting: Cli
 export const K_TRACKING_DOVRA_PAGE_SETTING_LOG_OUT = 'Page - Setting: Log Out';
 export const K_TRACKING_DOVRA_PAGE_USER_DEVICES_CLICK_DELETE_DEVICE = 'Page - User Devices: Click Delete Device';
 
-// Of futures and the web3 wallet, as far as the messaging service hears of them
+// Futures and the web3 wallet, as far as the messaging service hears of them
 export const K_TRACKING_CLICK_TRANSFER_BUTTON_PRO = 'Pro: Click - Transfer Button';
 export const K_TRACKING_PAGE_VIEW_WALLET_OVERVIEW = 'Pro: Page View - Wallet (Overview)';
 export const K_TRACKING_DOVRA_PERPS_KYC_SUBMIT_FORM = 'Perps KYC: Submit Form';

@@ -4,7 +4,7 @@ import { type Formed, maybe, number, text } from 'packages/network/form';
 const record = {
   /** Travels with its leading "@". */
   username: maybe(text),
-  /** Of the account's holder. */
+  /** The name of the account's holder. */
   fullname: maybe(text),
   /** Only on the customer's own record: `K_DEFAULT_USERNAME_VERSION` marks a name that the system gave. */
   version: maybe(number),

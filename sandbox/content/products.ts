@@ -23,7 +23,7 @@ const products: Product[] = [
   { en: 'Market events', id: 'Event market', icon: 'events', link: 'dovra://explore/2' },
   { en: 'Address book', id: 'Buku alamat', icon: 'addressBook', link: 'dovra://settings/address-book' },
   { en: 'Support', id: 'Bantuan', icon: 'support', link: 'dovra://chat-support' },
-  // For a version to come.
+  // Only later versions of the app show this one.
   { en: 'Cards', id: 'Kartu', icon: 'reward', link: 'dovra://cards', more: { min_version: '>=99' } },
 ];
 

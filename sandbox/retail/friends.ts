@@ -23,7 +23,7 @@ const ratesOf = (percentageOf: (share: number) => number) =>
     percentage: `${percentageOf(Number(share))}%`,
     percentage_before_promo: `${percentageOf(USUALLY[level]!)}%`,
   }));
-/** Of a trade's amount in the retail wallet, and of its fee in Pro. */
+/** What a friend's trade brings: a share of its amount in the retail wallet, and of its fee in Pro. */
 const rates = {
   retail: ratesOf((share) => (share * Number(FEE.percent)) / Number(FEE.of)),
   pro: ratesOf((share) => share),

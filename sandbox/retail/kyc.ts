@@ -80,7 +80,7 @@ export function kyc(server: FastifyInstance, exchange: Exchange) {
     }
     checkFutures(form);
     account.kyc = { ...account.kyc, data: { ...account.kyc.data, ...form.kyc_data } };
-    // Until somebody decides.
+    // This is pending until somebody decides.
     account.futuresKyc = { ...form.kyc_futures, status: 'pending' };
     return v3({});
   });

@@ -115,7 +115,7 @@ export function web3Swaps(server: FastifyInstance, exchange: Exchange) {
     return v3({ tokens: records, pagination });
   });
 
-  /** Of one token, or of all that the wallet has ever permitted. */
+  /** The permissions of one token, or all that the wallet has ever given. */
   server.get('/v3/web3wallet/swap/evm/:wallet/permissions', async (request) => {
     const account = await begin(request, (request.params as { wallet: string }).wallet);
     const { token_id } = request.query as { token_id?: string };

@@ -25,7 +25,7 @@ export type Deal = {
   /** Parts of it, in hundredths of a rupiah. */
   tax: bigint;
   levy: bigint;
-  /** Of the names in it. */
+  /** The language of the names in it. */
   language: 'en' | 'id';
 };
 

@@ -69,7 +69,7 @@ export class Earn {
     throw refuse(`${code} is closed in Earn right now.`, `${code} sedang ditutup di Earn.`);
   }
 
-  /** Not yet paid, hour by hour. */
+  /** Interest that isn't paid yet, hour by hour. */
   hoursOf = (account: string, code: string): Hour[] => this.gathered.get(`${account} ${code}`) ?? [];
 
   deposit(account: Account, code: string, amount: unknown): Transaction {

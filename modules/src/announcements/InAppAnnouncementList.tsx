@@ -13,7 +13,7 @@ export const InAppAnnouncementList = memo(function InAppAnnouncementList({
   width,
   ...place
 }: Omit<Place, 'isWeb3'> & {
-  /** Of the column, where that is narrower than usual. */
+  /** The column's width, where that is narrower than usual. */
   width?: number;
 }) {
   const isWeb3 = defaultKVStore.getBoolean(K_STORAGE_ON_WEB3_WALLET_MODE) ?? false;

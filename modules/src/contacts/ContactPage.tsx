@@ -14,7 +14,7 @@ type Owner = { full_name?: string; residential_address?: string };
 
 type Props = {
   name: string;
-  /** Of another customer of Dovra; everybody else is an address. */
+  /** Only other customers of Dovra have one; everybody else is an address. */
   username?: string;
   address?: string;
   memo?: string | null;

@@ -6,7 +6,7 @@ export type DCAPlanStatus = 'active' | 'paused' | (string & {});
 
 const schedule = {
   plan: oneOf('hourly', 'daily', 'weekly', 'monthly'),
-  /** Of the device's own day, 0 to 23. An hourly plan starts counting from it. */
+  /** The hour of the device's own day, 0 to 23. An hourly plan starts counting from it. */
   hour: or(number, 0),
   /** Hours between two purchases of an hourly plan. */
   interval: or(number, 0),
@@ -57,7 +57,7 @@ export type DCAConfirmationRequest = {
   /** Whole rupiah, digits only. */
   purchase_amount: string;
   schedule: DCASchedule;
-  /** Of a basket. */
+  /** Only a basket has a title. */
   title?: string;
 };
 
@@ -81,7 +81,7 @@ export type DCAPlanPayload = {
   payment_method: string;
   schedule: DCASchedule;
   title: string;
-  /** Of a change only. */
+  /** Only a change sends this. */
   is_paused?: boolean;
 };
 

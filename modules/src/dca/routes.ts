@@ -8,7 +8,7 @@ type PlanDraft = {
   /** Code of the one asset to buy, from a link or a page about it. */
   currencyGroup?: string;
   selectedAssets?: SupportedCurrency[];
-  /** Of the plan that is being changed. */
+  /** The plan that is being changed; a new one has no id yet. */
   id?: string;
   amount?: string;
   schedule?: DCASchedule;

@@ -117,7 +117,7 @@ export type EarnTotalBalance = Formed<typeof earnTotalBalance>;
 
 const earnTransaction = {
   earn_transaction_id: text,
-  /** Of the wallet's own history. */
+  /** The id in the wallet's own history. */
   transaction_id: text,
   type: text,
   status: word<TransactionStatus>(),

@@ -87,7 +87,7 @@ export function useMutateEarnLockedChangeRollOver({
 }: {
   currencyGroup: string;
   earnTransactionId: string;
-  /** Of the wallet's own history. */
+  /** The id in the wallet's own history. */
   transactionId: string;
 }) {
   const client = useQueryClient();

@@ -1,7 +1,7 @@
 import type { SupportedCurrency } from 'modules/coins/public';
 import { amount, type Formed, maybe, number, text, word } from 'packages/network/form';
 
-/** Or one that came later. */
+/** The exchange may name a type that came after this version of the app. */
 export type TransactionType =
   | 'send'
   | 'receive'
@@ -31,7 +31,7 @@ export type TransactionType =
   | 'receive_adjustment'
   | (string & {});
 
-/** Or one that came later. */
+/** The exchange may name a status that came after this version of the app. */
 export type TransactionStatus =
   | 'pending'
   | 'inprocess'

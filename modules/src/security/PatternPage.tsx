@@ -9,7 +9,7 @@ import { DovraMark } from './DovraMark';
 
 type Props = { title: string; titleTestID?: string; testID?: string; below?: ReactNode; children: ReactNode };
 
-/** Of the header, which lies over the page or has left its place free: titles stay where they are from page to page. */
+/** The height of the header, which lies over the page or has left its place free: titles stay where they are. */
 const HEADER = 56;
 
 /** A quiet page under our pattern: for every PIN pad, and where a log-in or an account starts. */

@@ -25,7 +25,7 @@ const benefits = { current_user_level: maybe(number), benefits: [level] };
 export type StakingBenefits = Formed<typeof benefits>;
 
 const transaction = {
-  /** Of the wallet's own history. */
+  /** The id in the wallet's own history. */
   transaction_id: text,
   type: oneOf('stake', 'unstake'),
   status: word<TransactionStatus>(),

@@ -33,7 +33,7 @@ test('after a lost answer only a new record of the same amount tells that coins 
   const other = recordOf('other', '10001');
   expect(await found(stake, old, other)).toBe(false);
   expect(await found(stake, old, other, recordOf('same', '10000'))).toBe(true);
-  // Of an unstake the record counts what arrives, and apart from that the fee.
+  // The record of an unstake counts what arrives, and apart from that the fee.
   expect(await found(unstake, recordOf('other', '8000', '1000'))).toBe(false);
   expect(await found(unstake, recordOf('same', '8000', '2000'))).toBe(true);
   // A hundredth of an amount has more decimals than screens show.

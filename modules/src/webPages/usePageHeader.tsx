@@ -14,7 +14,7 @@ const BUTTONS = 90;
 
 type PageHeader = {
   title: string;
-  /** Of a page that may be passed on. */
+  /** The page's address, where it may be passed on. */
   address?: string;
   onBack: () => void;
   onClose: () => void;

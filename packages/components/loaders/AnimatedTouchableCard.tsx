@@ -6,7 +6,7 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 
 interface AnimatedTouchableCardProps extends Omit<TouchableHighlightProps, 'borderRadius' | 'containerProps'> {
   borderRadius?: RadiusToken;
-  /** Of the card around the touchable. */
+  /** These go to the card around the touchable. */
   containerProps?: BoxProps;
 }
 

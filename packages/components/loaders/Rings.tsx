@@ -8,7 +8,7 @@ const spread = {
 const ROUND_MS = 2400;
 
 interface RingsProps {
-  /** Of the disc from which they spread; they fade at twice its size. */
+  /** How wide the disc is from which they spread; they fade at twice its size. */
   size: number;
   color: string;
   /** Without a number they never end. */

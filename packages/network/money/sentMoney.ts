@@ -3,7 +3,7 @@ import { customerKey, encryptedKVStore } from 'packages/storage';
 /** What a customer has sent, as long as nobody knows what came of it. */
 export type SentMoney = {
   id: string;
-  /** Of the move that it was. */
+  /** Names the kind of move that it was. */
   name: string;
   what: string;
   input: unknown;
@@ -14,7 +14,7 @@ export type SentMoney = {
 
 const KEY = customerKey('sent_money');
 
-/** Of these somebody in the running app still waits for the answer. */
+/** Those whose answer somebody in the running app still waits for. */
 const awaited = new Set<string>();
 
 function all(): SentMoney[] {

@@ -34,7 +34,7 @@ export function whenUncovered(callback: () => void): () => void {
 
 /** Every layer has one: messages appear here while it is the topmost. */
 export function MessagePlace() {
-  // Of the app's messages and of those that a form in this layer shows itself none takes the other away.
+  // The app's messages and those that a form in this layer shows itself don't take each other away.
   const [nodes, setNodes] = useState<Record<string, ReactNode>>({});
   useLayoutEffect(() => {
     const draw: Draw = (owner, node) => setNodes((last) => ({ ...last, [owner]: node }));

@@ -32,7 +32,7 @@ const rewardCampaign = {
   is_subscribe_reminder: flag,
   /** A raffle is entered, not claimed. */
   is_raffle: flag,
-  /** Of the claimed vouchers. */
+  /** The codes of the claimed vouchers. */
   codes: maybe([text]),
   tnc_link: maybe(text),
 };

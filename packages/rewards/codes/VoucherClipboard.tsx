@@ -8,7 +8,7 @@ import { VoucherCodesBottomSheet } from './VoucherCodesBottomSheet';
 type Props = {
   campaignId: number | string;
   codes: string[] | undefined;
-  /** Of the campaign. */
+  /** The campaign's title. */
   title?: string;
   trackingEvent?: string;
 };

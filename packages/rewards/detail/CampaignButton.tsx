@@ -18,7 +18,7 @@ import { useMutateClaimCampaign } from './useMutateClaimCampaign';
 
 type Props = {
   campaign: RewardCampaign;
-  /** Of one that is upcoming. */
+  /** Minutes until a campaign starts that is upcoming. */
   minutesToStart: number;
 };
 

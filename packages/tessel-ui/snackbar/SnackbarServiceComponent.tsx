@@ -23,7 +23,7 @@ interface Bar {
 
 const STAY_MS = 4000;
 const MARGIN = 12;
-/** Of a message of two lines. */
+/** As tall as a message of two lines. */
 const HEIGHT = 64;
 
 const rise = { from: { opacity: 0, transform: [{ translateY: 12 }] } };

@@ -21,7 +21,7 @@ export interface TabBarLook {
   backgroundBarColor?: ColorToken;
   /** Tabs as wide as their labels, in a bar that scrolls. */
   scrollEnabled?: boolean;
-  /** Of the bar, where that is narrower than the column. */
+  /** The width of the bar, where that is narrower than the column. */
   barWidth?: number;
 }
 

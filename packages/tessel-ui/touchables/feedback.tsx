@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     width: '250%',
     aspectRatio: 1,
     left: '-125%',
-    // Of the width, as all margins.
+    // Like all margins in per cent, this counts by the width.
     marginTop: '-125%',
     borderRadius: 9999,
   },

@@ -273,7 +273,7 @@ export class Futures {
     for (const hear of this.listeners) hear(order.account, recordOf(order));
   }
 
-  /** After a change of positions or money. */
+  /** Runs after each change of positions or money. */
   hasChanged(account: Account): void {
     for (const order of this.openOrders(account)) {
       if (isClosing(order) && !this.closable(order) && !this.parentOf(order)) this.end(order);

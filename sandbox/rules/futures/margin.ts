@@ -2,7 +2,7 @@
 export type OpenSide = { quantity: number; cost: number };
 
 type Exposure = {
-  /** Of the position; below zero for a short one. */
+  /** The size of the position; below zero for a short one. */
   size: number;
   buys: OpenSide;
   sells: OpenSide;

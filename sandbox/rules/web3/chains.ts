@@ -11,9 +11,9 @@ import { type Blockchain, blockchains, coinOf, type EvmBlockchain, type Token, t
 export type Prices = SignedTransaction['fees'];
 
 const BLOCK_MS = 3000;
-/** Of each token there is this much, all of it the exchange's at first. */
+/** How much there is of each token, all of it the exchange's at first. */
 const SUPPLY = 1_000_000_000n;
-/** Of each NFT there are so many, which is enough for all who want one. */
+/** How many there are of each NFT, which is enough for all who want one. */
 const EDITION = 1_000_000n;
 
 /** What a transaction does. `from` is whose money it is. */
@@ -282,7 +282,7 @@ export class Chains {
   /** What is in a block already. */
   find = (id: string): Movement | undefined => this.done.find((movement) => movement.id === id);
 
-  /** Of each NFT that an address has, how many. */
+  /** How many of each NFT the addresses have. */
   nftsOf(addresses: string[]): Map<Nft, bigint> {
     const held = new Map<Nft, bigint>();
     for (const movement of this.done) {

@@ -186,7 +186,7 @@ export class Payments {
     const { id, deed, time, hash, signature, replacedBy } = payment;
     const { chains } = this.web3;
     const found = chains.find(hash ?? '') ?? chains.find(replacedBy ?? '');
-    // Of what has taken its place, only the fee was real.
+    // Where another transaction has taken its place, only the fee was real.
     const done = found?.id === hash ? found : undefined;
     const fee = { ...payment.fee, paid: found?.fee.paid };
     // What a dapp has asked for stays a call, with all that its trial before the signature has told.

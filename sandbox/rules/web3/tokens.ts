@@ -9,7 +9,7 @@ export const blockchains = {
     type: 'evm',
     chainId: 1,
     options: [],
-    /** Of the smallest units, for a unit of gas. */
+    /** What a unit of gas costs, in the coin's smallest units. */
     baseFee: 2_500_000_000n,
   },
   optimism: {

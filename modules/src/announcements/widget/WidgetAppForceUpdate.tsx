@@ -9,7 +9,7 @@ export function WidgetAppForceUpdate({ version: range }: { version?: string }) {
   useEffect(() => {
     if (!isForced) return;
     void navigationService.reset('AppForceUpdateScreen');
-    // Also when the exchange names no versions at all any more, and nobody draws this.
+    // This runs, too, when the exchange names no versions any more, and nobody draws this.
     return () => void navigationService.reset('MainStack');
   }, [isForced]);
 

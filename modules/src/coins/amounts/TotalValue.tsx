@@ -15,7 +15,7 @@ export type TotalValueProps = BoxProps & {
   /** Beside the title. */
   icon?: ReactNode;
   onPressTitle?: () => void;
-  /** Of another currency than rupiah: "USDT 12,5". */
+  /** Writes a total in another currency than rupiah: "USDT 12,5". */
   format?: (total: Decimal) => string;
   ids?: { title: string; total: string; eye: string };
 };

@@ -23,7 +23,7 @@ import { formatRupiah } from '../amounts/formats';
 type CandleChartProps = ReadingHandlers & {
   data?: readonly CandlePoint[];
   height?: number;
-  /** Of the place that it stands in: the page, unless given. */
+  /** The width of the place that it stands in: the page, unless given. */
   width?: number;
 };
 
@@ -31,7 +31,7 @@ type CandleChartProps = ReadingHandlers & {
 export const CANDLE_ROOM = 24;
 const MARGIN = 8;
 const ENTRY_MS = 750;
-/** Of a step; the rest is air. */
+/** How much of the step from candle to candle its body fills; the rest is air. */
 const BODY = 0.7;
 
 const isSame = (before: CandleChartProps, after: CandleChartProps) => replaceEqualDeep(before, after) === before;

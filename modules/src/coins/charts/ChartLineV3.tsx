@@ -15,9 +15,8 @@ import { BalanceText } from '../amounts/BalanceText';
 
 type ChartLineV3Props = ReadingHandlers & {
   data: readonly ChartPoint[];
-  /** Of the line and of all that marks a point on it. */
+  /** The colour of the line and of all that marks a point on it. */
   color: string | undefined;
-  /** Of the labels. */
   fontColor?: TextProps['color'];
   height: number;
   width?: number;

@@ -9,7 +9,7 @@ type Props = {
   /** Names of other contacts. */
   taken?: readonly string[];
   onSubmit: (name: string) => void;
-  /** Who it is. */
+  /** Shows the customer who gets the name. */
   children: ReactNode;
 };
 

@@ -14,7 +14,7 @@ export type Share = {
 
 /** What the form starts with. */
 export type PlanDraft = {
-  /** Of the plan that is changed. */
+  /** The plan that is changed; a new one has no id yet. */
   id?: string;
   title: string;
   /** Whole rupiah, digits only; empty as long as nothing has been typed. */

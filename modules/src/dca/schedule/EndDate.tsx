@@ -40,7 +40,7 @@ export function EndDate({ values: { plan, hour, interval, day, endDateState }, o
   const ground = { hourly: { interval }, daily: { interval: hour }, weekly: { day: day.value }, monthly: {} }[plan];
   return (
     <DCAEndDateSelectionItems
-      // Of another kind nothing has changed yet.
+      // Each kind of plan starts with an end date that nobody has touched.
       key={plan}
       {...ground}
       endDate={

@@ -3,7 +3,7 @@ import { IDCard } from 'packages/icons/IDCard';
 import { Rocket } from 'packages/icons/Rocket';
 
 type Standing = {
-  /** Of the verification for futures. */
+  /** How the verification for futures stands. */
   status: string | undefined;
   hasDraft: boolean;
   hasCompletedDemo: boolean;

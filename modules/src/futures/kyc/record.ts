@@ -8,7 +8,7 @@ const futuresData = {
   verification_notes: maybe(text),
   bank_account_number: maybe(text),
   bank_code: maybe(text),
-  /** Of a saved account; empty for one that was typed in. */
+  /** The id of a saved account; empty for one that was typed in. */
   bank_id: maybe(text),
   bank_name: maybe(text),
   current_occupation_company_address: maybe(text),

@@ -17,7 +17,7 @@ import { bn } from 'packages/utils/bn';
 import { memo } from 'react';
 
 type Props = ProMarketListItem & {
-  /** Only for a press that leads on. */
+  /** Runs only when the press opens the market, not while that is in maintenance. */
   onPress: (symbol: string) => void;
 };
 

@@ -15,10 +15,10 @@ export type PageProps = {
 
 type Props = PageProps & {
   children: ReactNode;
-  /** In place of the title of the step. */
+  /** Stands in place of the step's title. */
   title?: string;
   subtitle?: string;
-  /** Where a choice on the page leads on. */
+  /** True where a choice on the page leads on by itself. */
   hasNoButton?: boolean;
 };
 

@@ -45,7 +45,7 @@ export type Answers = {
   usage_purpose: KYCOption;
   bank: Bank;
   bank_account_number: string;
-  /** Of the saved account, as long as nothing of it is changed. */
+  /** The id of the saved account, as long as nothing of it is changed. */
   bank_id?: string;
 };
 

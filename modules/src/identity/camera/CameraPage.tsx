@@ -6,7 +6,7 @@ import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = {
-  /** Of the way out, which lies above all else. */
+  /** Marks the way out, which lies above all else. */
   Icon: IconComponent;
   onLeave: () => void;
   testID: string;

@@ -21,7 +21,7 @@ export type ProSend = {
   address?: string;
   memo?: string;
   network?: string;
-  /** Of an address out of the address book only the id is known. */
+  /** An address out of the address book is known by its id alone. */
   travelRule?: Recipient | { id: number | string };
 };
 

@@ -17,7 +17,7 @@ const K_REFERRAL_TRANSACTION_AMOUNT_INCREMENT = 250_000;
 const K_REFERRAL_LEVEL_1_AMOUNT_DEFAULT = 5;
 const K_REFERRAL_LEVEL_1_AMOUNT_MIN = 1;
 
-/** Of a trade's amount, in per cent. */
+/** What a trade in Pro costs, in per cent of its amount. */
 const proFee = { spot: maybe(text), futures: maybe(text) };
 
 const getProFee = () =>

@@ -14,7 +14,6 @@ type Props = {
   onChange: (entry: string) => void;
   step?: number;
   decimals: number;
-  /** Of the field and the two buttons. */
   testIDs: { field: string; less: string; more: string };
   /** Hears which of the buttons was pressed. */
   onStep?: (direction: -1 | 1) => void;

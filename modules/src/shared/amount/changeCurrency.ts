@@ -16,7 +16,7 @@ type Terms = {
   type: 'buy' | 'sell';
   /** Rupiah for one coin. */
   price: string;
-  /** Of the currency that is changed to. */
+  /** How many decimals the currency has that is changed to. */
   decimals: number;
   /** What the customer can spend, in rupiah to buy and in coins to sell. */
   balance?: string;

@@ -6,7 +6,7 @@ import { useKeypad } from './useKeypad';
 type Terms = {
   /** Rupiah for one coin; without it there is only the coin. */
   price?: string;
-  /** Of the coin. */
+  /** How many decimals the coin has. */
   decimals: number;
   /** What the customer can send, in coins. */
   balance?: string;

@@ -17,7 +17,7 @@ type Props = BoxProps & {
   animating?: boolean;
   /** Rest between two sweeps, in ms. */
   pauseDuration?: number;
-  /** Of the band: what lies under it, where that isn't a button's fill. */
+  /** The colour of the band: what lies under it, where that isn't a button's fill. */
   light?: string;
 };
 

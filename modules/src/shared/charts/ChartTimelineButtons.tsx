@@ -20,7 +20,7 @@ type ChartTimelineButtonsProps = {
   activeIdx: number;
   labels?: (t: TFunction) => TimelineLabel<string>[];
   chartType?: ChartType;
-  /** Of the chosen one, and of what they lie on. */
+  /** The colour of the chosen button; the next one is that of the ground that all lie on. */
   buttonColor?: string;
   backgroundColor?: string;
   onChange?: (index: number) => void;

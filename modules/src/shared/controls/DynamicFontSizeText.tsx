@@ -7,7 +7,7 @@ type Props = Omit<TextProps, 'children'> & {
   text: string;
   /** Shows bullets while the customer hides balances. */
   enableObfuscation?: boolean;
-  /** How many of them. */
+  /** How many bullets. */
   obfuscatedLength?: number;
 };
 

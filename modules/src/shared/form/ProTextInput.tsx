@@ -25,7 +25,7 @@ type Props = Omit<TextInputProps, 'style'> & {
   /** Shows the text as if it were the placeholder. */
   forcePlaceholder?: boolean;
   mb?: SpacingToken;
-  /** Of the frame. */
+  /** The style of the frame; `style` is that of the text. */
   containerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<TextStyle>;
   ref?: Ref<ComponentRef<typeof TextInput>>;

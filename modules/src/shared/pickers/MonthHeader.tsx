@@ -10,7 +10,7 @@ type Props = {
   /** Whether the calendar may go so many months on, or back. */
   canGo: (months: number) => boolean;
   onGo: (months: number) => void;
-  /** Of the month's name. */
+  /** Tests find the month's name by this. */
   testID?: string;
 };
 

@@ -34,7 +34,7 @@ type Props = {
   /** Above what a search has found, and in place of it. */
   foundText: string;
   renderNothingFound: (search: string) => ReactNode;
-  /** Of those that can be added, so many come at a time. */
+  /** How many of those that can be added come at a time. */
   pageSize?: number;
 };
 

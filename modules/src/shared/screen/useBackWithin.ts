@@ -15,7 +15,7 @@ export function useBackWithin(goBack: (() => void) | undefined, onLeave?: () => 
     if (isBack(action)) goBack?.();
     else navigation.dispatch(action);
   });
-  // Of a page that the browser has loaded anew the navigator knows no step before.
+  // After the browser has loaded a page anew, the navigator knows no step before it.
   const isWithin = goBack !== undefined;
   const stepBack = useEffectEvent(() => goBack?.());
   useFocusEffect(

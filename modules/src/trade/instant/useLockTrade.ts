@@ -20,7 +20,7 @@ type Trade = {
   coin: SupportedCurrency;
   rupiah: SupportedCurrency;
   source?: string;
-  /** Of the currency that is spent; without it the exchange decides. */
+  /** What there is of the currency that is spent; without it the exchange decides. */
   available?: string;
 };
 

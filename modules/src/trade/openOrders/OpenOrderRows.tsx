@@ -9,7 +9,7 @@ import { CancelAllOrders } from './CancelAllOrders';
 import { OpenOrderCard } from './OpenOrderCard';
 
 type Props = {
-  /** Of `useQueryOpenOrderList`. */
+  /** What `useQueryOpenOrderList` returns. */
   orders: Parameters<typeof useListOf>[0] & { data: RetailLimitOrder[] | undefined };
   /** The same that the orders were asked with. */
   filter: OrderFilter;

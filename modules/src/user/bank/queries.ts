@@ -31,7 +31,7 @@ export function useQueryUserBanks({ enabled = true } = {}) {
   });
 }
 
-/** And those at e-wallets. */
+/** The customer's accounts at e-wallets. */
 export function useQueryUserEWallets({ enabled = true } = {}) {
   const { isLoggedIn } = useAuth();
   const fetch = useFetch(getUserEWallets);

@@ -37,7 +37,7 @@ type AccountValueChartProps = ReadingHandlers & {
   enableObfuscation?: boolean;
   lineColor: string;
   backgroundColor?: string;
-  /** Of the chosen period. */
+  /** The colour of the chosen period. */
   buttonColor?: string;
   chartType?: ChartType;
   /** Place of the chosen period. */

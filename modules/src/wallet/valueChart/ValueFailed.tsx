@@ -4,7 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 type Props = {
   title: string;
-  /** Of the texts, where the background isn't the page's own. */
+  /** The colour of the texts, where the background isn't the page's own. */
   color?: string;
   retry: () => unknown;
   style?: StyleProp<ViewStyle>;

@@ -29,7 +29,7 @@ export function useValuePeriod() {
 
 type Props = {
   period: ReturnType<typeof useValuePeriod>;
-  /** Of that period. */
+  /** What it was worth within that period. */
   history: QueryState<AccountValuePoint[]>;
   /** What it is worth now. */
   total: QueryState<Decimal>;

@@ -1,6 +1,6 @@
 import { ChainType } from './constants';
 
-/** Of any chain here. What is longer may be the key of a wallet: nobody's key goes anywhere because it was pasted here. */
+/** The longest address of any chain here. What is longer may be a wallet's key, and no pasted key goes anywhere. */
 export const K_CONTRACT_ADDRESS_LENGTH = 44;
 
 export const isContractAddress = (text: string): boolean =>

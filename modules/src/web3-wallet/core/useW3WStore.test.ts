@@ -37,7 +37,7 @@ test('tabs are there again at the next start, the one in view as well, but not f
   expect(browser(next).favorites).toEqual({});
   expect(next.getState().W3WTracking.lastTrackingDate).toEqual({ sari: { openUrl: 'today' } });
 
-  // Or has it open.
+  // Whoever leaves may have the wallet open, too.
   const { useW3WStore } = await import('./useW3WStore');
   browser(useW3WStore).newTab('https://mine.example');
   await forgetCustomer();

@@ -11,13 +11,13 @@ import type { Decimal } from 'packages/utils/bn';
 
 type Props = {
   level: FeeLevel;
-  /** Of the chain's coin. */
+  /** The chain's own coin, which pays the fee. */
   symbol: string;
   cost: { totalGasFee: Decimal; fiatPrice: Decimal };
   isChosen: boolean;
   /** False where the customer can't pay it. A press is heard all the same, and can say so. */
   isOpen: boolean;
-  /** Why it isn't. */
+  /** Says why the customer can't pay it. */
   note?: string;
   onPress: () => void;
   testID: string;

@@ -32,7 +32,7 @@ type Props = BoxProps & {
   tokenImageUrl?: string;
   /** What it was swapped for, say: the right half shows this one. */
   secondTokenImageUrl?: string;
-  /** Of its network, on the lower right corner. */
+  /** The network's logo, on the lower right corner. */
   networkImageUrl?: string;
   size?: number;
   networkSize?: number;

@@ -12,7 +12,7 @@ import { firstEndDay, writeEndDate } from './endDates';
 type Props = {
   /** Where the plan ends so far. */
   selectedEndDate?: string;
-  /** Of the purchase. */
+  /** The hour of the purchase. */
   selectedHour?: number;
   withHourlyPicker?: boolean;
   onSubmit: (endDate: string) => void;

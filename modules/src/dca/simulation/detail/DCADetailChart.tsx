@@ -14,7 +14,7 @@ import { type ChartLineSeries, ChartLines } from './ChartLines';
 type Props = {
   simulation: DCASimulation;
   currencyGroup: string;
-  /** Of an amount of the coin. */
+  /** How many decimals an amount of the coin has. */
   decimals: number;
 };
 

@@ -9,7 +9,7 @@ type Props<Value extends string> = {
   onChange: (value: Value) => void;
   /** In the open list, where there is more room. */
   customLabels?: Partial<Record<Value, string>>;
-  /** Of the open list. */
+  /** The width of the open list. */
   containerWidth?: number;
   direction?: 'up' | 'down';
   testID?: string;

@@ -14,7 +14,7 @@ export type PerpsFormOrderType = keyof typeof orderTypes;
 type Props = {
   value: PerpsFormOrderType;
   onChange: (type: PerpsFormOrderType) => void;
-  /** Of the open list. */
+  /** The width of the open list. */
   containerWidth?: number;
 };
 

@@ -91,7 +91,7 @@ export function stepPrice(entry: PerpsEntry, field: PriceField, direction: 1 | -
   return next ? { ...entry, [field]: toEntry(next.toFixed()) } : entry;
 }
 
-/** Of a size in the coin, or in what it is paid in. */
+/** How many decimals a size has, in the coin or in what it is paid in. */
 export const sizeDecimalsOf = ({ sizeIn }: Pick<PerpsEntry, 'sizeIn'>, rules: Rules) =>
   sizeIn === 'base' ? rules.sizeDecimals : rules.priceDecimals;
 

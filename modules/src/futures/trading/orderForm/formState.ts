@@ -17,7 +17,7 @@ export type FormState = {
   instrument: PerpsInstrument;
   rules: Rules;
   assets: Assets;
-  /** Of the form, and of the lists that open in it. */
+  /** The form and the lists that open in it are as wide. */
   width: number | undefined;
   fields: Record<'price' | 'size' | 'stopPrice', Field>;
 };

@@ -17,7 +17,7 @@ import { useTriggerText } from './useTriggerText';
 
 type Props = {
   order: PerpsOrder;
-  /** Without its size. */
+  /** Hides the order's size. */
   isHidden?: boolean;
   /** At the end of the last line. */
   children?: ReactNode;

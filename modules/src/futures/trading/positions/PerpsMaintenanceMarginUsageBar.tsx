@@ -16,7 +16,7 @@ type Props = {
   share: Decimal | undefined;
   asset: string;
   isHidden?: boolean;
-  /** Of the usage. */
+  /** How many decimals the usage has. */
   decimals?: number;
 };
 

@@ -41,7 +41,7 @@ export function EKYCPassportSelfieUpload({ onBack, onProceed }: Props) {
     skipPreview: true,
   });
   useViewEvent(K_TRACKING_DOVRA_PAGE_VIEW_KYC_PHOTO);
-  // Also for whoever has been led back here from a later step.
+  // Whoever has been led back here from a later step begins here the next time, too.
   useEffect(() => saveStep(K_KYC_STEPS.SelfieUpload), []);
 
   const takePhoto = async () => {

@@ -114,7 +114,7 @@ export const K_WARNING_MARGIN_THRESHOLD_PERCENT = 75;
 export const K_DANGER_MARGIN_THRESHOLD_PERCENT = 85;
 export const K_MARGIN_USAGE_TEXT = 'MU';
 export const K_MARGIN_USAGE_THIS_POSITION_DP = 0;
-/** Of a position that names none. */
+/** Counts for a position that names none. */
 export const K_DEFAULT_INITIAL_MARGIN_REQUIREMENT = 0.04;
 
 // How figures are written.

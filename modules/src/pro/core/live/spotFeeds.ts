@@ -61,7 +61,7 @@ export function useWebsocketAssets(): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a log-out empties the store, also when the balances stay the same
   useEffect(() => {
     if (!balances) return;
-    // Also what is traded and the customer has none of, and what they have and is traded no more.
+    // The wallet lists all that is traded, and what the customer still has that is traded no more.
     const traded = [...(symbols?.values() ?? [])].map(({ baseAsset }) => baseAsset);
     const wallet = [...new Set([...traded, ...Object.keys(balances)])].map((code): [string, ProAssetBalance] => {
       const { available, balance, order, notional } = balances[code] ?? nothing;

@@ -11,7 +11,7 @@ import { useProGroupQuery } from '../featureControl/useProGroupQuery';
 type Props = Omit<ScrollViewProps, 'children'> & {
   title: string;
   description: string;
-  /** Of everything in it. */
+  /** The colour of everything in it. */
   color?: ColorToken;
   showCustomerSupport?: boolean;
 };

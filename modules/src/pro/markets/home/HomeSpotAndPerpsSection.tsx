@@ -49,7 +49,7 @@ export function HomeSpotAndPerpsSection({ defaultTab }: { defaultTab?: string })
         }}
       />
       {made.map((key) => (
-        // Of one height, or what lies below would jump with each tab.
+        // All tabs are as tall, or what lies below would jump with each.
         <Box key={key} minHeight={460} pt="xs" style={key !== open && { display: 'none' }}>
           {lists[key]!(isFocused && key === open)}
         </Box>

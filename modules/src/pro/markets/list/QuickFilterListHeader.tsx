@@ -9,7 +9,7 @@ import type { MarketColumn, MarketSort } from './marketList';
 type Props = {
   sortBy: MarketSort;
   onPressSort: (sortBy: MarketSort) => void;
-  /** Of the prices. */
+  /** The currency of the prices. */
   currency?: string;
   /** For lists with an order of their own. */
   isFilterDisabled?: boolean;

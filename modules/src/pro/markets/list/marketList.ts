@@ -5,7 +5,7 @@ export type ProMarketListItem = {
   /** A pair, "BTC-IDR", or a futures contract, "BTCUSDT-PERP". */
   symbol: string;
   price: number;
-  /** Of the last 24 hours: 0.05 is 5 % up. */
+  /** What the price did in the last 24 hours: 0.05 is 5 % up. */
   changes: number;
   /** What changed hands in the last 24 hours, in the currency of the price. */
   volume: number;

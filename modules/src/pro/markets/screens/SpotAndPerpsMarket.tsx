@@ -37,7 +37,7 @@ type Place = {
   visit: Visit;
   /** The narrow form beside a trade page, where markets are changed and stars are pressed. */
   isInDrawer?: boolean;
-  /** Of the drawer. */
+  /** The width of the drawer. */
   width?: number;
   /** Runs before a market opens. */
   onPressToken?: () => void;

@@ -31,7 +31,7 @@ type Recorded<Input, Body> = Pick<MoneyMove<Input, Body>, 'name' | 'what' | 'req
   matches: (movement: Movement, input: Input) => boolean;
   /** What the exchange has answered, when that was lost and only the record is there. */
   answerOf: (movement: Movement) => Body;
-  /** Of the history. What moves between the customer's own wallets stands under "transfer". */
+  /** The tab of the history that lists it. What moves between the customer's own wallets stands under "transfer". */
   tab: 'send-receive' | 'transfer';
 };
 

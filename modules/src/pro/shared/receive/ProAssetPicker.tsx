@@ -21,7 +21,7 @@ import { TransferFeatureNotice } from './TransferFeatureNotice';
 type Props = {
   /** Under the name of an asset that comes or goes as a token. */
   rupiahName?: string;
-  /** Also what is in maintenance: nothing moves yet. */
+  /** Lets the customer choose what is in maintenance, too: nothing moves yet. */
   isForLater?: boolean;
   /** Shows how much of each there is to send, the most first. */
   isForSending?: boolean;

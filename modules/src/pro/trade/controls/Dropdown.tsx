@@ -23,7 +23,7 @@ type Props<Value> = BoxProps & {
   onChange: (value: Value) => void;
   /** Where the list has its room. */
   opens?: 'up' | 'down';
-  /** Of the list, which ends where the control ends. */
+  /** The width of the list, which ends where the control ends. */
   listWidth?: number;
   /** For one that stands within a frame already. */
   isBare?: boolean;

@@ -10,7 +10,7 @@ type Props = {
   /** Stays when the rest is put away. */
   header: ReactNode;
   children: ReactNode;
-  /** Of the part that can be put away. */
+  /** The height of the part that can be put away. */
   height: number;
   testID?: string;
 };

@@ -3,7 +3,7 @@ import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import { memo } from 'react';
 
 type Props = {
-  /** Of the dot from side to side. */
+  /** How wide the dot is from side to side. */
   radius?: number;
   borderRadius?: number;
   /** Its right half shows the second colour. */

@@ -12,7 +12,7 @@ import { averagePriceOf, type SpotOrder } from './spotOrder';
 
 type Props = {
   order: SpotOrder;
-  /** Of the row in its list. */
+  /** The row's place in its list. */
   index: number;
   isOrderHistory?: boolean;
   /** What has become of an order in the history. */

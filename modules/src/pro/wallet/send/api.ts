@@ -22,7 +22,7 @@ export type ToAddress = {
   address: string;
   network: string;
   memo: string;
-  /** Of an address out of the address book only the id is known. */
+  /** An address out of the address book is known by its id alone. */
   travelRule: Recipient | { id: number | string };
 };
 

@@ -5,7 +5,7 @@ export type Terms = {
   networkFee: Decimal;
   /** For rupiah, which leave as a token: in per cent of what arrives. */
   conversion: Decimal;
-  /** Of the amounts that the exchange takes. */
+  /** How many decimals the exchange takes in an amount. */
   decimals: number;
 };
 

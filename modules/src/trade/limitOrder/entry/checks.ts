@@ -12,7 +12,7 @@ export type Terms = {
   /** Rupiah, for one order. */
   minimum?: string;
   maximum?: string;
-  /** Of what is spent. */
+  /** What the customer has of the currency that is spent. */
   balance?: string;
   /** Rupiah that open orders of this side may still hold. */
   allowance?: string;

@@ -3,7 +3,7 @@ import { combineQueries } from 'packages/network';
 
 /** How a currency can leave the exchange right now. */
 export type SendWays = {
-  /** To usernames. */
+  /** Whether sends to usernames are open. */
   isInternalOpen: boolean;
   /** The networks that are offered, whether they are open or in maintenance. */
   networks: WalletChild[];

@@ -9,7 +9,7 @@ export type SendFigures = {
   amount: Decimal;
   /** What the network takes; waived in a free send. */
   fee: Decimal;
-  /** Of the rupiah token, each with its amount. */
+  /** Only the rupiah token has them, each with its amount. */
   extraFees: (Omit<TransactionAdditionalFee, 'amount'> & { amount: Decimal })[];
   /** What leaves the balance. */
   total: Decimal;

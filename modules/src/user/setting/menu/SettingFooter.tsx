@@ -12,7 +12,7 @@ import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = {
-  /** Stands above. */
+  /** Stands above the links. */
   children?: ReactNode;
   terms?: LinkByLanguage;
   privacy?: LinkByLanguage;

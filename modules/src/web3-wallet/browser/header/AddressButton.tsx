@@ -6,7 +6,7 @@ import { useWindowDimensions } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { shownAddress } from '../addresses';
 
-/** Of a letter in the face of addresses, which are all as wide. */
+/** The width of a letter in the face of addresses, where all are as wide. */
 const LETTER = 7.2;
 
 type Props = { uri: string | undefined; progress: SharedValue<number>; onPress: () => void };

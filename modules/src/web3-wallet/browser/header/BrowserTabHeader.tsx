@@ -19,7 +19,7 @@ type Props = {
   onRefresh: () => void;
   onOpenUrl: (address: string) => void;
   onTabButtonPress: () => void;
-  /** Of the page that is loading, in per cent. */
+  /** How much of the page has loaded, in per cent. */
   progress: SharedValue<number>;
 };
 

@@ -17,7 +17,7 @@ import { findRows } from './findRows';
 
 type Props = {
   isVisible: boolean;
-  /** Of the page that is there. */
+  /** The address of the page that is open. */
   lastUri: string | undefined;
   onClose: () => void;
   onOpen: (address: string) => void;

@@ -4,7 +4,7 @@ import { useAnimatedRef } from 'react-native-reanimated';
 import { FavouriteSites } from '../favourites/FavouriteSites';
 import { Banners } from './Banners';
 
-/** Of a tab without a page: what the exchange shows there, and the sites that the customer has chosen. */
+/** What a tab without a page shows: what the exchange offers there, and the sites that the customer has chosen. */
 export function StartPage({ onItemPress }: { onItemPress: (address: string) => void }) {
   const list = useAnimatedRef<ScrollViewInstance>();
   return (

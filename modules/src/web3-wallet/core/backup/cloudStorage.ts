@@ -45,7 +45,7 @@ export class CloudError extends Error {
  */
 export type CloudFolder = {
   service: CloudService;
-  /** Of the account; iCloud doesn't tell. */
+  /** The account's address; iCloud doesn't tell it. */
   email: string;
   read(name: string): Promise<string | undefined>;
   /** Replaces what is there, and resolves when the cloud has it. */

@@ -8,7 +8,7 @@ import { highestPrice } from './fees';
 
 const prices = { price: maybe(amount), max_fee_per_gas: maybe(amount) };
 
-/** Of a transaction that is to be canceled. */
+/** The fees of a transaction that is to be canceled. */
 export const cancellationGas = {
   network_type: maybe(text),
   limit: maybe(number),

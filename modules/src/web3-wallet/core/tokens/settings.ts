@@ -82,7 +82,7 @@ function useMutateSettings<Input>(
           return tokens.some((token) => isDone(token, input)) || undefined;
         },
       ),
-    // Also after a failure: another device may have done it already.
+    // They load anew after a failure, too: another device may have done it already.
     onSettled: () =>
       Promise.all(
         [

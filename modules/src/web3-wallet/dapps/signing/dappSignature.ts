@@ -4,7 +4,7 @@ import { type EvmMessage, postMessageEVM, postMessageSolana, type SolanaMessage 
 
 /** What the customer has agreed to. */
 export type DappSigning = {
-  /** For whom. */
+  /** Names the site that asks for the signature. */
   host: string;
 } & (
   | { kind: 'transaction'; made: Prepared }

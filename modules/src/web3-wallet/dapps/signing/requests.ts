@@ -44,7 +44,7 @@ const knownChange: Reader<BalanceChange> = (value) => {
 const summary = {
   effects: orNone({ balance_changes: orNone(allOf(knownChange), []) }, { balance_changes: [] }),
   firewall: maybe({ risks: maybe([{ severity: maybe(text), title: maybe(text), description: maybe(text) }]) }),
-  /** Of a try without a block; left out where there was none. */
+  /** How the transaction went when it was only tried; left out where nobody tried it. */
   simulation: maybe({ status: maybe(text) }),
 };
 

@@ -3,7 +3,7 @@ import type { Dapp } from '../who/dapp';
 import type { BalanceChange } from './requests';
 import type { Preview, Wanted } from './work';
 
-/** Of several changes in one direction the last one counts. */
+/** Where several changes go in one direction, the last one counts. */
 export function getBalanceChangeDetails(changes: BalanceChange[]): Record<string, string | undefined> {
   return Object.assign(
     {},

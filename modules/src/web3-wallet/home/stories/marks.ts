@@ -9,12 +9,12 @@ const K_STORAGE_WEB3_HAS_CLOSED_ONBOARDING_STORIES = 'WEB3_HAS_CLOSED_ONBOARDING
 /** How far somebody has come. */
 const mark = {
   id: text,
-  /** To its end. */
+  /** True once somebody has seen the story to its end. */
   opened: flag,
   lastOpenedIndex: maybe(number),
 };
 type Mark = { id: string; opened: boolean; lastOpenedIndex?: number };
-/** By the story's `order`. */
+/** One mark for each story, by its `order`. */
 type Marks = Record<string, Mark>;
 
 const readMarks = readerOf(mapOf(mark));

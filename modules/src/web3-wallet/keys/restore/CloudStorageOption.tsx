@@ -6,7 +6,7 @@ import { RadioMark } from 'packages/tessel-ui/selection/RadioMark';
 type Props = {
   cloudService: CloudService;
   isSelected: boolean;
-  /** Of the account that the last backup went to. */
+  /** The account that the last backup went to. */
   lastSavedEmail: string;
   title: string;
   onPress: (service: CloudService) => void;

@@ -9,7 +9,7 @@ type Props = {
   address?: string;
   /** Solana's addresses differ by their capitals. */
   caseSensitive?: boolean;
-  /** Of the plain square that stands for no address. */
+  /** The colour of the plain square that stands for no address. */
   defaultBackgroundColor?: string;
 };
 

@@ -70,7 +70,7 @@ export function useSwapConfirmation(params: RouteParams['W3WSwapConfirmationScre
     asked,
     slippage,
     quote,
-    /** Of the coin that pays the fee. */
+    /** What the customer has of the coin that pays the fee. */
     balance,
     level,
     setLevel,

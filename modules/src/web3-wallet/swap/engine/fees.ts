@@ -21,7 +21,7 @@ export function getTotalSwapGasFee(choice: FeeChoice): SwapFeeTotal {
 
 type Both = { level: FeeChoice['level']; firstFees?: GasFees; secondFees?: GasFees };
 
-/** Of a swap and of the permission that it needs first, if any. */
+/** What a swap costs, together with the permission that it may need first. */
 export function getCombinedTotalSwapGasFee({ level, firstFees, secondFees }: Both): SwapFeeTotal {
   const [first, second] = [firstFees, secondFees].map((fees) => getTotalSwapGasFee({ level, transactionFees: fees }));
   return {

@@ -7,7 +7,7 @@ import { type SpentToken, type SwapChain, type SwapToken, spentAmount } from './
 /** The prices of one speed, and the gas that goes with them. */
 export type SwapGasChoice = { fee: SwapPrices; gasLimit: number };
 
-/** Of an estimate; what a customer has typed is no part of one. */
+/** The prices come from the estimate; what a customer has typed is no part of one. */
 export function gasChoiceOf(fees: GasFees, level: FeeLevel = 'medium'): SwapGasChoice {
   const prices = fees[level === 'advanced' ? 'medium' : level];
   const { max_fee_per_gas = '', max_priority_fee_per_gas = '', price = '' } = prices ?? {};

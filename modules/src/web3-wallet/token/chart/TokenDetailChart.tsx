@@ -83,7 +83,7 @@ export function TokenDetailChart({ token }: { token: W3WToken }) {
         </Section>
       </Box>
       <Box px="m" pt="xs" pb="m">
-        {/* Also without a line: another time frame may have one. */}
+        {/* These stand there without a line, too: another time frame may have one. */}
         <ChartTimelineButtons
           activeIdx={K_TOKEN_DETAIL_TIMEFRAME_CHART.indexOf(timeframe)}
           labels={labels}

@@ -19,7 +19,7 @@ import { EmptySearchToken } from './EmptySearchToken';
 import { ShowTokenSwitcher } from './ShowTokenSwitcher';
 
 export type FoundTokensProps = {
-  /** Also what the wallet doesn't show, or not yet. */
+  /** Finds what the wallet doesn't show, or not yet, too. */
   useTokenSettingsData?: boolean;
   showNativeToken?: boolean;
   /** An address that the wallet doesn't know is looked up, and there is a way to the form for new tokens. */

@@ -13,8 +13,8 @@ import { useDovraWallet } from './useDovraWallet';
 const getQuietly = (id: string) => ({ ...getTransactionDetail(id), showSnackbarOnError: false });
 
 /**
- * Of a history with NFTs, the sends out of one collection. Anybody can make another, whose contract tells of sends that
- * never were; and the history doesn't say which collection it speaks of.
+ * Finds the sends out of one collection in a history with NFTs. Anybody can make another, whose contract tells of sends
+ * that never were; and the history doesn't say which collection it speaks of.
  */
 function useSendsOf(collectionId: string | undefined, history: QueryState<W3WHistoryItem[]>) {
   const fetchDetail = useWeb3Fetch(getQuietly);

@@ -15,7 +15,7 @@ export type Payment = {
   /** The chain's own coin, in which the fee is paid. */
   coin: { id: string; symbol: string };
   to: string;
-  /** Of the customer's own wallet at the exchange, where it goes there. */
+  /** Names the customer's own wallet at the exchange, where it goes there. */
   name?: string;
   /** In whole tokens, as it was chosen: nothing for an NFT, which is no amount of anything. */
   amount: Decimal;

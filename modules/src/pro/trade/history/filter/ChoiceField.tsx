@@ -7,7 +7,8 @@ import { Check } from 'packages/icons';
 import { BottomSheetService, Box, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
 import { type ReactNode, useState } from 'react';
 
-type Choice = { id: string; label: string; logo?: ReactNode /** Finds it as well. */; name?: string };
+/** A search finds a choice by its label and by its name. */
+type Choice = { id: string; label: string; logo?: ReactNode; name?: string };
 
 type Props = {
   label: string;

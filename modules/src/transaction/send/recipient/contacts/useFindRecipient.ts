@@ -7,7 +7,7 @@ import { type AddressBookContact, type ContactFilter, getContact } from './api';
 export type KnownRecipient = {
   /** Whom the customer has saved with exactly this username, or this address and memo. */
   contact?: AddressBookContact;
-  /** Of the customer of Dovra who gets what is sent there. */
+  /** Names the customer of Dovra who gets what is sent there. */
   username?: string;
 };
 

@@ -36,7 +36,7 @@ export default function TopupViaEWalletConfirmationScreen() {
   const charge = useMutateTopupEWalletCharge();
   const { saveCashtag } = useJeniusCashtag();
   const goHome = useGoHome({ isRetail: true });
-  /** Of the charge whose payment the customer waits for. */
+  /** The charge whose payment the customer waits for. */
   const [invoiceId, setInvoiceId] = useState<string>();
   useLoadingPopup(charge.isBusy);
   useDepositHeader();
