@@ -8,7 +8,9 @@ import { signIn } from '../../../../../tools/jest/signIn';
 import { custodySession } from '../session/custodySession';
 import { checkBackup, readBackup, saveBackup } from './backup';
 import { getPassphraseStorageKey } from './backupFile';
+import { readRecords } from './cloudRecords';
 import { CloudService, cloudStorage } from './cloudStorage';
+import { secureKeys } from './passphrase';
 
 const exchange = process.env.SANDBOX_URL;
 const drive = cloudStorage(CloudService.gDrive);
@@ -115,6 +117,31 @@ test('a phone that has lost its passphrase takes that of the cloud, and other ph
   await putFile(owner.walletId, 'broken');
   await saveBackup(folder, owner);
   expect(await readBackup(folder, owner)).toHaveLength(44);
+});
+
+/** Where backups lie, as the exchange tells it when it leaves out what is empty. */
+async function recordsOf(data: object) {
+  await axios.post(`${exchange}/sandbox/plan`, { url: '/v3/web3wallet/cloud-storage', status: 200, body: { data } });
+  return readRecords();
+}
+const appleRecord = { cloud_storage: CloudService.iCloud };
+
+test.each([
+  ['no list at all', {}],
+  ['an iCloud without an address', { cloud_storages: [appleRecord] }],
+])('a phone saves its keys, whatever the exchange leaves out: %s', async (_, data) => {
+  const { owner, folder } = await newOwner();
+  await secureKeys(owner);
+  await saveBackup(folder, owner, await recordsOf(data));
+  expect(await readBackup(folder, owner)).toBe(saved(owner));
+});
+
+test('a phone without a passphrase makes no new one while an iCloud without an address may have the good one', async () => {
+  const { owner, folder } = await newOwner();
+  const driveRecord = { cloud_storage: CloudService.gDrive, email: account.email };
+  const records = await recordsOf({ cloud_storages: [appleRecord, driveRecord] });
+  await expect(saveBackup(folder, owner, records)).rejects.toMatchObject({ place: 'iCloud' });
+  expect([saved(owner), await files()]).toEqual([undefined, []]);
 });
 
 test('a cloud that answers after a log-out gets nothing, and leaves the keys of the next customer alone', async () => {

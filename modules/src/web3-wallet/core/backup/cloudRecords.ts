@@ -1,15 +1,19 @@
 import { RetailQueryKeys } from 'packages/network';
-import { type Formed, text } from 'packages/network/form';
+import { type Formed, maybe, or, text } from 'packages/network/form';
 import { queryClient } from 'packages/network/query/queryClient';
 import { sendWeb3, web3Request } from '../session/requests';
 import type { CloudService } from './cloudStorage';
 
-const cloudRecord = { cloud_storage: text, email: text };
-/** Where a backup lies; for iCloud, which doesn't tell its account, without an address. */
+/**
+ * Where a backup lies; for iCloud, which doesn't tell its account, without an address. The exchange may leave out what is
+ * empty: a record that got lost for that could be the only one that opens the keys.
+ */
+const cloudRecord = { cloud_storage: text, email: or(text, '') };
 export type CloudRecord = Formed<typeof cloudRecord>;
 
 const URL = '/v3/web3wallet/cloud-storage';
-export const getCloudStorages = () => web3Request({ url: URL, answer: { data: { cloud_storages: [cloudRecord] } } });
+export const getCloudStorages = () =>
+  web3Request({ url: URL, answer: { data: { cloud_storages: maybe([cloudRecord]) } } });
 const saveCloudStorage = (record: CloudRecord, isFirst: boolean) => ({
   url: URL,
   method: isFirst ? 'post' : 'put',
