@@ -23,7 +23,7 @@ const history = [
   send('on Solana', '2', { chain_type: 'solana' }),
   send('from somebody', '2', { type: 'RECEIVE_FT' }),
   send('collector', '1', { type: 'SEND_NFT' }),
-  send('exchange', '5'),
+  send('Exchange', '5'),
 ];
 
 test('only those whom the customer has sent something to are offered', () => {

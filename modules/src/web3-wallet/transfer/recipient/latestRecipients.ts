@@ -1,4 +1,5 @@
 import {
+  isSameAddress,
   K_W3W_TRANSACTION_TYPE_SEND_FT,
   K_W3W_TRANSACTION_TYPE_SEND_NFT,
   mapStatus,
@@ -28,7 +29,7 @@ export function latestRecipients(history: W3WHistoryItem[], { isNFT, chainType, 
   });
   const recipients = sends.flatMap(({ tokens, nfts }) => {
     const [sent] = (isNFT ? nfts : tokens) ?? [];
-    return sent?.to && Number(sent.amount) > 0 && sent.to !== ownAddress ? [sent.to] : [];
+    return sent?.to && Number(sent.amount) > 0 && !isSameAddress(chainType, sent.to, ownAddress) ? [sent.to] : [];
   });
   return [...new Set(recipients)].slice(0, MOST);
 }

@@ -5,10 +5,10 @@ import {
   useWeb3Fetch,
   type W3WHistoryItem,
 } from 'modules/web3-wallet/core/public';
-import { combineQueries, type QueryState, RetailQueryKeys, useQuery } from 'packages/network';
+import { combineQueries, hasNoAnswer, type QueryState, RetailQueryKeys, useQuery } from 'packages/network';
 import { latestRecipients } from './latestRecipients';
 import { chainOf, type ToSend } from './useChooseRecipient';
-import { useDovraWallet } from './useDovraWallet';
+import { useDepositAddress } from './useDovraWallet';
 
 const getQuietly = (id: string) => ({ ...getTransactionDetail(id), showSnackbarOnError: false });
 
@@ -42,7 +42,9 @@ export function useLatestRecipients(what: ToSend): QueryState<string[]> {
   const token = 'token' in what ? what.token : undefined;
   const history = useQueryTransactionHistory({ token_id: token?.id });
   const sends = useSendsOf('nft' in what ? what.nft.collection.id : undefined, history);
-  const ownAddress = useDovraWallet(token).data?.address;
-  const about = { isNFT: !token, chainType: chainOf(what).chain_type, ownAddress };
-  return combineQueries([sends], (all) => latestRecipients(all, about));
+  const deposit = useDepositAddress(token);
+  // The list waits for it: a row that goes away again would move another one below the finger.
+  const own = hasNoAnswer(deposit) ? { data: null, isError: false } : deposit;
+  const about = { isNFT: !token, chainType: chainOf(what).chain_type };
+  return combineQueries([sends, own], (all, known) => latestRecipients(all, { ...about, ownAddress: known?.address }));
 }
