@@ -107,6 +107,11 @@ journey('Sari sends at the fee of the moment, and at no other', async ({ custome
   await exchange.recovers();
   await customer.presses('Try again');
   await customer.sees('Network fee');
+  // Nor is what the page has shown since the phone went to sleep.
+  await customer.page.clock.setSystemTime(Date.now() + 180_000);
+  await customer.swipes('Slide to confirm');
+  await customer.sees('Network fees may have changed since. Check the fee, and confirm again.');
+  await customer.doesNotSee('Enter your PIN');
 
   const agreed = await total();
   await customer.swipes('Slide to confirm');

@@ -70,6 +70,7 @@ function SummaryOnEvm({ payment }: { payment: Payment }) {
     return { fees, canPay, settled, choice, fee, fiatPrice, sent, isShort, isReady };
   });
   const { data } = known;
+  const agree = (agreed: Web3Send) => confirm(agreed, estimate.dataUpdatedAt);
 
   const send = (): Web3Send | undefined => {
     if (!data?.isReady) return undefined;
@@ -81,7 +82,7 @@ function SummaryOnEvm({ payment }: { payment: Payment }) {
   };
 
   return (
-    <SummaryPage payment={payment} sent={shownOf(payment, data)} ready={send()} onConfirm={confirm} isBusy={isBusy}>
+    <SummaryPage payment={payment} sent={shownOf(payment, data)} ready={send()} onConfirm={agree} isBusy={isBusy}>
       <Section of={known} loading={<LoadingFee />} failed={failedFee}>
         {({ fees, canPay, settled, isShort, fee, fiatPrice, sent }) => (
           <>
@@ -126,6 +127,7 @@ function SummaryOnSolana({ payment }: { payment: Payment }) {
     };
   });
   const { data } = known;
+  const agree = (agreed: Web3Send) => confirm(agreed, estimate.dataUpdatedAt);
 
   const send = (): Web3Send | undefined => {
     if (!data || data.isShort) return undefined;
@@ -140,7 +142,7 @@ function SummaryOnSolana({ payment }: { payment: Payment }) {
   };
 
   return (
-    <SummaryPage payment={payment} sent={shownOf(payment, data)} ready={send()} onConfirm={confirm} isBusy={isBusy}>
+    <SummaryPage payment={payment} sent={shownOf(payment, data)} ready={send()} onConfirm={agree} isBusy={isBusy}>
       <Section of={known} loading={<LoadingFee />} failed={failedFee}>
         {({ fee, fiatPrice, isShort }) => (
           <>

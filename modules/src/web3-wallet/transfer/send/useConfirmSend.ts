@@ -10,8 +10,8 @@ import { FEE_COUNTS_MS } from './useAsOfNow';
 import { type Web3Send, web3Send } from './web3Send';
 
 /**
- * Asks for the PIN, and sends exactly what the customer has said yes to, whatever has changed on the page since. A failure
- * leaves the PIN open, and typed again it signs the same transaction. What a network has refused needs another fee, and leads
+ * Asks for the PIN, and sends exactly what the customer has said yes to, whatever has changed on the page since: as long as
+ * the fee counts, which is as old as its estimate, and not as the press. A failure leaves the PIN open, and typed again it signs the same transaction. What a network has refused needs another fee, and leads
  * back to the page that names it.
  */
 export function useConfirmSend({ token, nft, chain }: Payment, refreshFee: () => unknown) {
@@ -24,13 +24,17 @@ export function useConfirmSend({ token, nft, chain }: Payment, refreshFee: () =>
     if (navigationService.isInView('AuthenticatePinScreen')) await navigationService.back();
   };
 
-  const carryOut = async (send: Web3Send, agreedAt: number) => {
+  const isLate = async (estimatedAt: number) => {
+    if (Date.now() - estimatedAt <= FEE_COUNTS_MS) return false;
+    await leadBack();
+    void SnackbarService.show({ description: i18n.t('web3.send.late.snackbar') });
+    return true;
+  };
+
+  const carryOut = async (send: Web3Send, estimatedAt: number) => {
     // What was wrong with the last press must not stand beside the success of this one.
     void SnackbarService.getSnackbar().then((bar) => bar.close());
-    if (Date.now() - agreedAt > FEE_COUNTS_MS) {
-      await leadBack();
-      return SnackbarService.show({ description: i18n.t('web3.send.late.snackbar') });
-    }
+    if (await isLate(estimatedAt)) return;
     const outcome = await coverWhile(() => press(send));
     if (outcome.is === 'refused' && isRefusedByNetwork(outcome.error)) return leadBack();
     if (outcome.is !== 'done') return;
@@ -52,9 +56,9 @@ export function useConfirmSend({ token, nft, chain }: Payment, refreshFee: () =>
     });
   };
 
-  const confirm = (send: Web3Send) => {
-    const agreedAt = Date.now();
-    void navigationService.navigate('AuthenticatePinScreen', { onAuthenticate: () => carryOut(send, agreedAt) });
+  const confirm = async (send: Web3Send, estimatedAt: number) => {
+    if (await isLate(estimatedAt)) return;
+    void navigationService.navigate('AuthenticatePinScreen', { onAuthenticate: () => carryOut(send, estimatedAt) });
   };
   return { confirm, isBusy };
 }
