@@ -1,6 +1,7 @@
 import { replaceEqualDeep, useQueryClient } from '@tanstack/react-query';
 import { atServersPace, type Polled, RetailQueryKeys, useFetch, useLoneQuery } from 'packages/network';
 import { useGroupMember } from 'packages/network/query/groupQuery';
+import { mayBeKey } from 'packages/utils/mayBeKey';
 import { useMemo } from 'react';
 import { getMarketList, type MarketListItem, type MarketSorting, MarketSortingField, visibleOnes } from './api';
 import { useStakeLevel } from './useStakeLevel';
@@ -42,6 +43,7 @@ export function useInfiniteMarketListData({
     queryKey,
     queryFn: async (): Promise<Loaded> => {
       const limit = client.getQueryData<Loaded>(queryKey)?.nextLimit ?? PAGE;
+      if (mayBeKey(name)) return { list: [], count: 0, limit, nextLimit: limit };
       const answer = await fetch({ category_ids, name, limit, sort: sortBy, stake_level });
       const { markets, refresh_rate_seconds } = answer.data.data;
       return { ...markets, refresh_rate_seconds, limit, nextLimit: limit };

@@ -1,5 +1,6 @@
 import { isAnswerLost } from 'packages/network';
 import { useQueryUsername } from 'packages/username';
+import { mayBeKey } from 'packages/utils/mayBeKey';
 import { useSettled } from 'packages/utils/useSettled';
 
 /** What a username may look like. So do most addresses: it only tells what is worth a question. */
@@ -18,7 +19,7 @@ type Named =
 
 /** The customer of Dovra whom a text names: only the exchange knows whether there is one. */
 export function useCustomerNamed(typed: string): Named {
-  const name = K_VALID_USERNAME_PATTERN.test(typed) ? typed.replace('@', '') : '';
+  const name = K_VALID_USERNAME_PATTERN.test(typed) && !mayBeKey(typed) ? typed.replace('@', '') : '';
   const settled = useSettled(name);
   const { data, error, isFetching, refetch } = useQueryUsername({ username: `@${settled}` }, settled !== '');
   if (!name) return { is: 'nobody' };

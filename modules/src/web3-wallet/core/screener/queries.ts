@@ -1,5 +1,5 @@
 import { pathPart, RetailQueryKeys, useQuery } from 'packages/network';
-import { K_CONTRACT_ADDRESS_LENGTH } from '../addresses';
+import { mayBeKey } from 'packages/utils/mayBeKey';
 import type { ScreenerFilterSortBy, ScreenerFilterSortType } from '../constants';
 import { blockchain, screenerToken } from '../records';
 import { useWeb3Fetch, web3Request } from '../session/requests';
@@ -71,9 +71,7 @@ export function useQueryScreenerTokenList(search: Search) {
       sortType,
       isLongEnough ? query : '',
     ],
-    // What is longer than an address may be the key of a wallet: it goes nowhere, and finds nothing.
-    queryFn: async () =>
-      query.trim().length > K_CONTRACT_ADDRESS_LENGTH ? [] : (await fetchFound(search)).data.data.tokens,
+    queryFn: async () => (mayBeKey(query) ? [] : (await fetchFound(search)).data.data.tokens),
     enabled: isW3WAuthenticated && isLongEnough,
     // What was found before shows at once, and is looked for again.
     staleTime: 0,

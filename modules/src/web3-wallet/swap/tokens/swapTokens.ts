@@ -10,6 +10,7 @@ import {
 import { onceBy, pathPart, RetailQueryKeys, useInfiniteQuery } from 'packages/network';
 import { type Formed, flag, or, text } from 'packages/network/form';
 import { bn } from 'packages/utils/bn';
+import { mayBeKey } from 'packages/utils/mayBeKey';
 
 const swapToken = {
   ...token,
@@ -40,6 +41,8 @@ const join = ({ pages }: { pages: { tokens: W3WSwapToken[] }[] }) => onceBy(keyO
 /** What is searched for: nobody means a single letter, and the list of all tokens stays until there are more. */
 export const asQuery = (search: string) => (search.trim().length < SHORTEST ? '' : search.trim());
 
+const nothing = { tokens: [], pagination: { page: 0, total_pages: 0 } };
+
 /** What can be spent on a network, or bought there, page by page. */
 export function useInfiniteQuerySwapTokenList({ blockchainId, query, type }: Search) {
   const { isW3WAuthenticated, walletID } = useAuthW3W();
@@ -47,7 +50,9 @@ export function useInfiniteQuerySwapTokenList({ blockchainId, query, type }: Sea
   return useInfiniteQuery({
     queryKey: [RetailQueryKeys.WEB3WALLET_SWAP_TOKEN_LIST_QUERY_KEY, walletID, type, blockchainId, query],
     queryFn: async ({ pageParam }) =>
-      (await fetchTokens({ blockchainId, query, type, page: pageParam, wallet_id: walletID })).data.data,
+      mayBeKey(query)
+        ? nothing
+        : (await fetchTokens({ blockchainId, query, type, page: pageParam, wallet_id: walletID })).data.data,
     initialPageParam: 0,
     getNextPageParam: (last) => nextPage(last),
     select: join,

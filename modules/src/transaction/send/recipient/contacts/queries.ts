@@ -3,6 +3,7 @@ import { useAuth } from 'packages/auth/useAuth';
 import { useTranslation } from 'packages/i18n';
 import { isAnswerLost, lookUpIfLost, RetailQueryKeys, useFetch, useQuery } from 'packages/network';
 import { SnackbarService } from 'packages/tessel-ui';
+import { mayBeKey } from 'packages/utils/mayBeKey';
 import {
   type AddressBookContact,
   type BlockchainContact,
@@ -45,7 +46,7 @@ export function useQueryContacts(params: ContactListFilter = {}) {
   const { isLoggedIn } = useAuth();
   return useQuery({
     queryKey: [ADDRESS_BOOK_CONTACTS_QUERY_KEY, params],
-    queryFn: async () => (await fetch(params)).data.data?.contact ?? [],
+    queryFn: async () => (mayBeKey(params.contact_name ?? '') ? [] : ((await fetch(params)).data.data?.contact ?? [])),
     enabled: isLoggedIn,
     placeholderData: keepPreviousData,
   });
