@@ -4,8 +4,11 @@ import { Box, Text } from 'packages/tessel-ui';
 import { type Dapp, showHidden } from '../who/dapp';
 import { DangerNotice } from './DangerNotice';
 
+/** In letters. No honest name comes near it, and a phone stands still for the longest ones. */
+const LONGEST_NAME = 200;
+
 /** A name of its own choice, for the middle of a sentence or its beginning. */
-export const nameOf = ({ name, host }: Dapp): string => showHidden(name).replace(/\s+/g, ' ').trim() || host;
+export const nameOf = ({ name, host }: Dapp): string => showHidden(name.slice(0, LONGEST_NAME)).replace(/\s+/g, ' ').trim() || host;
 
 /** Who asks: first the words and the picture that it has chosen, then where it really is. */
 export function DappHead({ dapp, title }: { dapp: Dapp; title: string }) {

@@ -6,28 +6,37 @@ import { DangerNotice } from './DangerNotice';
 import { DappHead, nameOf } from './DappHead';
 import { Decision } from './Decision';
 
-type Props = { dapp: Dapp; message: string; onConfirm: () => void; onReject: () => void };
+type Props = {
+  dapp: Dapp;
+  message: string;
+  /** What its bytes say: warnings go by it. */
+  signed: string;
+  onConfirm: () => void;
+  onReject: () => void;
+};
 
 /** In letters. A phone that draws a stranger's longest text at once stands still for it. */
 const PIECE = 5000;
+/** No name of a site is longer. */
+const LONGEST_SITE = 253;
 
 /** A message to its last word, and only below it the way to sign it. */
-export function SignMessageSheet({ dapp, message, onConfirm, onReject }: Props) {
+export function SignMessageSheet({ dapp, message, signed, onConfirm, onReject }: Props) {
   const { t } = useTranslation();
   const [text] = useState(() => showHidden(message));
   const [end, setEnd] = useState(PIECE);
   const isWhole = end >= text.length;
-  const other = otherSiteIn(message, dapp.host);
+  const other = otherSiteIn(signed, dapp.host);
   return (
     <Box px="m" pt="xs" pb="m" gap="l">
       <DappHead dapp={dapp} title={t('web3.message_signing.title', { site: nameOf(dapp) })} />
       {other && (
         <DangerNotice
-          title={t('web3.dapp.other_site.title', { site: showHidden(other) })}
+          title={t('web3.dapp.other_site.title', { site: showHidden(other.slice(0, LONGEST_SITE)) })}
           text={t('web3.dapp.other_site.desc')}
         />
       )}
-      {mayMoveTokens(message) && (
+      {mayMoveTokens(signed) && (
         <DangerNotice title={t('web3.dapp.permission.title')} text={t('web3.dapp.permission.desc')} />
       )}
       <Box gap="xs">

@@ -93,6 +93,7 @@ async function showSheet(dapp: Dapp, work: Work, over: AbortSignal): Promise<Dec
         <SignMessageSheet
           dapp={dapp}
           message={work.message}
+          signed={work.signed}
           onConfirm={() => answer({ is: 'confirmed' })}
           onReject={close}
         />
@@ -125,7 +126,7 @@ export async function askForSignature({
   const decided = await askInTurn<Signed | typeof REFUSED | typeof FAILED>({
     asker,
     signal,
-    isRefusal: ({ is }) => is === 'refused',
+    isRefusal: ({ is }) => (is === 'failed' ? undefined : is === 'refused'),
     async ask(over, withPin) {
       const decision = await showSheet(dapp, work, over);
       if (decision.is !== 'confirmed') return decision;

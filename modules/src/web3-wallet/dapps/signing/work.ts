@@ -7,7 +7,7 @@ import {
   useW3WStore,
 } from 'modules/web3-wallet/core/public';
 import { bn, type Decimal } from 'packages/utils/bn';
-import { fromBase64, toHex, toText } from '../bytes';
+import { fromBase64, fromHex, toHex, toText } from '../bytes';
 import { inFields } from '../solana/fields';
 import { couldBeTransaction, readSolanaTransaction } from '../solana/transaction';
 import { type Dapp, safeIcon } from '../who/dapp';
@@ -40,7 +40,8 @@ export type Preview = {
 
 /** What a customer reads of a request, and what is signed once they have agreed. */
 export type Work = { signing: (preview?: Preview) => DappSigning } & (
-  | { message: string }
+  /** `signed` is what its bytes say as far as they are text, also where the message is shown as digits or in Base64. */
+  | { message: string; signed: string }
   | { prepare: () => Promise<Preview> }
 );
 
@@ -93,6 +94,7 @@ export function workFor(dapp: Dapp, wanted: Wanted): Work | undefined {
     const message = { ...common, data: wanted.message };
     return {
       message: toText(bytes) ?? wanted.message,
+      signed: new TextDecoder().decode(bytes),
       signing: () => ({ host, kind: 'messageSolana', message }),
     };
   }
@@ -100,7 +102,9 @@ export function workFor(dapp: Dapp, wanted: Wanted): Work | undefined {
   if (wanted.kind === 'messageEVM') {
     const { message: data, network, method } = wanted;
     const message = { ...common, data, network, signing_type: method };
-    return { message: data, signing: () => ({ host, kind: 'messageEVM', message }) };
+    const bytes = fromHex(data);
+    const signed = bytes ? new TextDecoder().decode(bytes) : data;
+    return { message: data, signed, signing: () => ({ host, kind: 'messageEVM', message }) };
   }
 
   if (wanted.kind === 'transactionSolana') {

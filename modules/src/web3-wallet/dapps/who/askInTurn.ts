@@ -36,7 +36,8 @@ type Question<Answer> = {
    * taken back, and so its outcome is the only answer: whoever heard of a refusal would ask for the same money again.
    */
   ask: (over: AbortSignal, withPin: AskForPin) => Promise<Answer>;
-  isRefusal: (answer: Answer) => boolean;
+  /** Undefined where the customer has decided nothing: it leaves the count as it is. */
+  isRefusal: (answer: Answer) => boolean | undefined;
 };
 
 /**
@@ -69,8 +70,9 @@ export function askInTurn<Answer>({ asker, signal, ask, isRefusal }: Question<An
         const answer = await ask(over.signal, (work) => withPin(over.signal, hearNoMore, work));
         if (over.signal.aborted) return;
         const { count } = refusals.current.get(asker) ?? { count: 0 };
-        if (isRefusal(answer)) refusals.current.set(asker, { count: count + 1, at: Date.now() });
-        else refusals.current.delete(asker);
+        const isRefused = isRefusal(answer);
+        if (isRefused) refusals.current.set(asker, { count: count + 1, at: Date.now() });
+        else if (isRefused === false) refusals.current.delete(asker);
         settle(answer);
       } finally {
         settle();

@@ -21,6 +21,13 @@ test('a message is what stands beside the own address, whatever it looks like', 
   }
 });
 
+test('digits within a message are signed as they stand there, and never read a second time', () => {
+  const logIn = hex('bank.example wants you to sign in with your Ethereum account:');
+  const read = (message: string) => ask('personal_sign', [message, own.evm]);
+  for (const digits of [logIn, `${logIn}0`, '0x']) expect(read(hex(digits))).toMatchObject({ message: hex(digits) });
+  expect(read('0x123')).toBeUndefined();
+});
+
 test('typed data is signed for the chain that it was sent on', () => {
   const read = (data: unknown) => ask('eth_signTypedData_v4', [own.evm, data]);
   expect(read(offer(1))).toMatchObject({ message: offer(1), method: 'eth_signTypedData_v4' });

@@ -25,10 +25,18 @@ function typedData(given: unknown, network: string): string | undefined {
   }
 }
 
+const looksLikeHex = (text: string) => /^0x[\da-f]*$/i.test(text);
+
+/**
+ * The exchange signs the bytes that hexadecimal digits stand for. A text that is made of such digits itself would be read
+ * once more there, and something else be signed than the customer has seen: it stays as it came.
+ */
 function message(text: unknown): string | undefined {
   const given = textIn(text);
-  const bytes = given && fromHex(given);
-  return (bytes && toText(bytes)) || given;
+  if (!given || !looksLikeHex(given)) return given;
+  const bytes = fromHex(given);
+  const read = bytes && toText(bytes);
+  return read && !looksLikeHex(read) ? read : bytes && given;
 }
 
 /** What a dapp wants signed; undefined for what can't be read, or is for somebody else's wallet. */
