@@ -1,6 +1,7 @@
 import type { NavigationAction, NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { StackActions } from '@react-navigation/native';
 import { HostSlot } from 'packages/utils/HostSlot';
+import { steadyNow } from 'packages/utils/steadyNow';
 import {
   isAlone,
   isInView,
@@ -68,7 +69,7 @@ class WaitingNavigationService {
     this.run((root) => planNavigate(root, { name, params }, 'push'));
   /** Opens a screen anew, but only one for a double press: the second finds the first one's screen open. */
   push = <Name extends RouteName>(...[name, params]: Args<Name>) => {
-    const pressedAt = Date.now();
+    const pressedAt = steadyNow();
     return this.run((root) => {
       if (isInView(root, name) && pressedAt - this.lastPushAt < DOUBLE_PRESS_MS) return [];
       this.lastPushAt = pressedAt;

@@ -1,3 +1,5 @@
+import { steadyNow } from './steadyNow';
+
 const SOON_MS = 30;
 
 /**
@@ -12,14 +14,14 @@ export function gather<Item>(ms: number, tell: (items: Item[]) => void) {
     const gathered = items;
     items = [];
     timer = undefined;
-    toldAt = Date.now();
+    toldAt = steadyNow();
     tell(gathered);
   };
   return {
     add: (item: Item): void => {
       items.push(item);
       // What belongs together often comes in several messages, one right behind the other.
-      timer ??= setTimeout(flush, Math.max(Math.min(SOON_MS, ms), toldAt + ms - Date.now()));
+      timer ??= setTimeout(flush, Math.max(Math.min(SOON_MS, ms), toldAt + ms - steadyNow()));
     },
     stop: (): void => clearTimeout(timer),
   };

@@ -26,7 +26,7 @@ export function NetworkListener() {
   /** Learns whether the system's word on the internet can be trusted; once it could not, a day passes without asking. */
   const checkReachability = async (isInternetReachable: boolean | null) => {
     const mark = defaultKVStore.getString(K_STORAGE_NETWORK_CONNECTIVITY_CHECK);
-    if (mark && Date.now() - Date.parse(mark) < DAY_MS) return;
+    if (mark && Math.abs(Date.now() - Date.parse(mark)) < DAY_MS) return;
     const ping = await pingInternetConnection();
     if (ping === isInternetReachable) return;
     tracking.logEvent(K_TRACKING_DOVRA_NETWORK_CONNECTIVITY_CHECK, { isInternetReachable, ping });

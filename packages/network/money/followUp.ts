@@ -37,6 +37,8 @@ export async function followUp(sent: SentMoney, trace: Trace, { ask, client, goO
   if (followed.has(sent.id)) return;
   followed.add(sent.id);
   const about = aboutOf(sent, trace);
+  // Whoever sets the date meanwhile must not be told too early that nothing has come of it.
+  const age = Math.max(0, Date.now() - sent.at) - performance.now();
   const isOpen = () => useAuthBoundStore.getState().auth.isLoggedIn && sentMoney.has(sent.id);
   for (let look = 1, pause = FIRST_PAUSE_MS; isOpen(); look += 1, pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
     const answer = await findTrace(sent, trace, ask).then(
@@ -46,7 +48,7 @@ export async function followUp(sent: SentMoney, trace: Trace, { ask, client, goO
     if (!isOpen()) break;
     const data = answer?.data;
     const isFound = data !== undefined;
-    if (isFound || (answer && Date.now() - sent.at > AT_WORK_MS)) {
+    if (isFound || (answer && age + performance.now() > AT_WORK_MS)) {
       sentMoney.forget(sent.id);
       refreshMoney(client);
       const outcome = isFound ? judge(trace, sent.input as never, data as never) : ({ is: 'lost' } as const);

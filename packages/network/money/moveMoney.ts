@@ -1,4 +1,5 @@
 import type { Place } from 'packages/navigation/navigationService';
+import { steadyNow } from 'packages/utils/steadyNow';
 import { refusal } from '../request';
 import type { Answer, AnyFetchConfig, ApiError, FetchConfig, SilentFetchConfig } from '../types';
 import { isAnswerLost } from './isAnswerLost';
@@ -87,10 +88,10 @@ const PAUSE_MS = 1000;
 
 /** Looks again and again, for a while; a look that fails has found nothing. */
 export async function find<Body>(look: () => Promise<Body | undefined>): Promise<Body | undefined> {
-  const end = Date.now() + LOOK_FOR_MS;
+  const end = steadyNow() + LOOK_FOR_MS;
   for (;;) {
     const found = await look().catch(() => undefined);
-    if (found !== undefined || Date.now() > end) return found;
+    if (found !== undefined || steadyNow() > end) return found;
     await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
   }
 }

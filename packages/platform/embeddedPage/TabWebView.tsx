@@ -1,4 +1,5 @@
 import { randomUUID } from 'packages/platform/random';
+import { steadyNow } from 'packages/utils/steadyNow';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, View, type ViewProps } from 'react-native';
 import WebView from 'react-native-webview';
@@ -102,10 +103,10 @@ export function TabWebView({
         if (mayLoad(nativeEvent.targetUrl, true)) open(nativeEvent.targetUrl);
       }}
       onTouchStart={() => {
-        pressedAt.current = Date.now();
+        pressedAt.current = steadyNow();
       }}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
-        mayLoad(url, isTopFrame ?? Date.now() - pressedAt.current < PRESS_MS)
+        mayLoad(url, isTopFrame ?? steadyNow() - pressedAt.current < PRESS_MS)
       }
       onNavigationStateChange={tellsTooEarly ? undefined : arrive}
       onLoad={({ nativeEvent }) => {

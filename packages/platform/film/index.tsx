@@ -1,4 +1,5 @@
 import LottieView, { type AnimationObject } from 'lottie-react-native';
+import { steadyNow } from 'packages/utils/steadyNow';
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { filmLength } from './filmLength';
@@ -16,7 +17,7 @@ export function Film({ film, isPlaying, onEnd, onUnreadable }: FilmProps) {
 
   useEffect(() => {
     if (!isPlaying) return player.current?.pause();
-    startedAt.current = Date.now();
+    startedAt.current = steadyNow();
     // By itself it would go on where it was stopped.
     player.current?.reset();
     player.current?.play();
@@ -24,7 +25,7 @@ export function Film({ film, isPlaying, onEnd, onUnreadable }: FilmProps) {
 
   const finish = (isCancelled: boolean) => {
     // Where animations are switched off, Android shows the last picture at once and calls that the end.
-    const hasRun = Date.now() - startedAt.current > (filmLength(film) ?? 0) / 2;
+    const hasRun = steadyNow() - startedAt.current > (filmLength(film) ?? 0) / 2;
     if (!isCancelled && hasRun) onEnd?.();
   };
 

@@ -11,7 +11,7 @@ const isServed = () =>
 /** Loads the page anew, unless it has just been or cannot be: then the error is the customer's to see. */
 export async function reloadOnce(error: unknown): Promise<never> {
   const last = Number(sessionStorage.getItem(MARK) ?? 0);
-  if (Date.now() - last < PAUSE_MS || !(await isServed())) throw error;
+  if (Math.abs(Date.now() - last) < PAUSE_MS || !(await isServed())) throw error;
   sessionStorage.setItem(MARK, String(Date.now()));
   window.location.reload();
   return new Promise(() => {});

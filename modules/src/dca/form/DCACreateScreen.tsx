@@ -33,8 +33,8 @@ function ChangedPlan({ id }: { id: string }) {
   const { data, ...query } = useQueryDCASummary({ id });
   // What was known before may have been changed on another device since, and would be put back: also where the exchange
   // has been asked anew, and has not answered.
-  const [openedAt] = useState(Date.now);
-  const summary = { ...query, data: query.dataUpdatedAt > openedAt ? data : undefined };
+  const [before] = useState(query.dataUpdatedAt);
+  const summary = { ...query, data: query.dataUpdatedAt !== before ? data : undefined };
   const plans = useQueryDCAPlans();
   // The catalogue tells the code of an asset until that leaves, the list of plans goes on.
   const hasLeft = summary.data?.assets[0]?.asset === null;

@@ -10,7 +10,7 @@ const K_STORAGE_KYC_RENEWAL_COOLDOWN_PERIOD_DAYS = 7;
 function isCoolingDown(): boolean {
   const putOffAt = defaultKVStore.getString(K_STORAGE_KYC_RENEWAL_TIMESTAMP);
   if (putOffAt === undefined) return false;
-  return Date.now() - Date.parse(putOffAt) < K_STORAGE_KYC_RENEWAL_COOLDOWN_PERIOD_DAYS * DAY_MS;
+  return Math.abs(Date.now() - Date.parse(putOffAt)) < K_STORAGE_KYC_RENEWAL_COOLDOWN_PERIOD_DAYS * DAY_MS;
 }
 
 /** Asks on the calling screen for fresh identity data, once a week and after everything else that is due there. */

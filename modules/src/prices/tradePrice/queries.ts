@@ -53,7 +53,7 @@ export function useQueryEstimationTradingPrice({
   if (told) return { data: told, isError: false };
   // What was asked for earlier, or three times in vain since, is no price of the moment.
   const { prices, refresh_rate_seconds } = asked.data ?? {};
-  const isOld = Date.now() - asked.dataUpdatedAt > 3000 * (refresh_rate_seconds || 5);
+  const isOld = Math.abs(Date.now() - asked.dataUpdatedAt) > 3000 * (refresh_rate_seconds || 5);
   return { ...asked, data: isAwaited || isOld ? undefined : prices };
 }
 

@@ -3,6 +3,7 @@ import { useTranslation } from 'packages/i18n';
 import { explain, isCodeRefused } from 'packages/network';
 import { pasteText } from 'packages/platform/clipboard';
 import { Box, Button, Text } from 'packages/tessel-ui';
+import { steadyNow } from 'packages/utils/steadyNow';
 import { type Ref, useCallback, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { CodeCells, type CodeField } from './CodeCells';
@@ -102,8 +103,8 @@ export function CodeCellInput({
   };
 
   const paste = async () => {
-    if (Date.now() - pastedAt.current < PASTE_PAUSE_MS) return;
-    pastedAt.current = Date.now();
+    if (steadyNow() - pastedAt.current < PASTE_PAUSE_MS) return;
+    pastedAt.current = steadyNow();
     await pasteText(change);
   };
 

@@ -8,6 +8,7 @@ import {
   K_TRACKING_DOVRA_GOOGLE_AUTH_OTP_INVALID,
   K_TRACKING_DOVRA_GOOGLE_AUTH_OTP_VALID,
 } from 'packages/tracking/events';
+import { steadyNow } from 'packages/utils/steadyNow';
 import { useRef, useState } from 'react';
 import { SignInPage } from '../signIn/SignInPage';
 import { CodeCellInput } from './CodeCellInput';
@@ -58,8 +59,8 @@ export default function GOTPScreen() {
   };
   const last = useRef<{ code: string; time: number; outcome: Promise<boolean> }>(undefined);
   const validate = (code: string) => {
-    const isSameTry = last.current?.code === code && Date.now() - last.current.time < SAME_TRY_MS;
-    if (!isSameTry) last.current = { code, time: Date.now(), outcome: check(code) };
+    const isSameTry = last.current?.code === code && steadyNow() - last.current.time < SAME_TRY_MS;
+    if (!isSameTry) last.current = { code, time: steadyNow(), outcome: check(code) };
     return last.current?.outcome;
   };
 

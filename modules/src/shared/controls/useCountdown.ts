@@ -1,3 +1,4 @@
+import { steadyNow } from 'packages/utils/steadyNow';
 import { useCallback, useEffect, useState } from 'react';
 
 /**
@@ -5,23 +6,22 @@ import { useCallback, useEffect, useState } from 'react';
  * in another app, none arrive.
  */
 export function useCountdown(from: number) {
-  const [run, setRun] = useState(() => ({ from, startedAt: Date.now() }));
+  const [run, setRun] = useState(() => ({ from, startedAt: steadyNow() }));
   const [seconds, setSeconds] = useState(from);
   const isRunning = seconds > 0;
 
   useEffect(() => {
     if (!isRunning) return undefined;
     const timer = setInterval(() => {
-      const passed = Math.round((Date.now() - run.startedAt) / 1000);
-      // A clock that is set back must not make anybody wait longer.
-      setSeconds((last) => Math.max(0, Math.min(last, run.from - passed)));
+      const passed = Math.round((steadyNow() - run.startedAt) / 1000);
+      setSeconds(Math.max(0, run.from - passed));
     }, 1000);
     return () => clearInterval(timer);
   }, [run, isRunning]);
 
   const restart = useCallback((next: number) => {
     setSeconds(next);
-    setRun({ from: next, startedAt: Date.now() });
+    setRun({ from: next, startedAt: steadyNow() });
   }, []);
 
   return { seconds, restart };

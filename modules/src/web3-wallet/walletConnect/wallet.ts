@@ -15,6 +15,7 @@ import { tellOtherTabs } from 'packages/platform/otherTabs';
 import { openWalletConnect, type WalletConnect } from 'packages/platform/walletConnect';
 import { encryptedKVStore } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
+import { steadyNow } from 'packages/utils/steadyNow';
 import {
   K_TRACKING_DOVRA_WEB3_FAILED_WALLETCONNECT_CONNECTION,
   K_TRACKING_DOVRA_WEB3_SUCCESSFUL_WALLETCONNECT_CONNECTION,
@@ -165,7 +166,7 @@ async function connect(uri: string): Promise<void> {
 export async function pair(uri: string, source: string): Promise<void> {
   const isFromPage = source === 'W3WBrowserScreen';
   // The camera goes on seeing a code, and some pages open their link twice.
-  if (isPairing || (isFromPage && Date.now() < deafUntil)) return;
+  if (isPairing || (isFromPage && steadyNow() < deafUntil)) return;
   isPairing = true;
   useW3WStore.getState().W3WID.setWalletConnectSource(source);
   try {
@@ -173,7 +174,7 @@ export async function pair(uri: string, source: string): Promise<void> {
     await (isFromPage ? connect(uri) : coverWhile(() => connect(uri)));
     void listen();
   } catch (error) {
-    if (isFromPage) deafUntil = Date.now() + PATIENCE_MS;
+    if (isFromPage) deafUntil = steadyNow() + PATIENCE_MS;
     // The link holds the key of the connection.
     const reason = String(error).replaceAll(uri, 'wc:…');
     app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_FAILED_WALLETCONNECT_CONNECTION, { reason, screen: source });

@@ -37,6 +37,7 @@ import { randomUUID } from 'packages/platform/random';
 import { defaultKVStore } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
+import { steadyNow } from 'packages/utils/steadyNow';
 import { useRef } from 'react';
 import { useRefreshSoon } from '../orders/useRefreshSoon';
 import { isMarketPriced, type PerpsEntry } from './entry';
@@ -81,7 +82,7 @@ const LOOK_MS = 2000;
  * to guard them would close a part of another position one day.
  */
 async function isStillThere({ opener, symbol, side, at }: SentGuard, ask: Ask): Promise<boolean> {
-  if (!opener || Date.now() - opener.pressedAt < IN_HAND_MS) return true;
+  if (!opener || steadyNow() - opener.pressedAt < IN_HAND_MS) return true;
   const order = (await placing.lookUp({ ...opener, symbol, at }, ask))?.data;
   if (!order || isWaiting(order)) return true;
   if (whyNothingCame(order)) return false;
@@ -184,7 +185,7 @@ function withIds({ order, takeProfit, stopLoss }: Family): SentFamily {
   const linkId = takeProfit || stopLoss ? randomUUID() : undefined;
   const own = () => ({ clientOrderId: randomUUID(), linkId, at });
   const ids = own();
-  const opener = { clientOrderId: ids.clientOrderId, pressedAt: Date.now() };
+  const opener = { clientOrderId: ids.clientOrderId, pressedAt: steadyNow() };
   const guardOf = (guard: Guard, sent: Family[Guard]) => (sent ? [{ ...sent, ...own(), guard, opener }] : []);
   return { ...order, ...ids, guards: [...guardOf('takeProfit', takeProfit), ...guardOf('stopLoss', stopLoss)] };
 }

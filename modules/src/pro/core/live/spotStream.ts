@@ -1,6 +1,7 @@
 import { activeEnvironmentConfig } from 'packages/config';
 import { errorMonitor } from 'packages/platform/errorMonitor';
 import { randomUUID } from 'packages/platform/random';
+import { steadyNow } from 'packages/utils/steadyNow';
 import { useWebsocketLoggerStore } from '../log/useWebsocketLoggerStore';
 import { computeSignature } from '../logic/computeSignature';
 import { useProStore } from '../stores/useProStore';
@@ -69,8 +70,8 @@ function receive(text: string): void {
 
 const line = standingLine(({ onOpen, onEnd }) => {
   const own = new WebSocket(activeEnvironmentConfig.PRO_WEBSOCKET_BASE_URL);
-  let heardAt = Date.now();
-  const silence = setInterval(() => Date.now() - heardAt > SILENCE_MS && onEnd(), SILENCE_MS / 4);
+  let heardAt = steadyNow();
+  const silence = setInterval(() => steadyNow() - heardAt > SILENCE_MS && onEnd(), SILENCE_MS / 4);
   own.onopen = () => {
     socket = own;
     onOpen();
@@ -78,7 +79,7 @@ const line = standingLine(({ onOpen, onEnd }) => {
     sendChannels('subscribe', [...readers.keys()]);
   };
   own.onmessage = ({ data }) => {
-    heardAt = Date.now();
+    heardAt = steadyNow();
     if (socket === own) receive(String(data));
   };
   own.onclose = onEnd;

@@ -1,5 +1,6 @@
 import { K_NETWORK_RECONNECTED_EVENT } from 'packages/config/constants';
 import { appEvent } from 'packages/network/events';
+import { steadyNow } from 'packages/utils/steadyNow';
 import { AppState } from 'react-native';
 import { create } from 'zustand';
 
@@ -44,7 +45,7 @@ export function standingLine(open: (events: Events) => () => void) {
       end();
     };
     const onOpen = () => {
-      openSince = Date.now();
+      openSince = steadyNow();
       if (!isCurrent) return;
       stopWaiting();
       useLineState.setState({ isDown: false, isStale: false });
@@ -55,7 +56,7 @@ export function standingLine(open: (events: Events) => () => void) {
       close?.();
       useLineState.setState({ isDown: true });
       // One that never lasts is no better than one that never opens.
-      if (Date.now() - openSince > LONGEST_WAIT_MS) failures = 0;
+      if (steadyNow() - openSince > LONGEST_WAIT_MS) failures = 0;
       const wait = Math.min(FIRST_WAIT_MS * 2 ** failures, LONGEST_WAIT_MS);
       failures += 1;
       // After a restart of the exchange not all phones come at the same moment.

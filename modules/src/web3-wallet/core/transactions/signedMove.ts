@@ -1,6 +1,7 @@
 import { type Ask, type MoneyMove, refusal, sameCustomer } from 'packages/network';
 import { customerMemory } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
+import { steadyNow } from 'packages/utils/steadyNow';
 import {
   K_W3W_TRANSACTION_STATUS_CANCELLED,
   K_W3W_TRANSACTION_STATUS_CANCELLING,
@@ -99,11 +100,11 @@ export function signedMove<Input>({
       const key = keyOf(input);
       const terms = JSON.stringify(input);
       const last = waiting.current.get(key);
-      const isGood = last?.terms === terms && Date.now() - last.at < FRESH_MS;
+      const isGood = last?.terms === terms && steadyNow() - last.at < FRESH_MS;
       // Another one gives way to a new one only when it has surely done nothing.
       if (last && (isGood || (await look(input, last.made, ask)) === 'yes')) return last.made;
       const made = await prepare(input, ask);
-      waiting.current.set(key, { made, terms, at: Date.now() });
+      waiting.current.set(key, { made, terms, at: steadyNow() });
       return made;
     },
     request: (input, made) => async () => {

@@ -8,7 +8,8 @@ import { DangerNotice } from './DangerNotice';
 const LONGEST_NAME = 200;
 
 /** A name of its own choice, for the middle of a sentence or its beginning. */
-export const nameOf = ({ name, host }: Dapp): string => showHidden(name.slice(0, LONGEST_NAME)).replace(/\s+/g, ' ').trim() || host;
+export const nameOf = ({ name, host }: Dapp): string =>
+  showHidden(name.slice(0, LONGEST_NAME)).replace(/\s+/g, ' ').trim() || host;
 
 /** Who asks: first the words and the picture that it has chosen, then where it really is. */
 export function DappHead({ dapp, title }: { dapp: Dapp; title: string }) {

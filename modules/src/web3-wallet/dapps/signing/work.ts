@@ -39,11 +39,10 @@ export type Preview = {
 };
 
 /** What a customer reads of a request, and what is signed once they have agreed. */
-export type Work = { signing: (preview?: Preview) => DappSigning } & (
-  /** `signed` is what its bytes say as far as they are text, also where the message is shown as digits or in Base64. */
-  | { message: string; signed: string }
-  | { prepare: () => Promise<Preview> }
-);
+export type Work = {
+  signing: (preview?: Preview) => DappSigning;
+} & /** `signed` is what its bytes say as far as they are text, also where the message is shown as digits or in Base64. */
+({ message: string; signed: string } | { prepare: () => Promise<Preview> });
 
 const detailOf = async (id: string) => (await askQuietly(getTransactionDetail(id))).data.data;
 

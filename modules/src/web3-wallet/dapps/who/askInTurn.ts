@@ -1,6 +1,7 @@
 import { waitForTurn } from 'packages/prompts';
 import { customerMemory, whenCustomerLeaves } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
+import { steadyNow } from 'packages/utils/steadyNow';
 import { withPin } from './withPin';
 
 /**
@@ -12,7 +13,7 @@ const refusals = customerMemory<Map<string, { count: number; at: number }>>(() =
 
 const pauseOf = (asker: string) => {
   const { count, at } = refusals.current.get(asker) ?? { count: 0, at: 0 };
-  return Math.max(0, at + PAUSES_MS[Math.min(count, PAUSES_MS.length - 1)]! - Date.now());
+  return Math.max(0, at + PAUSES_MS[Math.min(count, PAUSES_MS.length - 1)]! - steadyNow());
 };
 
 /** The last question of each dapp. The next one comes only when that is settled, and its refusal counts. */
@@ -71,7 +72,7 @@ export function askInTurn<Answer>({ asker, signal, ask, isRefusal }: Question<An
         if (over.signal.aborted) return;
         const { count } = refusals.current.get(asker) ?? { count: 0 };
         const isRefused = isRefusal(answer);
-        if (isRefused) refusals.current.set(asker, { count: count + 1, at: Date.now() });
+        if (isRefused) refusals.current.set(asker, { count: count + 1, at: steadyNow() });
         else if (isRefused === false) refusals.current.delete(asker);
         settle(answer);
       } finally {

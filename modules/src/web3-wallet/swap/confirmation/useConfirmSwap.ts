@@ -19,7 +19,7 @@ type Agreed = { params: SwapParams; at: number };
 
 /** At the price of this moment if the last one is old. */
 const freshen = async ({ params, at }: Agreed): Promise<SwapParams | undefined> =>
-  Date.now() - at < FRESH_MS ? params : renewAgreement(params);
+  Math.abs(Date.now() - at) < FRESH_MS ? params : renewAgreement(params);
 
 /**
  * Asks for the PIN, unless an experiment has switched that off, and swaps exactly what the customer has said yes to,

@@ -51,7 +51,7 @@ export function useSwapQuote(wanted?: SwapQuoteRequest) {
     refetch,
     /** For a press: what is held, unless it has grown old. Then the customer sees a newer one first. */
     take: () => {
-      if (!held || Date.now() - dataUpdatedAt < OLDEST_MS) return held;
+      if (!held || Math.abs(Date.now() - dataUpdatedAt) < OLDEST_MS) return held;
       void refetch();
       return undefined;
     },

@@ -12,19 +12,21 @@ export function useAsOfNow<Data>({
   data,
   dataUpdatedAt,
   errorUpdatedAt,
+  isError,
   refetch,
 }: UseQueryResult<Data>): QueryState<Data> {
-  const [openedAt] = useState(Date.now);
+  // The customer may set the date while the page is open: by it, no answer would ever be newer than the page.
+  const [before] = useState({ dataUpdatedAt, errorUpdatedAt });
   const isCovered = useIsCovered(true);
   const renew = () => refetch({ cancelRefetch: false });
   useEffect(() => {
     if (!isCovered) void refetch({ cancelRefetch: false });
   }, [isCovered, refetch]);
   usePoll(renew, !isCovered && RENEWAL_MS);
-  const isGood = dataUpdatedAt >= openedAt && Date.now() - dataUpdatedAt < FEE_COUNTS_MS;
+  const isGood = dataUpdatedAt !== before.dataUpdatedAt && Math.abs(Date.now() - dataUpdatedAt) < FEE_COUNTS_MS;
   return {
     data: isGood ? data : undefined,
-    isError: !isGood && errorUpdatedAt >= Math.max(openedAt, dataUpdatedAt),
+    isError: !isGood && isError && errorUpdatedAt !== before.errorUpdatedAt,
     refetch,
   };
 }

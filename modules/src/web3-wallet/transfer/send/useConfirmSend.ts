@@ -25,7 +25,7 @@ export function useConfirmSend({ token, nft, chain }: Payment, refreshFee: () =>
   };
 
   const isLate = async (estimatedAt: number) => {
-    if (Date.now() - estimatedAt <= FEE_COUNTS_MS) return false;
+    if (Math.abs(Date.now() - estimatedAt) <= FEE_COUNTS_MS) return false;
     await leadBack();
     void SnackbarService.show({ description: i18n.t('web3.send.late.snackbar') });
     return true;
