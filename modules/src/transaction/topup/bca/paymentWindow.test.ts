@@ -1,4 +1,4 @@
-import { forgetWindow, windowOf } from './paymentWindow';
+import { forgetWindow, setExchangeTime, windowOf } from './paymentWindow';
 
 test('the time to pay goes on while the app is closed, and begins anew with another charge', () => {
   const now = Date.now();
@@ -9,4 +9,11 @@ test('the time to pay goes on while the app is closed, and begins anew with anot
   expect(endOf({ amount: 100_456 }, now + 60_000)).toBe(now + 960_000);
   forgetWindow();
   expect(endOf({ amount: 100_456 }, now + 900_000)).toBe(now + 1_800_000);
+});
+
+test('a deposit is looked for from when it began by the clock of the exchange', () => {
+  forgetWindow();
+  const time = Math.floor(Date.now() / 1000) * 1000 - 2 * 3_600_000;
+  setExchangeTime(new Date(time).toUTCString());
+  expect(windowOf({ amount: 100_789 }).start - time).toBeLessThan(1000);
 });

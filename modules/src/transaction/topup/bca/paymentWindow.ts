@@ -4,6 +4,18 @@ import type { BCACharge } from './queries';
 const K_BCA_CHARGE_SEEN = customerKey('bca_charge_first_seen');
 const QUARTER_HOUR_S = 900;
 
+/** How far this device's clock runs ahead of the exchange's. */
+let lead = 0;
+
+/** `date` is the exchange's own, as its answers bring it. */
+export function setExchangeTime(date: string | undefined): void {
+  const time = Date.parse(date ?? '');
+  if (!Number.isNaN(time)) lead = Date.now() - time;
+}
+
+/** By the clock that dates the deposits in the history: with this device's a paid one could lie in its past. */
+export const exchangeNow = () => Date.now() - lead;
+
 type Seen = BCACharge & { at: number };
 
 /** The charge that this device has shown last, and when it did so first. */
@@ -22,7 +34,7 @@ export const forgetWindow = () => defaultKVStore.delete(K_BCA_CHARGE_SEEN);
  * The time in which a charge can be paid. The exchange tells how long it is, but not since when: it counts from the moment
  * when this device first saw the charge, also after the app has been closed.
  */
-export function windowOf(charge: BCACharge, now = Date.now()) {
+export function windowOf(charge: BCACharge, now = exchangeNow()) {
   const seen = lastCharge();
   const start = seen?.amount === charge.amount ? seen.at : now;
   if (start === now) defaultKVStore.set(K_BCA_CHARGE_SEEN, JSON.stringify({ ...charge, at: start } satisfies Seen));

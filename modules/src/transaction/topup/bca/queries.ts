@@ -15,6 +15,7 @@ import {
 import { type Formed, maybe, number, type Reader } from 'packages/network/form';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { K_EWALLET_TYPE_BCA } from '../channels/channels';
+import { setExchangeTime } from './paymentWindow';
 
 const wholeRupiah: Reader<number> = (value) => (Number.isSafeInteger(value) ? (value as number) : undefined);
 
@@ -46,10 +47,13 @@ const NOT_NOW: (number | undefined)[] = [401, 403, 408, 425, 429];
 /** The deposit that BCA waits for; null once the exchange has said that there is none. */
 async function chargeOf(answer: ReturnType<Ask>): Promise<BCACharge | null> {
   try {
-    return ((await answer).data as { data: BCACharge }).data;
+    const { data, headers } = await answer;
+    setExchangeTime(headers.date);
+    return (data as { data: BCACharge }).data;
   } catch (error) {
     const { response } = error as ApiError;
     if (!response || isAnswerLost(error) || NOT_NOW.includes(response.status)) throw error;
+    setExchangeTime(response.headers.date);
     return null;
   }
 }

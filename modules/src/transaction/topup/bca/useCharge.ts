@@ -7,11 +7,11 @@ import { useEffect, useState } from 'react';
 import { depositState } from '../outcome/depositState';
 import { useArrival } from '../outcome/useArrival';
 import { tellArrival, useGoHome } from '../outcome/useGoHome';
-import { forgetWindow, lastCharge, windowOf } from './paymentWindow';
+import { exchangeNow, forgetWindow, lastCharge, windowOf } from './paymentWindow';
 import { type BCACharge, useQueryDetailDepositBca } from './queries';
 
 const POLL_MS = 5000;
-/** The clocks of the exchange and of this device may differ by so much. */
+/** The exchange may have seen the charge, and its money, before this device did. */
 const DOUBT_MS = 3_600_000;
 
 export const inRupiah = ({ amount }: BCACharge) => `Rp ${formatNumber(amount, 0)}`;
@@ -33,7 +33,7 @@ export function useCharge({ logoUrl, isBeingCancelled }: { logoUrl: string; isBe
   useEffect(() => {
     if (!charge) return;
     const { start, end } = windowOf(charge);
-    restart(Math.max(0, Math.ceil((end - Date.now()) / 1000)));
+    restart(Math.max(0, Math.ceil((end - exchangeNow()) / 1000)));
     setCounted({ amount: charge.amount, start });
   }, [charge, restart]);
 

@@ -38,11 +38,14 @@ export type Preview = {
   fee: { symbol: string; amount: Decimal; rupiah: Decimal; isMedium: boolean };
 };
 
+/** `signed` is what its bytes say as far as they are text, also where the message is shown as digits or in Base64. */
+type MessageWork = { message: string; signed: string };
+
 /** What a customer reads of a request, and what is signed once they have agreed. */
-export type Work = {
-  signing: (preview?: Preview) => DappSigning;
-} & /** `signed` is what its bytes say as far as they are text, also where the message is shown as digits or in Base64. */
-({ message: string; signed: string } | { prepare: () => Promise<Preview> });
+export type Work = { signing: (preview?: Preview) => DappSigning } & (
+  | MessageWork
+  | { prepare: () => Promise<Preview> }
+);
 
 const detailOf = async (id: string) => (await askQuietly(getTransactionDetail(id))).data.data;
 
