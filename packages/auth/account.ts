@@ -1,3 +1,5 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import { K_LINK_ACADEMY, K_LINK_LEGAL_BASIS, type LinkByLanguage } from 'packages/config/constants';
 import { customerKey } from 'packages/storage';
 
@@ -18,8 +20,9 @@ export const K_DELETE_ACCOUNT_REASON_MINIMUM_CHARACTER = 5;
 export const K_STORAGE_REQUEST_DELETE_ACCOUNT_IMAGE_DATA = customerKey('request_delete_account_image_data');
 export const K_STORAGE_REQUEST_CHANGE_NUMBER_IMAGE_DATA = customerKey('request_change_number_image_data');
 
+/** Stays when the customer leaves, or a log-out would allow the next request, and so it doesn't say whose it is. */
 export const requestChangeNumberTimestampKey = (email: string) =>
-  customerKey(`request_change_number_timestamp_${email}`);
+  `request_change_number_timestamp_${bytesToHex(sha256(utf8ToBytes(email.toLowerCase())))}`;
 
 export type AccountDeletionReason = { title: string; description?: string; webviewLink?: LinkByLanguage };
 

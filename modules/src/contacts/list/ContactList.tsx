@@ -17,7 +17,7 @@ type Props<Contact> = {
   onDelete: (name: string, close: () => void) => void;
   /** Above all letters. */
   head?: ReactElement;
-  /** Where there is nobody yet. */
+  /** Where there is nobody yet, and nothing above. */
   empty: ReactElement;
 };
 
@@ -47,7 +47,7 @@ export function ContactList<Contact>({ contacts, nameOf, renderContact, onDelete
           {renderContact(contact)}
         </SwipeableRow>
       )}
-      ListEmptyComponent={empty}
+      ListEmptyComponent={head ? undefined : empty}
     />
   );
 }

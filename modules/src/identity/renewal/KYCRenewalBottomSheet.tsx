@@ -3,6 +3,7 @@ import { useTranslation } from 'packages/i18n';
 import { Button } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_KYC_RENEWAL_POPUP_CLICK_UPDATE } from 'packages/tracking/events';
+import { KYCIcon } from '../illustrations/identityCards';
 import { navigateToEKYCRenewal } from './navigateToEKYCRenewal';
 import { type RenewalSheetOptions, useRenewalRule } from './renewalRule';
 
@@ -36,7 +37,7 @@ export default function KYCRenewalBottomSheet({ close, ...options }: RenewalShee
   };
 
   return (
-    <SheetMessage title={t(title)} text={t(description)}>
+    <SheetMessage image={<KYCIcon />} title={t(title)} text={t(description)}>
       <Button onPress={renew} testID="btn-kyc-renewal">
         {t(cta)}
       </Button>

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useQueryTransactionDetail } from 'modules/records/public';
+import { getTransactionStatus, useQueryTransactionDetail } from 'modules/records/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { ScreenContainer } from 'packages/components';
 import { LoadingCircle } from 'packages/components/loaders';
@@ -11,7 +11,7 @@ import { useEffect } from 'react';
 
 const POLL_MS = 3000;
 
-/** What has become of a claim: the money is there, or on its way. */
+/** What has become of a claim: the money is there, on its way, or won't come. */
 export default function ReferralCommissionClaimProcessedScreen() {
   const { navigationService, route, t } = useCommonProps<'ReferralCommissionClaimProcessedScreen'>();
   const { colors } = useTheme();
@@ -19,10 +19,12 @@ export default function ReferralCommissionClaimProcessedScreen() {
   const client = useQueryClient();
   const { data: transaction, isLoading, refetch } = useQueryTransactionDetail({ transactionId });
   const hasArrived = transaction?.status === 'success';
-  usePoll(refetch, transaction?.status === 'pending' && POLL_MS);
+  const hasFailed = getTransactionStatus(transaction?.status) === 'failed';
+  const isSettled = hasArrived || hasFailed;
+  usePoll(refetch, transaction !== undefined && !isSettled && POLL_MS);
   useEffect(() => {
-    if (hasArrived) refreshMoney(client);
-  }, [hasArrived, client]);
+    if (isSettled) refreshMoney(client);
+  }, [isSettled, client]);
 
   if (isLoading) {
     return (
@@ -52,9 +54,9 @@ export default function ReferralCommissionClaimProcessedScreen() {
   return (
     <ResultScreen
       isQuiet
-      mark={<Claim width={64} height={64} color={colors.productPrimary} aria-hidden />}
-      title={t('referral_v2.claim_pending.title')}
-      text={t('referral_v2.claim_pending.label')}
+      mark={<Claim width={64} height={64} color={colors[hasFailed ? 'alertDanger' : 'productPrimary']} aria-hidden />}
+      title={t(hasFailed ? 'referral_v4.history.detail.commission_failed.label' : 'referral_v2.claim_pending.title')}
+      text={t(hasFailed ? 'referral_v2.claim_failed.label' : 'referral_v2.claim_pending.label')}
       testID="referral_commission_claim_processed"
     >
       <Button

@@ -13,7 +13,6 @@ import { Keyboard } from 'react-native';
 import { SignInPage } from '../signIn/SignInPage';
 import { BottomSheetPhoneNumberOTPSelection } from './BottomSheetPhoneNumberOTPSelection';
 import { CodeCellInput, type CodeInput } from './CodeCellInput';
-import { maskedPhoneNumberFormat } from './formats';
 import { IdentityCodePage } from './IdentityCodePage';
 import { useAnotherCode } from './useAnotherCode';
 import { useMutateSendOTP } from './useMutateSendOTP';
@@ -68,11 +67,8 @@ export default function OTPScreen() {
       SnackbarService.show({ type: 'danger', description: t('account.change_number.snackbar') });
       return;
     }
-    void navigationService.navigate('RequestChangeNumberMainScreen', {
-      // Whoever knows the password alone must not learn the number.
-      currentPhoneNumber: phoneNumber ? maskedPhoneNumberFormat(phoneNumber) : '',
-      userEmail: email ?? '',
-    });
+    // Without the number, which that page asks for: whoever knows the password alone must not learn it.
+    void navigationService.navigate('RequestChangeNumberMainScreen', { userEmail: email ?? '' });
   };
 
   const form = (

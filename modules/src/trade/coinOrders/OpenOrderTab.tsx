@@ -111,14 +111,15 @@ function Disclaimer() {
   if (!isOpen) return null;
   return (
     <Box flexDirection="row" alignItems="center" mx="m" mb="s" pl="s" borderRadius="s" bg="canvasSecondary">
-      <MarkedText
-        flex={1}
-        py="xs"
-        variant="label12"
-        color="inkSecondary"
-        i18nKey="trading.open_order.disclaimer"
-        marks={['plain', explain]}
-      />
+      <TouchableOpacity flex={1} minHeight={44} justifyContent="center" onPress={explain}>
+        <MarkedText
+          py="xs"
+          variant="label12"
+          color="inkSecondary"
+          i18nKey="trading.open_order.disclaimer"
+          marks={['plain', { color: 'productPrimary' }]}
+        />
+      </TouchableOpacity>
       <IconButton accessibilityLabel={t('general.label.close')} onPress={() => setIsOpen(false)}>
         <Close width={16} height={16} color={colors.inkTertiary} />
       </IconButton>

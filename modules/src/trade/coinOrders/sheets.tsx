@@ -18,6 +18,11 @@ export function BottomSheetBuySell({ close, side, coin }: Sheet & { side: LimitO
   return (
     <SheetMessage
       title={t(`trading.open_order.total_${side}.bottom_sheet.title`)}
+      detail={
+        <Text fontFamily="Inter-SemiBold" textAlign="center" mt="m">
+          {t('trading.open_order.total_order.bottom_sheet.title')}
+        </Text>
+      }
       text={t(`trading.open_order.total_${side}.bottom_sheet.desc1`, { currency: coin })}
     >
       <Button onPress={close}>{t('trading.open_order.total_buy.bottom_sheet.cta1')}</Button>

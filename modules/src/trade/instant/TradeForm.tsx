@@ -60,11 +60,11 @@ export function TradeForm({ type, coin, rupiah, source }: Props) {
         </Box>
         <CurrencyToggler type={type} coin={coin} target={other} onPress={changeTo} />
       </Box>
+      <SpentBalance type={type} spent={spent} />
       {/* They fill in a share of what is spent; for the other currency they are hidden, but keep their place. */}
       <Box {...(typed !== spent && { opacity: 0, pointerEvents: 'none', 'aria-hidden': true })}>
         <PresetPercentagesButtons disabled={available === undefined || typed !== spent} onSelect={enterShare} />
       </Box>
-      <SpentBalance type={type} spent={spent} />
       <Box px="s" py="xs">
         <OnScreenKeyboardV2 {...keys} />
       </Box>
@@ -98,7 +98,7 @@ const SpentBalance = memo(({ type, spent }: { type: LimitOrderSide; spent: Suppo
       alignItems="center"
       justifyContent="space-between"
       mx="m"
-      mt="m"
+      mb="m"
       py="s"
       borderTopWidth={1}
       borderBottomWidth={1}

@@ -1,16 +1,18 @@
 import { FormattedBalanceText, useQueryWallets, WalletLogoV2 } from 'modules/coins/public';
 import type { TransactionRecord } from 'modules/records/public';
 import { getAmountNumber, getTradingWalletNonIDR } from 'modules/records/public';
+import { Glow } from 'modules/shared/pictures/Glow';
 import { Figure } from 'modules/shared/states/Figure';
 import { useTranslation } from 'packages/i18n';
 import { useQuery } from 'packages/network';
 import { contentList } from 'packages/network/content/contentService';
 import { amount, maybe, text } from 'packages/network/form';
-import { Box, Text } from 'packages/tessel-ui';
+import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import { formatIDRAmount } from 'packages/utils/formatAmount';
 import { writeDate } from 'packages/utils/writeDate';
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { captionsFor, emojiOf, type Outcome } from './outcome';
 import { useTradeByToday } from './useTradeByToday';
 
@@ -22,6 +24,7 @@ type Props = { transaction: TransactionRecord; isShowAsset: boolean; captionNumb
 
 export function ShareImageContent({ transaction, isShowAsset, captionNumber }: Props) {
   const { t } = useTranslation();
+  const { colors } = useTheme();
   const { logEvent } = useTracking();
   const { data: wallets } = useQueryWallets(true);
   const coin = getTradingWalletNonIDR(wallets, transaction);
@@ -41,6 +44,9 @@ export function ShareImageContent({ transaction, isShowAsset, captionNumber }: P
 
   return (
     <Box alignItems="center" px="m" py="l" gap="s">
+      <Box position="absolute" top={20} bottom={-20} left={0} right={0} style={styles.glow} pointerEvents="none">
+        <Glow color={colors[tint]} />
+      </Box>
       <Box flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="center" gap="xxs">
         <Text>{t('sharing.tx.label.price')}</Text>
         <WalletLogoV2 data={{ logo: coin?.logo, color: coin?.color, currency_group: code }} width={14} height={14} />
@@ -80,6 +86,8 @@ export function ShareImageContent({ transaction, isShowAsset, captionNumber }: P
     </Box>
   );
 }
+
+const styles = StyleSheet.create({ glow: { transform: [{ scale: 1.6 }] } });
 
 const copy = {
   min_percentage: maybe(amount),

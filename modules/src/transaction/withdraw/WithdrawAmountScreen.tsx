@@ -97,16 +97,12 @@ function AmountPage({ balance }: { balance: Balance }) {
             </TouchableOpacity>
           ) : null}
         </Box>
-        <PresetPercentagesButtons
-          disabled={available === undefined}
-          onSelect={(fraction) => setEntry(shareOf(available ?? '0', fraction, WHOLE))}
-        />
         <Box
           flexDirection="row"
           justifyContent="space-between"
           gap="s"
           mx="m"
-          mt="m"
+          mb="xs"
           py="s"
           borderTopWidth={1}
           borderColor="outline"
@@ -121,6 +117,10 @@ function AmountPage({ balance }: { balance: Balance }) {
             {({ amount }) => formatRupiah(amount)}
           </Figure>
         </Box>
+        <PresetPercentagesButtons
+          disabled={available === undefined}
+          onSelect={(fraction) => setEntry(shareOf(available ?? '0', fraction, WHOLE))}
+        />
         <OnScreenKeyboardV2 {...keys} />
       </ScrollView>
       <Button

@@ -8,7 +8,7 @@ import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
 import { type QueryState, useGroupQuery, useMoneyRequest } from 'packages/network';
 import { randomUUID } from 'packages/platform/random';
-import { Box, Button, Text } from 'packages/tessel-ui';
+import { Box, Button, Image, Text } from 'packages/tessel-ui';
 import type { Decimal } from 'packages/utils/bn';
 import { type ReactNode, useState } from 'react';
 import { DvqStakeBanner } from './DvqStakeBanner';
@@ -88,6 +88,7 @@ function ConfirmationPage({ quote, isFree = false, isBusy, onConfirm, children }
   const { userBank } = route.params;
   const { isRefresh, refetchAll } = useGroupQuery();
   const provider = useProvider(userBank);
+  const logo = provider?.logo ?? userBank.logo;
   useWithdrawHeader();
   return (
     <ScreenContainer safeAreaTop={false} testID="withdraw-confirmation-screen">
@@ -114,8 +115,14 @@ function ConfirmationPage({ quote, isFree = false, isBusy, onConfirm, children }
               <Limit amount={received} bankId={userBank.bank_id} />
               <LabelValue
                 label={t('withdraw.label.transfer_to')}
-                value={provider?.name ?? userBank.bank_id}
-                isValueBold
+                value={
+                  <Box flexDirection="row" alignItems="center" justifyContent="flex-end" gap="xs">
+                    {logo && <Image source={logo} width={20} height={20} borderRadius="xxs" />}
+                    <Text variant="label14" fontFamily="Inter-SemiBold" textAlign="right" flexShrink={1}>
+                      {provider?.name ?? userBank.bank_id}
+                    </Text>
+                  </Box>
+                }
               />
               <LabelValue
                 label={t('withdraw.confirmation.holder.label')}

@@ -24,7 +24,14 @@ export type UserBank = Formed<typeof userBank>;
 export type Payout = UserBank & { type: typeof K_WITHDRAW_TYPE_BANK | typeof K_WITHDRAW_TYPE_EWALLET; logo?: string };
 
 /** A bank or an e-wallet of the exchange's lists. */
-const bank = { id: text, bank_id: text, name: text, logo: maybe(text) };
+const bank = {
+  id: text,
+  bank_id: text,
+  name: text,
+  logo: maybe(text),
+  /** How to pay rupiah in from there. */
+  deposit_instruction_url: maybe(text),
+};
 export type Bank = Formed<typeof bank>;
 
 export const getUserBanks = () =>

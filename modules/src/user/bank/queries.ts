@@ -43,11 +43,12 @@ export function useQueryUserEWallets({ enabled = true } = {}) {
   });
 }
 
-export function useQueryBanks() {
+export function useQueryBanks({ enabled = true } = {}) {
   const fetch = useFetch(getBanks);
   return useQuery({
     queryKey: [BANKS_QUERY_KEY],
     queryFn: async () => (await fetch()).data.data.bank,
+    enabled,
   });
 }
 

@@ -1,19 +1,4 @@
-import { useId } from 'react';
-import { StyleSheet } from 'react-native';
-import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
+import { Glow as ColoredGlow } from 'modules/shared/pictures/Glow';
 
 /** A soft light behind the top of a page of the web3 wallet. It fills its box, and comes first in it. */
-export function Glow() {
-  const id = useId().replace(/\W/g, '');
-  return (
-    <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} pointerEvents="none" aria-hidden>
-      <Defs>
-        <RadialGradient id={id} cx="0.5" cy="0.5" rx="0.5" ry="0.5">
-          <Stop offset={0} stopColor="#9B33F0" stopOpacity={0.18} />
-          <Stop offset={1} stopColor="#9B33F0" stopOpacity={0} />
-        </RadialGradient>
-      </Defs>
-      <Rect width="100%" height="100%" fill={`url(#${id})`} />
-    </Svg>
-  );
-}
+export const Glow = () => <ColoredGlow color="#9B33F0" />;

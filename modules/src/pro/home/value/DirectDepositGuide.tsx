@@ -7,7 +7,7 @@ import { usePrompt } from 'packages/prompts';
 import { defaultKVStore } from 'packages/storage';
 import { Box, Button, lightTheme, TesselUIThemeProvider, Text } from 'packages/tessel-ui';
 import { Surface } from 'packages/tessel-ui/surface/Surface';
-import { type ComponentRef, type RefObject, useEffect, useState } from 'react';
+import { type ComponentRef, type RefObject, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 
 const ARROW = 14;
@@ -19,7 +19,8 @@ export function DirectDepositGuide({ below }: { below: RefObject<ComponentRef<ty
   // A link may open another page meanwhile, where there is no such button.
   const isInView = useIsFocused();
   const { status } = useFeatureControl();
-  const [place, setPlace] = useState<{ top: number; done: () => void }>();
+  const [place, setPlace] = useState<{ top: number }>();
+  const tellClosed = useRef(() => {});
 
   usePrompt({
     kind: 'guide',
@@ -28,15 +29,17 @@ export function DirectDepositGuide({ below }: { below: RefObject<ComponentRef<ty
       status === FeatureFlagStatus.LIVE &&
       defaultKVStore.getBoolean(K_STORAGE_FIAT_DEPOSIT_INTRO_VISIBLE_KEY) !== false,
     open: () =>
-      new Promise<void>((done) => {
-        below.current?.measureInWindow((_x, y, _width, height) => setPlace({ top: y + height + ARROW, done }));
+      new Promise<void>((resolve) => {
+        tellClosed.current = resolve;
+        below.current?.measureInWindow((_x, y, _width, height) => setPlace({ top: y + height + ARROW }));
       }),
   });
   // Whoever comes next in the queue must not wait for a page that has gone.
-  useEffect(() => place?.done, [place]);
+  useEffect(() => () => tellClosed.current(), []);
   const close = () => {
     defaultKVStore.set(K_STORAGE_FIAT_DEPOSIT_INTRO_VISIBLE_KEY, false);
     setPlace(undefined);
+    tellClosed.current();
   };
 
   return (

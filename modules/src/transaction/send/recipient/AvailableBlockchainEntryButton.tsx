@@ -1,5 +1,6 @@
 import { NetworkLogo, type WalletChild } from 'modules/coins/public';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
+import { NewBadge, shouldShowNewBadge } from '../details/NewBadge';
 
 const MOST_LOGOS = 6;
 
@@ -37,6 +38,7 @@ export function AvailableBlockchainEntryButton({ wallets, entryText, onPress }: 
       <Text variant="label12" fontFamily="Inter-SemiBold" color="productPrimary" flexShrink={1}>
         {entryText}
       </Text>
+      {wallets.some(({ listingDate }) => shouldShowNewBadge(listingDate)) && <NewBadge />}
     </TouchableOpacity>
   );
 }

@@ -1,11 +1,15 @@
-import { KeyboardAwareScrollView, ScreenContainer } from 'packages/components';
+import { KeyboardAwareScrollView, RefreshControl, ScreenContainer } from 'packages/components';
+import { useGroupQuery } from 'packages/network';
 import { Box, Text } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 import { BankItemLogo } from '../channels/BankItemLogo';
+import { getNameByEWalletType } from '../channels/channels';
+import { useDepositMaintenance } from '../methods/useDepositMaintenance';
 import { useDepositHeader } from '../useDepositHeader';
 
 type Props = {
-  name: string;
+  /** The e-wallet, as the exchange names it. */
+  type: string;
   logoUrl: string;
   /** What there is to know first. */
   intro?: ReactNode;
@@ -15,20 +19,30 @@ type Props = {
 };
 
 /** The form of one way to deposit, with its button above the keyboard. */
-export const DepositFormPage = ({ name, logoUrl, intro, title, children, footer }: Props) => {
+export const DepositFormPage = ({ type, logoUrl, intro, title, children, footer }: Props) => {
   useDepositHeader();
+  const { isRefresh, refetchAll } = useGroupQuery();
+  const { isOff } = useDepositMaintenance();
   return (
     <ScreenContainer safeAreaTop={false}>
       <KeyboardAwareScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, padding: 16 }}
         bottomOffset={24}
+        refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
       >
         <Box flexDirection="row" alignItems="center" gap="s" pb="m" borderBottomWidth={1} borderColor="outline">
           {logoUrl ? <BankItemLogo logoUrl={logoUrl} /> : null}
-          <Text flex={1} variant="label16" fontFamily="Inter-SemiBold">
-            {name}
-          </Text>
+          <Box flex={1}>
+            <Text variant="label16" fontFamily="Inter-SemiBold">
+              {getNameByEWalletType(type)}
+            </Text>
+            {isOff(`deposit.ewallet.${type}`) && (
+              <Text variant="label12" color="inkTertiary">
+                Maintenance
+              </Text>
+            )}
+          </Box>
         </Box>
         {intro}
         <Text variant="h3" accessibilityRole="header" mt="xl" mb="m">

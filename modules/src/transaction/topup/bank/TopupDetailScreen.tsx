@@ -1,5 +1,6 @@
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { useQueryBanks } from 'modules/user/bank/public';
 import { Section } from 'packages/components/states/Section';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { useCallback } from 'react';
@@ -27,7 +28,9 @@ export default function TopupDetailScreen() {
       [bankID],
     ),
   );
-  const bank = own.data?.bank;
+  // Without a channel of their own, customers still see which bank this is, and how to pay from there.
+  const { data: banks } = useQueryBanks({ enabled: !own.data && !own.isLoading });
+  const bank = own.data?.bank ?? banks?.find(({ bank_id }) => bank_id === bankID.toUpperCase());
   return (
     <BankPage name={bank?.name ?? ''} logoUrl={bank?.logo ?? ''}>
       <Section of={own} loading={<RowShapes length={3} />} empty={<ChannelErrorCard />}>
@@ -39,9 +42,7 @@ export default function TopupDetailScreen() {
           )
         }
       </Section>
-      {own.data && (
-        <TopupInstructionSection uri={instructionPage(own.data.bank.deposit_instruction_url, i18n.language)} />
-      )}
+      {bank && <TopupInstructionSection uri={instructionPage(bank.deposit_instruction_url, i18n.language)} />}
     </BankPage>
   );
 }

@@ -8,7 +8,7 @@ import { useEffect, useState } from 'react';
 import { DepositFormPage } from '../amount/DepositFormPage';
 import { limitProblem } from '../amount/limitProblem';
 import type { DepositChannel } from '../channels/api';
-import { getNameByEWalletType, K_EWALLET_TYPE_BCA } from '../channels/channels';
+import { K_EWALLET_TYPE_BCA } from '../channels/channels';
 import { useQueryTopupBanks } from '../channels/queries';
 import { forgetWindow } from './paymentWindow';
 import { useMutateDepositBCA, useQueryDetailDepositBca } from './queries';
@@ -55,7 +55,7 @@ export default function TopupViaBCAScreen() {
   );
   return (
     <DepositFormPage
-      name={getNameByEWalletType(K_EWALLET_TYPE_BCA)!}
+      type={K_EWALLET_TYPE_BCA}
       logoUrl={route.params?.logoUrl ?? ''}
       title={t('deposit.section_title.deposit_amount')}
       footer={

@@ -33,9 +33,14 @@ export default withSnackbar(function TopupRecentScreen() {
   return (
     <MethodsPage
       above={
-        <Box bg="canvasStain" p="m" mb="m">
-          <ReceiveWalletSection />
-        </Box>
+        <>
+          <Box bg="canvasStain" p="m" mb="m">
+            <ReceiveWalletSection />
+          </Box>
+          <Text variant="label16" fontFamily="Inter-SemiBold" accessibilityRole="header" px="m" py="xs">
+            {t('pro.deposit.v2.select_method.label')}
+          </Text>
+        </>
       }
       footer={
         <Box px="m" py="xs">
@@ -45,9 +50,6 @@ export default withSnackbar(function TopupRecentScreen() {
         </Box>
       }
     >
-      <Text variant="label16" fontFamily="Inter-SemiBold" accessibilityRole="header" px="m" py="xs">
-        {t('pro.deposit.v2.select_method.label')}
-      </Text>
       <Section
         of={{ ...recent, data: choices }}
         loading={

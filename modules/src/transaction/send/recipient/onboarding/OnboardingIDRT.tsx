@@ -66,6 +66,8 @@ export function OnboardingIDRT({ transactionType, wallet, onClose }: Props) {
   useEffect(() => {
     if (isVisible) return () => tellClosed.current();
   }, [isVisible]);
+  // The page may go before the guide is drawn.
+  useEffect(() => () => tellClosed.current(), []);
 
   const leave = () => {
     setVisible(false);

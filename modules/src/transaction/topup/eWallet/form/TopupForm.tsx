@@ -10,7 +10,7 @@ import { readTypedAmount } from 'packages/utils/readAmount';
 import { useState } from 'react';
 import { DepositFormPage } from '../../amount/DepositFormPage';
 import { limitProblem } from '../../amount/limitProblem';
-import { getNameByEWalletType, K_EWALLET_TYPE_JENIUS_PAY, K_EWALLET_TYPE_OVO } from '../../channels/channels';
+import { K_EWALLET_TYPE_JENIUS_PAY, K_EWALLET_TYPE_OVO } from '../../channels/channels';
 import { useQueryTopupEWallets } from '../../channels/queries';
 import { SecureBadge } from '../../channels/SecureBadge';
 import { useQueryTopupEWalletCalculate } from '../queries';
@@ -51,7 +51,7 @@ export function TopupForm({ type, logoUrl = '' }: { type: string; logoUrl?: stri
 
   return (
     <DepositFormPage
-      name={getNameByEWalletType(type) ?? ''}
+      type={type}
       logoUrl={logoUrl}
       intro={
         <>
