@@ -1,5 +1,5 @@
 import { fetchConfigBuilder } from 'modules/pro/core/public';
-import { amount, type Formed, maybe, number, oneOf, type Reader, text } from 'packages/network/form';
+import { amount, type Formed, maybe, number, oneOf, or, type Reader, text } from 'packages/network/form';
 
 // Money that has moved into or out of the Pro wallets, as the exchange names its fields.
 
@@ -67,6 +67,10 @@ const fundingHistory = {
 };
 type FundingHistory = Formed<typeof fundingHistory>;
 
+const undated = { ...fundsEntry, created_at: or(moment, 0) };
+/** For whoever knows a movement by its id: it has happened, whether or not its date can be read. */
+export const undatedHistory = { ...fundingHistory, deposits: maybe([undated]), withdrawals: maybe([undated]) };
+
 const newestFirst = (one: { created_at: number }, other: { created_at: number }) => other.created_at - one.created_at;
 
 export const fundsIn = ({ deposits: received, withdrawals: sent }: FundingHistory): FundsHistoryEntry[] =>
@@ -78,6 +82,12 @@ export function transfersIn(history: FundingHistory): TransferHistoryEntry[] {
   const all = lists.flatMap((list) => history[list].map((each) => ({ ...each, type: transferLists[list] })));
   return [...new Map(all.reverse().map((each) => [each.id, each])).values()].sort(newestFirst);
 }
+
+/** All the lists in which a transfer stands: they tell which wallets it touches. */
+export const listsWith = (history: FundingHistory, id: string): TransferType[] =>
+  (Object.keys(transferLists) as (keyof typeof transferLists)[])
+    .filter((list) => history[list].some((each) => each.id === id))
+    .map((list) => transferLists[list]);
 
 export const isDepositHistory = ({ deposit_id }: { deposit_id?: string }) => Boolean(deposit_id);
 export const isWithdrawalHistory = ({ withdrawal_id }: { withdrawal_id?: string }) => Boolean(withdrawal_id);

@@ -17,14 +17,23 @@ function requestOf({ source, destination, asset, amount }: OwnTransfer) {
   return withinPro(destination === 'PERPS' ? 'PERPS' : 'RETAIL', payload);
 }
 
+/** How the history names what goes into each wallet and out of it; it has no names for the retail wallet. */
+const listsOf = {
+  PRO: ['INTERNAL_WITHDRAWAL', 'INTERNAL_DEPOSIT'],
+  PERPS: ['INTERNAL_WITHDRAWAL_PERPS', 'INTERNAL_DEPOSIT_PERPS'],
+  RETAIL: [],
+} as const;
+
 /** Moves money between two of the customer's own wallets, once. The history of Pro tells of all of them. */
 export const ownTransfer = fundsMove({
   name: 'ownTransfer',
   what: ({ asset, amount }) => i18n.t('money.transfer.label', { amount: `${asset} ${formatNumber(amount)}` }),
   request: requestOf,
   types: () => transferTypes,
-  matches: (movement, { asset, amount }: OwnTransfer) =>
-    renameToIDR(movement.asset) === asset && bn(movement.amount).eq(amount),
+  matches: ({ lists = [], ...movement }, { source, destination, asset, amount }: OwnTransfer) =>
+    lists.every((list) => list === listsOf[source][0] || list === listsOf[destination][1]) &&
+    renameToIDR(movement.asset) === asset &&
+    bn(movement.amount).eq(amount),
   answerOf: () => ({}),
   tab: 'transfer',
 });

@@ -1,4 +1,7 @@
+import type { Ask } from 'packages/network';
+import { type Form, readerOf } from 'packages/network/form';
 import { decimalsOf, findTransferAssets, isInMaintenance, transferAssets } from './assets';
+import { ownTransfer } from './ownTransfer';
 import { chooseWallet, type OwnWallet, readTransferParams } from './wallets';
 
 const retail = (short_name: string, spot_balance: string, is_enable_transfer = true) => ({
@@ -83,4 +86,51 @@ test.each([
   ['IDR', 0, 0],
 ])('%s is typed with so many decimals', (code, decimalPoint, decimals) => {
   expect(decimalsOf(code, decimalPoint)).toBe(decimals);
+});
+
+describe('after a lost answer a transfer is told as done', () => {
+  const moved = (created_at: number) => ({
+    ...{ id: `at ${created_at}`, created_at, asset: 'USDT', amount: '50', status: 'SUCCESS' },
+    ...{ sender: 'one', receiver: 'other' },
+  });
+  const transfer = (source: OwnWallet, destination: OwnWallet) => ({
+    source,
+    destination,
+    asset: 'USDT',
+    amount: '50',
+  });
+  const find = (sent: ReturnType<typeof transfer>, since: number, history: object) => {
+    const ask = async ({ answer }: { answer: Form }) => ({ data: { data: readerOf(answer)(history) } });
+    return ownTransfer.lookUp!(sent, ask as unknown as Ask, { since });
+  };
+  const toFutures = transfer('PRO', 'PERPS');
+  // Each case lies before the others, so that none of them tells it of its records.
+  let now = Date.now();
+  beforeEach(() => {
+    now -= 60_000;
+  });
+
+  test.each([
+    ['when it went the same way', toFutures, ['internal_deposit_perps'], true],
+    ['when both wallets list it', toFutures, ['internal_withdrawals', 'internal_deposit_perps'], true],
+    ['but not by one that went back', toFutures, ['internal_withdrawal_perps'], false],
+    [
+      'but not by one to another wallet',
+      transfer('PRO', 'RETAIL'),
+      ['internal_withdrawals', 'internal_deposit_perps'],
+      false,
+    ],
+  ])('%s', async (_, sent, lists, isFound) => {
+    const found = await find(sent, now, Object.fromEntries(lists.map((list) => [list, [moved(now)]])));
+    expect(found !== undefined).toBe(isFound);
+  });
+
+  test('but not by one of which the customer knows already', async () => {
+    ownTransfer.isTold(toFutures, { since: now });
+    // The second press went by a clock that was behind, as the last answer had been late.
+    const records = [moved(now + 4500)];
+    expect(await find(toFutures, now + 4000, { internal_deposit_perps: records })).toBeUndefined();
+    records.push(moved(now + 9000));
+    expect(await find(toFutures, now + 4000, { internal_deposit_perps: records })).toBeDefined();
+  });
 });

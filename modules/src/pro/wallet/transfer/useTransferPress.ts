@@ -29,7 +29,12 @@ export function useTransferPress({ sides: { source, destination }, asset, amount
   const { logEvent } = useTracking();
   const { getFeatureStatus } = useFeatureControl();
   const { isPermissionGranted } = useEKYCRenewal();
-  const { press, isBusy } = useMoneyRequest(ownTransfer, { onDone: warnAgain });
+  const { press, isBusy } = useMoneyRequest(ownTransfer, {
+    onDone: (sent, _, note) => {
+      ownTransfer.isTold(sent, note);
+      warnAgain(sent);
+    },
+  });
 
   const transfer = async (available: Decimal) => {
     if (!asset) return;
