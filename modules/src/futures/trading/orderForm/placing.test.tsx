@@ -3,9 +3,11 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import {
   getPerpsOpenOrders,
+  getPerpsOrderHistory,
   type PerpsOrder,
   ProPopupService,
   postCancelPerpsOrder,
+  postClosePosition,
   postPerpsOrder,
   useFetch,
   useLoginPro,
@@ -32,7 +34,7 @@ import { Text } from 'react-native';
 import { signIn } from '../../../../../tools/jest/signIn';
 import { emptyEntry } from './entry';
 import { familyOf } from './family';
-import { perpsGuard, perpsOrder, usePlacePerpsOrder } from './placing';
+import { type PressedOrder, perpsGuard, perpsOrder, usePlacePerpsOrder } from './placing';
 
 const exchange = process.env.SANDBOX_URL;
 const symbol = 'BTCUSDT-PERP';
@@ -50,18 +52,23 @@ const entry = {
   takeProfit: { price: '1100', basis: 'MARK' },
   stopLoss: { price: '900', basis: 'MARK' },
 } as const;
-const pressed = { entry, estimate, family: familyOf(entry, estimate, 'BUY', symbol) };
+const waiting: PressedOrder = { entry, estimate, family: familyOf(entry, estimate, 'BUY', symbol) };
+let pressed = waiting;
 
 let cleared = 0;
 let ask: ReturnType<typeof useFetch<Parameters<typeof getPerpsOpenOrders>, { orders: PerpsOrder[] }>>;
 let post: (order: WantedPerpsOrder) => Promise<unknown>;
 let cancel: (id: string) => Promise<unknown>;
+let close: (position: { symbol: string }) => Promise<unknown>;
+let askHistory: typeof ask;
 
 function Form() {
   const { place } = usePlacePerpsOrder({ onMoved: () => (cleared += 1) });
   ask = useFetch(getPerpsOpenOrders);
   post = useFetch(postPerpsOrder);
   cancel = useFetch(postCancelPerpsOrder);
+  close = useFetch(postClosePosition);
+  askHistory = useFetch(getPerpsOrderHistory);
   return <Text onPress={() => void place(pressed)}>Long</Text>;
 }
 /** What the exchange has of the customer's orders. */
@@ -158,19 +165,85 @@ test('where nobody takes an order that may not wait, there is nothing to guard',
   expect(log.filter((sent) => sent.email === email && sent.url.includes('place-order'))).toHaveLength(1);
 });
 
-test('an order that was canceled before its late answer came leaves no guard for an older position', async () => {
-  await sandbox('futures-order', { symbol, side: 'BUY', type: 'MARKET', size: '0.01' });
+/** Gives the next answer to an order two seconds late, and lets this happen meanwhile. */
+function answerLate(meanwhile: (id: string) => Promise<unknown>) {
   const answers = instance.interceptors.response;
   const late = answers.use(async (answer) => {
     if (!answer.config.url?.includes('place-order')) return answer;
     answers.eject(late);
-    await cancel(answer.data.data.order_id);
+    await meanwhile(answer.data.data.order_id);
     await new Promise((resolve) => setTimeout(resolve, 2000));
     return answer;
   });
+}
+
+test('an order that was canceled before its late answer came leaves no guard for an older position', async () => {
+  await sandbox('futures-order', { symbol, side: 'BUY', type: 'MARKET', size: '0.01' });
+  answerLate(cancel);
   pressTwice();
   await waitFor(() => expect(said).toHaveLength(1), { timeout: 5000 });
   expect(await kindsThere()).toEqual([]);
+});
+
+describe('after the late answer to an order that was filled at once', () => {
+  const bought = { symbol, side: 'BUY', type: 'MARKET', size: '0.01' };
+  const atMarket = { ...entry, type: 'MARKET', takeProfit: emptyEntry().takeProfit } as const;
+  const lists = instance.interceptors.response;
+  let lagging = 0;
+  /** Answers of the exchange that don't know yet of what has just happened. */
+  const lag = (url: string, empty: object) => {
+    lagging = lists.use((answer) =>
+      answer.config.url?.includes(url) ? { ...answer, data: { ...answer.data, data: empty } } : answer,
+    );
+  };
+  beforeEach(() => {
+    pressed = { entry: atMarket, estimate, family: familyOf(atMarket, estimate, 'BUY', symbol) };
+  });
+  afterEach(() => {
+    lists.eject(lagging);
+    pressed = waiting;
+  });
+
+  test.each<[string, () => Promise<unknown>, string[]]>([
+    [
+      'its position is guarded, though the list of positions lags',
+      async () => lag('positions', { positions: [] }),
+      ['STOP'],
+    ],
+    [
+      'its position is guarded, though nobody says what became of the order',
+      () => sandbox('plan', { url: 'get-order-history', status: 503 }),
+      ['STOP'],
+    ],
+    ['nothing is missing where the position was closed', () => close({ symbol }), []],
+    [
+      'nor where the history lags behind that',
+      async () => {
+        await close({ symbol });
+        const { orders } = (await askHistory({ symbol })).data.data;
+        lag('get-order-history', { orders: orders.filter(({ exec_inst }) => !exec_inst) });
+      },
+      [],
+    ],
+    [
+      "a position that was opened anew isn't guarded by it",
+      async () => {
+        await close({ symbol });
+        await sandbox('futures-order', bought);
+      },
+      [],
+    ],
+  ])(
+    '%s',
+    async (_, meanwhile, kinds) => {
+      answerLate(meanwhile);
+      pressTwice();
+      await waitFor(() => expect(said).toEqual(['Order placed']), { timeout: 9000 });
+      expect(await kindsThere()).toEqual(kinds);
+      expect(screen.queryByText(/without the stop loss|hasn't answered/)).toBeNull();
+    },
+    15_000,
+  );
 });
 
 test('whatever is missing of a guarded order is told by name', async () => {

@@ -4,7 +4,11 @@ import {
   getPerpsOpenOrders,
   getPerpsOrderHistory,
   getPerpsTradeHistory,
+  isTriggerOrder,
   isWaiting,
+  K_ORDER_TYPE_MARKET,
+  K_PERPS_EXEC_INST_CLOSE,
+  K_PERPS_FILLED_ORDER_STATUS,
   K_STORAGE_PERPS_FIRST_TRADE_KEY,
   K_TRACKING_CLICK_LIMIT_BUY_PERPS,
   K_TRACKING_CLICK_LIMIT_SELL_PERPS,
@@ -14,6 +18,7 @@ import {
   K_TRACKING_FIRST_TRADE_PERPS,
   ORDER_REJECTED,
   outcomeOf,
+  type PerpsOrder,
   type PlacedPerpsOrder,
   postPerpsOrder,
   tellPlaced,
@@ -33,6 +38,7 @@ import {
   sameCustomer,
   useMoneySteps,
 } from 'packages/network';
+import { askThrough } from 'packages/network/money/moveMoney';
 import { randomUUID } from 'packages/platform/random';
 import { defaultKVStore } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
@@ -74,20 +80,62 @@ const guardLabels = { takeProfit: 'money.perps_take_profit.label', stopLoss: 'mo
 
 /** Sooner nobody cancels what they have just ordered, or closes its position. */
 const IN_HAND_MS = 2000;
-/** A position doesn't stay without its stop loss for longer than this because nobody says whether it is still there. */
+/** A position doesn't stay without its stop loss for longer than this because nobody says what became of its order. */
 const LOOK_MS = 2000;
 
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** The customer reads of their order alone, and nothing of a question that fails. */
+const askQuietly = askThrough((request) => request.via!(request));
+
+const mayBeOver = ({ opener }: SentGuard) => opener !== undefined && steadyNow() - opener.pressedAt >= IN_HAND_MS;
+
+/** Closes a whole position, which no take profit or stop loss does for sure. */
+const isClosing = ({ exec_inst, type }: PerpsOrder) =>
+  Boolean(exec_inst?.includes(K_PERPS_EXEC_INST_CLOSE)) && !isTriggerOrder(type);
+
+/** How the order has ended, if it has, by the history alone: the list of positions may still lack what was just filled. */
+async function endOf({ opener, symbol, at }: SentGuard): Promise<'unfilled' | 'closed' | 'filled' | undefined> {
+  const window = { limit: 100, symbol, timeStart: at - MINUTE_MS };
+  const { orders } = (await askQuietly(getPerpsOrderHistory(window))).data.data;
+  const order = orders.find((each) => each.client_order_id === opener?.clientOrderId);
+  if (!order || isWaiting(order)) return undefined;
+  if (whyNothingCame(order)) return 'unfilled';
+  const filledAt = order.type === K_ORDER_TYPE_MARKET ? order.created_at : order.updated_at;
+  const isClosed =
+    filledAt !== undefined &&
+    orders.some(
+      (each) => isClosing(each) && each.status === K_PERPS_FILLED_ORDER_STATUS && each.created_at >= filledAt,
+    );
+  return isClosed ? 'closed' : 'filled';
+}
+
 /**
- * Whether the order still waits, or its position is open. After a late answer the customer may have ended them, and what was
- * to guard them would close a part of another position one day.
+ * After a late answer the customer may have canceled the order, or closed its position and opened another one: what was to
+ * guard it would close a part of that one day. Whatever isn't known to be over is guarded.
  */
-async function isStillThere({ opener, symbol, side, at }: SentGuard, ask: Ask): Promise<boolean> {
-  if (!opener || steadyNow() - opener.pressedAt < IN_HAND_MS) return true;
-  const order = (await placing.lookUp({ ...opener, symbol, at }, ask))?.data;
-  if (!order || isWaiting(order)) return true;
-  if (whyNothingCame(order)) return false;
-  const { positions } = (await ask(getOpenPositions())).data.data;
-  return positions.some(({ size, ...each }) => each.symbol === symbol && (side === 'SELL' ? size > 0 : size < 0));
+async function isNeeded(sent: SentGuard): Promise<boolean> {
+  if (!mayBeOver(sent)) return true;
+  const end = await Promise.race([endOf(sent).catch(() => undefined), pause(LOOK_MS)]);
+  return end !== 'unfilled' && end !== 'closed';
+}
+
+/** Looks more than once, as a position may be listed later than its order. */
+async function isPositionThere({ symbol, side }: SentGuard): Promise<boolean> {
+  for (let look = 1; ; look += 1) {
+    const { positions } = (await askQuietly(getOpenPositions())).data.data;
+    if (positions.some(({ size, ...each }) => each.symbol === symbol && (side === 'SELL' ? size > 0 : size < 0)))
+      return true;
+    if (look === 3) return false;
+    await pause(1000);
+  }
+}
+
+/** Whether a guard was refused only because there is nothing left to guard. In doubt the customer hears of it. */
+async function isOver(sent: SentGuard): Promise<boolean> {
+  if (!mayBeOver(sent)) return false;
+  const end = await endOf(sent);
+  return end === 'filled' ? !(await isPositionThere(sent)) : end !== undefined;
 }
 
 /** A take profit or a stop loss. */
@@ -97,12 +145,8 @@ export const perpsGuard: MoneyMove<SentGuard, PlacedPerpsOrder, boolean> = {
   // One that was found ended has done its work, or had no position left to guard.
   refusalIn: ({ data }) => (outcomeOf(data) === 'rejected' ? ORDER_REJECTED : undefined),
   ...placing,
-  note: (sent, ask) =>
-    Promise.race([
-      isStillThere(sent, ask).catch(() => true),
-      new Promise<boolean>((resolve) => setTimeout(() => resolve(true), LOOK_MS)),
-    ]),
-  request: (sent, isNeeded) => (isNeeded ? placing.request(sent) : async () => ({ data: {} })),
+  note: isNeeded,
+  request: (sent, isWanted) => (isWanted ? placing.request(sent) : async () => ({ data: {} })),
 };
 
 /** Sends what guards the position, all at once; whatever isn't there afterwards is told by name. */
@@ -113,6 +157,7 @@ async function placeGuards({ guards, symbol }: SentFamily, send: SendMoney): Pro
       const outcome = await send(perpsGuard, sent);
       const { guard } = sent;
       if (outcome.is === 'done') return [];
+      if (outcome.is === 'refused' && (await isOver(sent).catch(() => false))) return [];
       if (outcome.is === 'refused') return [{ guard, reason: explain(outcome.error) ?? '' }];
       return [{ guard, isUnknown: outcome.is === 'unknown' }];
     }),
