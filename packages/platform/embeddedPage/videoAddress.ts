@@ -7,3 +7,6 @@ export const videoIdIn = (address = ''): string | undefined => address.split('='
 
 export const thumbnailAddress = (videoId: string) =>
   `https://i.ytimg.com/vi/${encodeURIComponent(videoId)}/sddefault.jpg`;
+
+/** As people share it. */
+export const shortLinkTo = (videoId: string) => `https://youtu.be/${encodeURIComponent(videoId)}`;

@@ -88,7 +88,7 @@ function Filter({ form, change, reset, apply, children }: Props) {
       />
       <TimeRangeSection
         value={days}
-        months={MONTHS}
+        hasNoStart
         onChange={(news) => change({ startDate: days.startDate, endDate: days.endDate, ...news })}
       />
     </FilterPage>

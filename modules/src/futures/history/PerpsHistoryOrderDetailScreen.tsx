@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import {
   isLimitTriggerOrder,
   isMarketTriggerOrder,
+  K_DEFAULT_USDT_DP,
   K_ORDER_SIDE_BUY,
   K_ORDER_TYPE_LIMIT,
   K_ORDER_TYPE_MARKET,
@@ -86,6 +87,7 @@ function Detail({ order, fees, hasFills }: DetailProps) {
         </Text>
       </Box>
       <LabelValue label={t('pro.tx_details.time.label')} value={writeMoment(created_at)} />
+      <LabelValue label={t('history.detail.label.order_id')} value={order.order_id} isAbleToCopyValue />
       <LabelValue
         label={t('pro.tx_details.type.label')}
         value={
@@ -118,7 +120,7 @@ function Detail({ order, fees, hasFills }: DetailProps) {
         label={t('pro.tx_details.fee.label', currency)}
         value={
           <Text variant="label14" textAlign="right" testID="lbl-fee">
-            {fees ? [hasFills && settlement, writeExactly(fees)].filter(Boolean).join(' ') : '-'}
+            {fees ? [hasFills && settlement, fees.toFormat(K_DEFAULT_USDT_DP)].filter(Boolean).join(' ') : '-'}
           </Text>
         }
       />

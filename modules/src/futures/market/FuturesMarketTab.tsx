@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { RetailPerpsMarketProvider } from 'modules/pro/core/live/public';
+import { RetailPerpsMarketProvider, StalePrices } from 'modules/pro/core/live/public';
 import { type ProMarketListItem, searchMarkets, usePerpsMarketListData } from 'modules/pro/markets/list/public';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useFakeRefresh } from 'modules/shared/screen/useFakeRefresh';
@@ -56,9 +56,12 @@ function FuturesMarkets({ isOpen }: { isOpen: boolean }) {
         [track],
       )}
       ListHeaderComponent={
-        <Box p="m">
-          <SearchBar value={search} onChangeText={setSearch} placeholder={t('settings.addressbook.placeholder')} />
-        </Box>
+        <>
+          <Box p="m">
+            <SearchBar value={search} onChangeText={setSearch} placeholder={t('settings.addressbook.placeholder')} />
+          </Box>
+          {found?.length ? <StalePrices /> : null}
+        </>
       }
       ListEmptyComponent={
         <Section

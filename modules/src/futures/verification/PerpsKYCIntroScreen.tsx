@@ -7,7 +7,7 @@ import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { useTranslation } from 'packages/i18n';
 import { PlayCircle } from 'packages/icons/PlayCircle';
 import { navigationService } from 'packages/navigation';
-import { thumbnailAddress } from 'packages/platform/embeddedPage/videoAddress';
+import { shortLinkTo, thumbnailAddress } from 'packages/platform/embeddedPage/videoAddress';
 import { defaultKVStore } from 'packages/storage';
 import {
   BottomSheetService,
@@ -109,7 +109,7 @@ function IntroVideo() {
       mb="xl"
       onPress={() => {
         void navigationService.navigate('YoutubePlayerScreen', { videoId });
-        logEvent(K_TRACKING_DOVRA_PERPS_KYC_INTRO_CLICK_VIDEO, { videoId });
+        logEvent(K_TRACKING_DOVRA_PERPS_KYC_INTRO_CLICK_VIDEO, { url: shortLinkTo(videoId), videoId });
       }}
     >
       <Box borderRadius="s" overflow="hidden" bg="canvasSecondary" style={{ aspectRatio: 16 / 9 }}>

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FuturesMarketCard } from 'modules/futures/market/public';
-import { RetailPerpsMarketProvider } from 'modules/pro/core/live/public';
+import { RetailPerpsMarketProvider, StalePrices } from 'modules/pro/core/live/public';
 import {
   MarketFilterCategoryEmptyState,
   ProWatchlistCategory,
@@ -48,7 +48,14 @@ function Markets() {
       failed={(retry) => <ErrorCard ctaAction={retry} style={{ marginHorizontal: 16 }} />}
       empty={<MarketFilterCategoryEmptyState />}
     >
-      {(rows) => rows.map((market) => <FuturesMarketCard key={market.symbol} {...market} onPress={track} />)}
+      {(rows) => (
+        <>
+          <StalePrices />
+          {rows.map((market) => (
+            <FuturesMarketCard key={market.symbol} {...market} onPress={track} />
+          ))}
+        </>
+      )}
     </Section>
   );
 }

@@ -54,7 +54,7 @@ export function filledPercent(order: Omit<Order, 'status'>): number {
 }
 
 /** What the exchange tells of an order that it has just taken, or its history after a lost answer. */
-type Placed = { status?: string; cum_size?: string; type?: string };
+type Placed = { status?: string; cum_size?: string; type?: string; time_in_force?: string };
 
 /**
  * What has become of a placed order. One that may not wait ends at once: with nothing, or with a part. Where the exchange
@@ -77,6 +77,8 @@ export function whyNothingCame(order: Placed): string | undefined {
   const outcome = outcomeOf(order);
   if (outcome === 'rejected') return ORDER_REJECTED;
   if (outcome !== 'unfilled') return undefined;
+  // The market ends none that may wait: the customer has canceled it before the app found it.
+  if (order.time_in_force === 'GTC') return i18n.t('pro.order_canceled.label');
   return i18n.t(order.type === K_ORDER_TYPE_MARKET ? 'pro.order_unfilled.market.label' : 'pro.order_unfilled.label');
 }
 

@@ -5,15 +5,20 @@ import { K_BANK_VERIFICATION_STATUS_REJECTED, K_WITHDRAW_TYPE_BANK, type Payout 
 import { useProvider } from './queries';
 import { useExplainRejection } from './useDeletePayout';
 
-type Props = { payout: Payout; onPress?: (payout: Payout) => void };
+type Props = {
+  payout: Payout;
+  onPress?: (payout: Payout) => void;
+  /** Nothing is sent to it now, so that it can be chosen while its bank rests. */
+  isOnlyNamed?: boolean;
+};
 
 /** An account that rupiah can go to, and whether it can be used right now. */
-export function PayoutCard({ payout, onPress }: Props) {
+export function PayoutCard({ payout, onPress, isOnlyNamed }: Props) {
   const { t } = useTranslation();
   const { type, bank_id, account_number, verification_status: status } = payout;
   const provider = useProvider(payout);
   const { data: maintenance = [] } = useQueryMaintenanceModes({
-    queryKey: provider ? `withdraw.${provider.bank_id}` : '',
+    queryKey: provider && !isOnlyNamed ? `withdraw.${provider.bank_id}` : '',
   });
   const explain = useExplainRejection();
   const isResting = maintenance.length > 0;

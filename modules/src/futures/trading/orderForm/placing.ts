@@ -192,7 +192,7 @@ const clicks = {
 /** An order as it was pressed. */
 export type PressedOrder = { entry: PerpsEntry; estimate: Estimate; family: Family };
 
-/** Reports an order that the exchange has answered, and the customer's first trade ever. */
+/** Reports the press, and after the exchange's answer the customer's first trade ever. */
 function useReportOrder() {
   const { logEvent } = useTracking();
   const fetchTrades = useFetch(getPerpsTradeHistory);
@@ -207,7 +207,7 @@ function useReportOrder() {
     defaultKVStore.set(K_STORAGE_PERPS_FIRST_TRADE_KEY, true);
   };
 
-  return ({ entry, estimate, family }: PressedOrder, { side, symbol, at }: SentOrder) => {
+  const reportPress = ({ entry, estimate, family }: PressedOrder, { side, symbol }: SentOrder) => {
     const isAtMarket = isMarketPriced(entry);
     const order = {
       amountSettlementAsset: estimate.wantedQuote.toFixed(),
@@ -219,9 +219,8 @@ function useReportOrder() {
     logEvent(K_TRACKING_CLICK_TRADE_PERPS, { ...order, orderType: entry.type, side });
     if (isAtMarket) logEvent(clicks.market[side], { ...order, orderType: 'MARKET' });
     else if (entry.type === 'LIMIT') logEvent(clicks.limit[side], { ...order, orderType: 'LIMIT' });
-    // Asked again after the next order, if this one gets no answer.
-    void reportFirstTrade(at).catch(() => {});
   };
+  return { reportPress, reportFirstTrade };
 }
 
 /** Each order with an id of its own, and with the one that joins them. */
@@ -241,10 +240,11 @@ function withIds({ order, takeProfit, stopLoss }: Family): SentFamily {
  */
 export function usePlacePerpsOrder({ onMoved }: { onMoved: () => void }) {
   const refreshSoon = useRefreshSoon();
-  const report = useReportOrder();
+  const { reportPress, reportFirstTrade } = useReportOrder();
   const pressed = useRef<PressedOrder>(undefined);
   const { press, isBusy } = useMoneySteps(
     async (send, sent: SentFamily): Promise<MoneyOutcome<PlacedPerpsOrder & { isUnguarded?: boolean }>> => {
+      reportPress(pressed.current!, sent);
       const outcome = await send(perpsOrder, sent);
       if (outcome.is !== 'done') return outcome;
       const missing = await placeGuards(sent, send);
@@ -252,8 +252,9 @@ export function usePlacePerpsOrder({ onMoved }: { onMoved: () => void }) {
     },
     {
       onMoved,
-      onDone: (sent) => {
-        report(pressed.current!, sent);
+      onDone: ({ at }) => {
+        // Asked again after the next order, if this one gets no answer.
+        void reportFirstTrade(at).catch(() => {});
         refreshSoon();
       },
     },

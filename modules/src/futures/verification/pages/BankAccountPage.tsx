@@ -100,6 +100,7 @@ function Account({
               key={account.id}
               payout={{ ...account, type: K_WITHDRAW_TYPE_BANK }}
               onPress={() => edit(account)}
+              isOnlyNamed
             />
           ))}
         </Box>

@@ -6,15 +6,16 @@ import { useListOf } from 'packages/components/states/useListOf';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { useIsInFront } from 'packages/navigation/useIsInFront';
-import { thumbnailAddress, videoIdIn } from 'packages/platform/embeddedPage/videoAddress';
+import { shortLinkTo, thumbnailAddress, videoIdIn } from 'packages/platform/embeddedPage/videoAddress';
 import { Box, Image, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
 import {
   K_TRACKING_DOVRA_PAGE_EXPLORE_VIDEO_CLICK_ITEM,
   K_TRACKING_DOVRA_PAGE_VIEW_EXPLORE_SCREEN_VIDEO_TAB,
 } from 'packages/tracking/events';
+import { useViewEvent } from 'packages/tracking/useViewEvent';
 import { getDateFromEpoch, getMonthName } from 'packages/utils/dates';
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 
 /** The exchange's own channel among the feeds. */
 const VIDEO_FEED = 20;
@@ -29,11 +30,8 @@ export function VideoCardList({ isTabActive = true }: { isTabActive?: boolean })
   const { t } = useTranslation();
   const videos = useQueryArticles({ feedId: VIDEO_FEED });
   const isFocused = useIsInFront();
-  const { logEvent } = useTracking();
   const isInView = isFocused && isTabActive;
-  useEffect(() => {
-    if (isInView) logEvent(K_TRACKING_DOVRA_PAGE_VIEW_EXPLORE_SCREEN_VIDEO_TAB);
-  }, [isInView, logEvent]);
+  useViewEvent(isTabActive ? K_TRACKING_DOVRA_PAGE_VIEW_EXPLORE_SCREEN_VIDEO_TAB : []);
   const list = useListOf(videos, {
     loading: <VideoShape />,
     loadingMore: <VideoShape />,
@@ -64,7 +62,11 @@ const VideoCardItem = memo(function VideoCardItem({ video, index }: { video: New
     <TouchableOpacity
       p="m"
       onPress={() => {
-        logEvent(K_TRACKING_DOVRA_PAGE_EXPLORE_VIDEO_CLICK_ITEM, { url, videoId, videoName: title });
+        logEvent(K_TRACKING_DOVRA_PAGE_EXPLORE_VIDEO_CLICK_ITEM, {
+          url: shortLinkTo(videoId),
+          videoId,
+          videoName: title,
+        });
         void navigationService.navigate('YoutubePlayerScreen', { videoId });
       }}
       testID={`btn-item-video-${index}`}

@@ -9,12 +9,14 @@ import { FeatureFlagStatus, ProProductFeatureControl, useFeatureControl } from '
 import { hasNoAnswer } from 'packages/network';
 import { Box, Button, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 
+const LABEL = 'pro.home.outside_value.label';
+
 /** What the customer has outside of Pro, and the way to bring it here. */
 export function RetailAssetValue() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const total = useQueryUserBalanceTotal({ enableRefetch: true });
-  const { showTotal } = useAssetValueInfoPopup();
+  const { showTotal } = useAssetValueInfoPopup(undefined, LABEL);
   const { getFeatureStatus } = useFeatureControl();
   const { navigateToTransferAsset } = useFundManagement();
   const transfer = useProAuthGuardCallback(() => navigateToTransferAsset());
@@ -31,7 +33,7 @@ export function RetailAssetValue() {
       <Box flexShrink={1}>
         <TouchableOpacity flexDirection="row" alignItems="center" gap="xxs" hitSlop={8} onPress={showTotal}>
           <Text variant="label12" color="inkTertiary">
-            {t('pro.home.outside_value.label')}
+            {t(LABEL)}
           </Text>
           <HelpOutline width={12} height={12} color={colors.inkTertiary} aria-hidden />
         </TouchableOpacity>

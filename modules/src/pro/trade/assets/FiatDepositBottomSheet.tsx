@@ -1,9 +1,14 @@
-import { useFundManagement, useIsFeatureEntryAllowed } from 'modules/pro/core/public';
+import {
+  K_TRACKING_CLICK_RECEIVE_BUTTON_PRO,
+  useFundManagement,
+  useIsFeatureEntryAllowed,
+} from 'modules/pro/core/public';
 import { MoneyWays } from 'modules/wallet/public';
 import { useTranslation } from 'packages/i18n';
 import { Bank } from 'packages/icons/Bank';
 import { Receive } from 'packages/icons/Receive';
 import { navigationService } from 'packages/navigation';
+import { useTracking } from 'packages/tracking';
 
 type Props = {
   close: () => void;
@@ -14,6 +19,7 @@ type Props = {
 /** How money comes straight into Pro: as rupiah from a bank or an e-wallet, or as crypto. */
 export function FiatDepositBottomSheet({ close, symbol }: Props) {
   const { t } = useTranslation();
+  const { logEvent } = useTracking();
   const isFeatureEntryAllowed = useIsFeatureEntryAllowed();
   const { navigateToProReceiveAsset } = useFundManagement();
   const isRupiah = symbol === 'IDR';
@@ -38,7 +44,10 @@ export function FiatDepositBottomSheet({ close, symbol }: Props) {
             ? t('pro.deposit.bank.ewallet.idrt.bottomsheet.title')
             : t('pro.deposit.crypto_asset.bottomsheet.title'),
           text: t('pro.deposit.crypto_asset.bottomsheet.desc'),
-          onPress: () => navigateToProReceiveAsset({ symbol }),
+          onPress: () => {
+            logEvent(K_TRACKING_CLICK_RECEIVE_BUTTON_PRO);
+            navigateToProReceiveAsset({ symbol });
+          },
           isOff: !isFeatureEntryAllowed('receive', { token: symbol }),
           testID: 'btn-deposit-crypto',
         },

@@ -31,8 +31,8 @@ export default function SpotFullscreenChartScreen() {
             others: [
               { label: t('pro.trade.high.label'), value: figures.high },
               { label: t('pro.trade.low.label'), value: figures.low },
-              { label: t('pro.trade.24h_vol.label', { currency: base }), value: figures.volumeBase },
               { label: t('pro.trade.24h_vol.label', { currency: quote }), value: figures.volumeQuote },
+              { label: t('pro.trade.24h_vol.label', { currency: base }), value: figures.volumeBase },
             ],
           }
         }

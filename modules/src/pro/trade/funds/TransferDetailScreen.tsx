@@ -1,4 +1,3 @@
-import { renameIDRT } from 'modules/pro/core/public';
 import { type TransferHistoryEntry, transfersIn, transferTypes } from 'modules/pro/shared/public';
 import { LabelValue } from 'modules/shared/rows/LabelValue';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
@@ -34,7 +33,7 @@ function Transfer({ details }: { details: TransferHistoryEntry }) {
   const { color, statusText } = getTransferDataByStatus(status);
   return (
     <MovementDetail
-      title={t('pro.trx_details.transfer.title', { currency: renameIDRT(asset) })}
+      title={t('pro.trx_details.transfer.title', { currency: asset })}
       asset={asset}
       amount={amount}
       ids={{ title: ids.TXT_TRANSFER_TYPE, amount: ids.TXT_TRANSFER_AMOUNT }}

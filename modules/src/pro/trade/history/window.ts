@@ -13,8 +13,7 @@ export type HistoryWindow = { timeRange: string; startDate: Date; endDate: Date 
 
 /** No history of spot trading or of transfers reaches back further. */
 export const MAXIMUM_HISTORY_FILTER_MONTH = 3;
-export const getHistoryFilterMinimumDate = (months = MAXIMUM_HISTORY_FILTER_MONTH): Date =>
-  dayjs().subtract(months, 'month').toDate();
+export const getHistoryFilterMinimumDate = (): Date => dayjs().subtract(MAXIMUM_HISTORY_FILTER_MONTH, 'month').toDate();
 
 /** Worked out at each call: a filter that was made yesterday would end yesterday. */
 export const lastWeek = (): HistoryWindow => ({

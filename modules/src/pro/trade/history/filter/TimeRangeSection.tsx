@@ -39,14 +39,14 @@ const ranges = [
 type Props = {
   value: HistoryWindow;
   onChange: (window: Partial<HistoryWindow>) => void;
-  /** How far back the history reaches. */
-  months?: number;
+  /** Any day before today can be chosen. */
+  hasNoStart?: boolean;
 };
 
 /** The days that a history shows, up to now or chosen one by one. */
-export function TimeRangeSection({ value: { startDate, endDate, timeRange }, onChange, months }: Props) {
+export function TimeRangeSection({ value: { startDate, endDate, timeRange }, onChange, hasNoStart }: Props) {
   const { t } = useTranslation();
-  const min = getHistoryFilterMinimumDate(months);
+  const min = hasNoStart ? undefined : getHistoryFilterMinimumDate();
   const choose = (days: Partial<HistoryWindow>) => onChange({ ...days, timeRange: K_HISTORY_FILTER_TIME_RANGE_CUSTOM });
   return (
     <Box gap="s">
