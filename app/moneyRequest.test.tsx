@@ -8,6 +8,7 @@ import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import {
   type MoneyMove,
+  moveInTurn,
   RetailQueryKeys,
   request,
   useFetch,
@@ -17,7 +18,8 @@ import {
 } from 'packages/network';
 import { instance } from 'packages/network/client';
 import { text } from 'packages/network/form';
-import { isRoadBusy } from 'packages/network/money/traffic';
+import { moveMoney } from 'packages/network/money/moveMoney';
+import { enterTraffic, isRoadBusy } from 'packages/network/money/traffic';
 import { useSentMoney } from 'packages/network/money/useSentMoney';
 import { clearQueryCache } from 'packages/network/query/queryClient';
 import { encryptedKVStore, forgetCustomer } from 'packages/storage';
@@ -244,8 +246,15 @@ function Close() {
   return <Text onPress={async () => outcomes.push((await press()).is)}>{isBusy ? 'Closing' : 'Close'}</Text>;
 }
 
+const margin: typeof withdrawal = { ...withdrawal, passesEndings: true };
+function Margin() {
+  const { press, isBusy } = useMoneyRequest(margin, { isRepeatable: true });
+  return <Text onPress={async () => outcomes.push((await press('70000')).is)}>{isBusy ? 'Adding' : 'Add margin'}</Text>;
+}
+
 const Positions = () => (
   <>
+    <Margin />
     <Withdraw />
     <Close />
     <Close />
@@ -272,9 +281,76 @@ test('a position can be closed while other money has no answer: once, and nothin
   await press('Close');
   await press('Order BTC');
   await waitFor(() => expect(outcomes).toHaveLength(4));
-  answerEnding();
-  await waitFor(() => expect(outcomes).toHaveLength(5));
   expect(await withdrawals()).toBe(1);
+  // All but margin, that is, which may save another position.
+  await press('Add margin');
+  await waitFor(async () => expect(await withdrawals()).toBe(2));
+  answerEnding();
+  await waitFor(() => expect(outcomes).toHaveLength(6));
+});
+
+test('the next customer of the phone waits for no request of the last one, and its end opens no road for them', async () => {
+  await openAppAs({}, { Positions, ...screens });
+  await press('Close');
+  await waitFor(() => expect(isRoadBusy()).toBe(true));
+  await forgetCustomer();
+  expect(isRoadBusy()).toBe(false);
+  const next = enterTraffic();
+  void next.go(undefined, () => new Promise(() => {}));
+  answerEnding();
+  await waitFor(() => expect(outcomes).toHaveLength(1));
+  expect(isRoadBusy()).toBe(true);
+  next.leave();
+});
+
+test('a signature that never ends leaves nobody waiting for ever', async () => {
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
+  try {
+    const outcome = moveMoney(() => new Promise(() => {}), jest.fn(), undefined);
+    await jest.advanceTimersByTimeAsync(120_000);
+    expect(await outcome).toEqual({ is: 'unknown' });
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
+test('what moves in its turn goes on when its customer is back, by the figures of that moment', async () => {
+  await openForm();
+  await storePin('012345');
+  const { auth, jwt } = useAuthBoundStore.getState();
+  const decide = jest.fn(async () => '50000');
+  const locked = locksMeanwhile('/v1/wallet/history/list');
+  const outcome = moveInTurn(withdrawal, decide);
+  await locked;
+  jwt.setJwt(jwt.jwt);
+  auth.setUser(auth.user);
+  expect((await outcome).is).toBe('done');
+  expect(decide).toHaveBeenCalledTimes(2);
+  expect(await withdrawals()).toBe(1);
+});
+
+test('on a full device nothing is sent that nobody could look for, and what has moved is told all the same', async () => {
+  await openForm();
+  const full = () => {
+    throw new Error('full');
+  };
+  const device = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(full);
+  fireEvent.click(await confirmButton());
+  await screen.findByText(/^There's no room left on this device/);
+  expect(await withdrawals()).toBe(0);
+
+  device.mockRestore();
+  const { request } = instance.interceptors;
+  const filling = request.use((config) => {
+    if (config.url === '/v3/fund/withdraw') jest.spyOn(Storage.prototype, 'setItem').mockImplementation(full);
+    return config;
+  });
+  await waitFor(() => expect(outcomes).toEqual(['refused']));
+  fireEvent.click(await confirmButton());
+  await screen.findByText('On its way to your bank');
+  expect(outcomes).toEqual(['refused', 'done']);
+  request.eject(filling);
+  jest.restoreAllMocks();
 });
 
 const taken: string[] = [];
@@ -320,6 +396,22 @@ test('when the customer changes in the middle of a press, the rest of it is neit
   expect(taken).toEqual(['left', 'left']);
   expect(await sent()).toBe(before + 2);
   expect(screen.queryByText(/^Accepted/)).toBeNull();
+});
+
+test('the app may lock between the steps of a press: the rest of them waits for its customer', async () => {
+  await openAppAs({}, { Family, ...screens });
+  await storePin('012345');
+  const { auth, jwt } = useAuthBoundStore.getState();
+  taken.length = 0;
+  const locked = locksMeanwhile('/v1/wallet/history/list', 1);
+  await press('Take all');
+  await locked;
+  expect(outcomes).toEqual([]);
+  jwt.setJwt(jwt.jwt);
+  auth.setUser(auth.user);
+  await waitFor(() => expect(outcomes).toEqual(['done']));
+  expect(taken).toEqual(['done', 'done']);
+  expect(await withdrawals()).toBe(3);
 });
 
 test.each([

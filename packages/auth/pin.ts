@@ -11,6 +11,7 @@ export const storePin = (pin: string): Promise<void> =>
     await findOrMakeKey();
     encryptedKVStore.set(PIN, pin);
     defaultKVStore.set(PIN_HAS_CREATE_KEY, 'true');
+    if (!hasCreatePinSync()) throw new Error('The device has no room for the PIN');
   });
 
 export const getPin = () => encryptedKVStore.getString(PIN);

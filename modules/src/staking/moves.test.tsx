@@ -25,9 +25,10 @@ const history = (...payload: HistoryRecord[]) => plan('/v1/wallet/history/list',
 const old = recordOf('old', '10000');
 
 test('after a lost answer only a new record of the same amount tells that coins have moved', async () => {
+  let finalAmount: string | undefined;
   const foundOf = async (amount: string, move: typeof stake | typeof unstake, ...payload: HistoryRecord[]) => {
     const ask = (async () => ({ data: { payload } })) as unknown as Ask;
-    return Boolean(await move.lookUp!({ currencyGroup: 'DVQ', amount, duration: 0 }, ask, ['old']));
+    return Boolean(await move.lookUp!({ currencyGroup: 'DVQ', amount, duration: 0, finalAmount }, ask, ['old']));
   };
   const found = foundOf.bind(null, '100');
   const other = recordOf('other', '10001');
@@ -36,6 +37,10 @@ test('after a lost answer only a new record of the same amount tells that coins 
   // The record of an unstake counts what arrives, and apart from that the fee.
   expect(await found(unstake, recordOf('other', '8000', '1000'))).toBe(false);
   expect(await found(unstake, recordOf('same', '8000', '2000'))).toBe(true);
+  // Where it says nothing of a fee, what was calculated to arrive tells it.
+  finalAmount = '80';
+  expect(await found(unstake, recordOf('other', '8001'))).toBe(false);
+  expect(await found(unstake, recordOf('same', '8000'))).toBe(true);
   // A hundredth of an amount has more decimals than screens show.
   const fine = recordOf('fine', '1222222122', '12345678', 10);
   expect(await foundOf('0.12345678', unstake, fine)).toBe(true);
@@ -61,7 +66,9 @@ test('an unstake whose answer is lost is found in the history, and counted once'
   await plan('/v2/staking/DVQ/unstake', { status: 502 });
   await history(recordOf('new', '9800', '200'), old);
   const [outcome, second] = await act(() =>
-    Promise.all([1, 2].map(() => result.current.press({ currencyGroup: 'DVQ', amount: '100', duration: 7 }))),
+    Promise.all(
+      [1, 2].map(() => result.current.press({ currencyGroup: 'DVQ', amount: '100', duration: 7, finalAmount: '98' })),
+    ),
   );
   expect(outcome).toEqual({ is: 'done', data: { payload: { transaction_id: 'new' } } });
   expect(second).toEqual({ is: 'left' });

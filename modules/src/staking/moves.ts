@@ -9,7 +9,7 @@ import { postStake, postUnstake } from './api';
 /** What a movement brings the exchange. Attribution counts in rupiah, and would take the coins for them. */
 function useRevenue(productId: string, type: string) {
   const { data: tickers } = useQueryMarketTickers({ currencyGroup: productId, enableRefetch: false });
-  return ({ currencyGroup: _, amount, ...more }: Stake) => {
+  return ({ currencyGroup: _, amount, finalAmount: _arrives, ...more }: Stake & { finalAmount?: string }) => {
     const amountAppsFlyer = bn(amount)
       .times(tickers?.[0]?.latestPrice ?? 0)
       .dp(0)
@@ -34,8 +34,8 @@ export const stake = recordedMove({
 export const useMutateStake = (currencyGroup: string) =>
   useRevenueMove(stake, useRevenue(currencyGroup, K_TRACKING_DOVRA_REVENUE_STAKE));
 
-/** `duration` is that of the chosen `UnstakeDuration`. */
-type Unstake = Stake & { duration: number };
+/** `duration` is that of the chosen `UnstakeDuration`, `finalAmount` what was calculated to arrive. */
+type Unstake = Stake & { duration: number; finalAmount?: string };
 
 export const unstake = recordedMove({
   name: 'unstake',
@@ -43,8 +43,10 @@ export const unstake = recordedMove({
   what: (input) => i18n.t('money.unstake.label', written(input)),
   currencyGroup: ({ currencyGroup }) => currencyGroup,
   request: ({ currencyGroup, amount, duration }: Unstake) => postUnstake(currencyGroup, amount, duration),
-  // The record tells what arrives, and apart from it what that has cost.
-  matches: (record, { amount }) => isOfAmount(record, bn(amount).minus(getAmountNumber(record, 'fee_amount') ?? 0)),
+  // The record tells what arrives, and apart from it, but not surely, what that has cost.
+  matches: (record, { amount, finalAmount }) =>
+    isOfAmount(record, bn(amount).minus(getAmountNumber(record, 'fee_amount') ?? 0)) ||
+    (finalAmount !== undefined && isOfAmount(record, finalAmount)),
   answerOf: ({ transaction_id }) => ({ payload: { transaction_id } }),
 });
 export const useMutateUnstake = (currencyGroup: string) =>

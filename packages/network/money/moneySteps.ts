@@ -1,5 +1,8 @@
 import type { QueryClient } from '@tanstack/react-query';
+import i18n from 'packages/i18n';
 import { randomUUID } from 'packages/platform/random';
+import { SnackbarService } from 'packages/tessel-ui';
+import { refusal } from '../request';
 import type { ApiError } from '../types';
 import { aboutOf, findTrace, followUp, type Trace } from './followUp';
 import { type About, isWantedAgain } from './messages';
@@ -64,13 +67,13 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
       if (isFirst) throw error;
       return { is: 'refused', error: error as ApiError };
     }
-    // What was fetched meanwhile took its time, and the next customer's keys would sign it.
-    if (!customer.isHere()) return { is: 'left' };
+    // The next customer's keys would sign it. A press goes on with its own customer, by what is so at that moment.
+    if (!customer.isHere()) return isFirst || !(await customer.isBack()) ? { is: 'left' } : take(move, input);
     const request = move.request(input, note);
     // There is nothing to send any more, so the page that offered it shows old figures.
     if (!request) refreshMoney(client);
     const ended = move.ends?.(input);
-    if (!request || (isFirst && !isFormOpen()) || !way.mayGo(ended)) return { is: 'left' };
+    if (!request || (isFirst && !isFormOpen()) || !way.mayGo(ended, move.passesEndings)) return { is: 'left' };
 
     const what = move.what(input);
     about ??= { what, list: move.list?.(input) };
@@ -79,7 +82,12 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
     const sent: SentMoney | undefined = move.name
       ? { id: randomUUID(), name: move.name, what, input, note, at: Date.now() }
       : undefined;
-    if (sent) sentMoney.add(sent);
+    // What follows on a first step has to come: a position without its stop loss costs more than a note that is missing.
+    if (sent && !sentMoney.add(sent) && isFirst) {
+      const reason = i18n.t('money_request.no_room.snackbar');
+      SnackbarService.show({ type: 'danger', description: reason });
+      return { is: 'refused', error: refusal(reason) };
+    }
     const { lookUp } = move;
     const answer = await way.go(ended, () => moveMoney(request, send, lookUp && (() => lookUp(input, ask, note))));
     const outcome = answer.is === 'done' ? judge(move, input, answer.data) : answer;

@@ -49,8 +49,9 @@ export async function moveInTurn<Input, Body, Note>(
         throw error;
       })
       .finally(end);
-    // Another request has taken its turn meanwhile: wait for it, and decide anew.
+    // Another request has taken its turn meanwhile, or the app has locked: wait for that to end, and decide anew.
     if (outcome.is === 'left' && isRoadBusy()) continue;
+    if ((outcome.is === 'left' || outcome.is === 'refused') && !customer.isHere()) continue;
     refreshMoney(queryClient);
     if (outcome.is === 'unknown') tellInPassing(outcome, about()!);
     return outcome;

@@ -47,6 +47,8 @@ export type MoneyMove<Input, Body, Note = unknown> = {
    * its way doesn't hold it up, and nothing else ends the same at that time.
    */
   ends?: (input: Input) => string;
+  /** For what can't wait until something has ended, as more margin for a position: only other money holds it up. */
+  passesEndings?: boolean;
   /**
    * For the first of several steps: takes the others, where it was found only when its press was over, perhaps by the next
    * start of the app. `data` is what was found.
@@ -82,6 +84,9 @@ export function judge<Input, Body>(
 
 export type Send = (request: AnyFetchConfig) => Promise<unknown>;
 
+/** What signs may never say that it has ended; then nobody knows, and other money goes on. */
+const SIGNS_FOR_MS = 120_000;
+
 /** The exchange may still be at work on a request whose answer was lost. */
 const LOOK_FOR_MS = 5000;
 const PAUSE_MS = 1000;
@@ -103,7 +108,13 @@ export const askThrough = (send: Send, how: object = quietly) =>
   ((request) => send({ ...request, ...how } as AnyFetchConfig)) as Ask;
 
 async function carryOut<Body>(request: Request<Body> | (() => Promise<Body>), send: Send): Promise<Body> {
-  if (typeof request === 'function') return request();
+  if (typeof request === 'function') {
+    let timer: ReturnType<typeof setTimeout>;
+    const end = new Promise<never>((_, reject) => {
+      timer = setTimeout(() => reject(new Error('No answer to a signature')), SIGNS_FOR_MS);
+    });
+    return Promise.race([request(), end]).finally(() => clearTimeout(timer));
+  }
   const { data } = (await send({ ...request, isLookedUp: true })) as Answer<Body>;
   // Money has moved, even where the exchange says nothing about it.
   return data ?? ({} as Body);

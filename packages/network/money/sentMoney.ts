@@ -17,26 +17,37 @@ const KEY = customerKey('sent_money');
 /** Those whose answer somebody in the running app still waits for. */
 const awaited = new Set<string>();
 
+/** Their outcome is known, and the device was too full to take that down. */
+const settled = new Set<string>();
+
 function all(): SentMoney[] {
   try {
-    return JSON.parse(encryptedKVStore.getString(KEY) ?? '[]');
+    const kept: SentMoney[] = JSON.parse(encryptedKVStore.getString(KEY) ?? '[]');
+    return kept.filter(({ id }) => !settled.has(id));
   } catch {
     return [];
   }
 }
 
-const without = (id: string) => all().filter((sent) => sent.id !== id);
-const keep = (list: SentMoney[]) => encryptedKVStore.set(KEY, JSON.stringify(list));
+function keep(list: SentMoney[]): boolean {
+  try {
+    encryptedKVStore.set(KEY, JSON.stringify(list));
+    return true;
+  } catch {
+    return false;
+  }
+}
 
 /** Kept on the device: the app may end before the exchange has answered. */
 export const sentMoney = {
-  add(sent: SentMoney) {
+  /** Whether there was room for it. */
+  add(sent: SentMoney): boolean {
     awaited.add(sent.id);
-    keep([...all(), sent]);
+    return keep([...all(), sent]);
   },
   forget(id: string) {
     awaited.delete(id);
-    if (sentMoney.has(id)) keep(without(id));
+    if (sentMoney.has(id) && !keep(all().filter((sent) => sent.id !== id))) settled.add(id);
   },
   /** The answer will not come any more. */
   giveUp: (id: string) => void awaited.delete(id),

@@ -1,43 +1,52 @@
+import { customerStore } from 'packages/storage';
 import { create } from 'zustand';
 
+/** A press whose money is on its way. */
+type Press = { onlyEnds: boolean };
+
 type Traffic = {
-  /** Presses whose money is on its way. */
-  presses: number;
+  presses: readonly Press[];
   /** What is being ended at the moment, as `MoneyMove.ends` names it. */
-  ending: readonly string[];
+  ending: readonly { what: string }[];
 };
 
-/** Whoever goes back from a slow request and opens the form again meets the one that is still on its way. */
-export const useTraffic = create<Traffic>(() => ({ presses: 0, ending: [] }));
+/**
+ * Whoever goes back from a slow request and opens the form again meets the one that is still on its way. The next customer
+ * of the phone doesn't.
+ */
+export const useTraffic = customerStore(create<Traffic>(() => ({ presses: [], ending: [] })));
 
-export const isRoadBusy = () => useTraffic.getState().presses > 0;
+export const isEnding = (what: string, { ending } = useTraffic.getState()) => ending.some((each) => each.what === what);
+
+/** Whether money has to wait; `passesEndings` as in `MoneyMove`. */
+export const isRoadBusy = (passesEndings = false, { presses } = useTraffic.getState()) =>
+  presses.some(({ onlyEnds }) => !(onlyEnds && passesEndings));
 
 /**
  * The way of one press. What moves money has the road for itself, from the first request on until the press is over. What
  * only ends something goes beside all others, but never opens the road for anything else.
  */
 export function enterTraffic({ hasRoad = false } = {}) {
-  let isOnWay = false;
+  let own: Press | undefined;
   return {
-    mayGo: (ended?: string) =>
-      ended === undefined ? hasRoad || !isRoadBusy() : !useTraffic.getState().ending.includes(ended),
+    mayGo: (ended?: string, passesEndings?: boolean) =>
+      ended === undefined ? hasRoad || !isRoadBusy(passesEndings) : !isEnding(ended),
     go: async <Result>(ended: string | undefined, work: () => Promise<Result>): Promise<Result> => {
       if (ended === undefined) hasRoad = true;
-      const { presses, ending } = useTraffic.getState();
-      useTraffic.setState({
-        presses: isOnWay ? presses : presses + 1,
-        ending: ended === undefined ? ending : [...ending, ended],
-      });
-      isOnWay = true;
+      const last = own;
+      const press = { onlyEnds: !hasRoad };
+      own = press;
+      const end = ended === undefined ? undefined : { what: ended };
+      useTraffic.setState(({ presses, ending }) => ({
+        presses: [...presses.filter((each) => each !== last), press],
+        ending: end ? [...ending, end] : ending,
+      }));
       try {
         return await work();
       } finally {
-        useTraffic.setState((now) => ({ ending: now.ending.filter((each) => each !== ended) }));
+        useTraffic.setState(({ ending }) => ({ ending: ending.filter((each) => each !== end) }));
       }
     },
-    leave: () => {
-      if (isOnWay) useTraffic.setState(({ presses }) => ({ presses: presses - 1 }));
-      isOnWay = false;
-    },
+    leave: () => useTraffic.setState(({ presses }) => ({ presses: presses.filter((each) => each !== own) })),
   };
 }

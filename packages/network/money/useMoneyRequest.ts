@@ -12,7 +12,7 @@ import type { MoneyMove, MoneyOutcome, Send, SendMoney } from './moveMoney';
 import { pageOfPress } from './pageOfPress';
 import { forgetMoney, refreshMoney } from './refreshMoney';
 import { sameCustomer } from './sameCustomer';
-import { useTraffic } from './traffic';
+import { isEnding, isRoadBusy, useTraffic } from './traffic';
 
 /**
  * The one way to move money. What can be said of it without a screen stands at the top of a file:
@@ -56,7 +56,8 @@ export function useMoneyRequest<Input, Body, Note>(
   move: MoneyMove<Input, Body, Note>,
   options?: Options<Input, Body, Note>,
 ) {
-  return useMoneySteps((send, input: Input) => send(move, input), options);
+  const { passesEndings } = move;
+  return useMoneySteps((send, input: Input) => send(move, input), { passesEndings, ...options });
 }
 
 type Options<Input, Body, Note> = {
@@ -67,6 +68,8 @@ type Options<Input, Body, Note> = {
   isRepeatable?: boolean;
   /** What its button ends, as `ends` of its moves names that: it is busy only as long as somebody ends the same. */
   ends?: readonly string[];
+  /** As that of its move. */
+  passesEndings?: boolean;
   /**
    * Runs after each success, wherever the customer is by then; the screen itself may be gone. `note` is that of the first
    * step: what was so before anything moved.
@@ -88,12 +91,12 @@ export const asItIs = (request: AnyFetchConfig) => request;
 
 export function useMoneySteps<Input, Body, Note = unknown>(
   steps: (send: SendMoney, input: Input) => Promise<MoneyOutcome<Body>>,
-  { isRepeatable = false, ends, onDone, onMoved }: Options<Input, Body, Note> = {},
+  { isRepeatable = false, ends, passesEndings, onDone, onMoved }: Options<Input, Body, Note> = {},
 ) {
   const client = useQueryClient();
   const sendRetail = useFetch(asItIs);
-  const isTrafficBusy = useTraffic(({ presses, ending }) =>
-    ends ? ends.some((each) => ending.includes(each)) : presses > 0,
+  const isTrafficBusy = useTraffic((traffic) =>
+    ends ? ends.some((each) => isEnding(each, traffic)) : isRoadBusy(passesEndings, traffic),
   );
   const [isPressed, setIsPressed] = useState(false);
   // The next press may come before the screen is drawn again.

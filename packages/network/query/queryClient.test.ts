@@ -1,4 +1,4 @@
-import { MutationObserver, QueryObserver } from '@tanstack/react-query';
+import { focusManager, MutationObserver, QueryObserver } from '@tanstack/react-query';
 import { defaultKVStore } from 'packages/storage';
 import { type Form, text } from '../form';
 import { KeepingClient, keepAnswers, queryClient, restoreAnswers } from './queryClient';
@@ -35,6 +35,26 @@ test('the next start has the answers that were marked for it, whatever was still
   expect(readBy({ coins: [text] })).toBeUndefined();
   restoreAnswers(next);
   expect(readBy([text])).toEqual(['BTC']);
+});
+
+test('what came while the clock was ahead is old once the clock is right', async () => {
+  const stop = keepAnswers();
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 7_200_000);
+  await queryClient.fetchQuery({ queryKey: ['watchlist'], queryFn: () => ['BTC'], meta: { persist: [text] } });
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  clock.mockRestore();
+  stop();
+
+  const next = new KeepingClient();
+  restoreAnswers(next);
+  focusManager.onFocus();
+  for (const client of [next, queryClient]) {
+    const options = { queryKey: ['watchlist'], queryFn: () => ['ETH'], staleTime: 30_000, meta: { persist: [text] } };
+    expect(client.getQueryState(['watchlist'])).toMatchObject({ data: ['BTC'], dataUpdatedAt: 0 });
+    expect(await client.fetchQuery(options)).toEqual(['ETH']);
+    expect(await client.fetchQuery({ ...options, queryFn: () => ['SOL'] })).toEqual(['ETH']);
+  }
 });
 
 test('only a connection that the server has closed in passing is tried again', async () => {

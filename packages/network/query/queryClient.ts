@@ -1,4 +1,4 @@
-import { hydrate, notifyManager, QueryClient } from '@tanstack/react-query';
+import { focusManager, hydrate, notifyManager, QueryClient } from '@tanstack/react-query';
 import { type PersistedClient, persistQueryClientSubscribe } from '@tanstack/react-query-persist-client';
 import { customerKey, defaultKVStore, whenCustomerLeaves } from 'packages/storage';
 import { type Form, readerOf } from '../form';
@@ -54,6 +54,16 @@ export const queryClient = new KeepingClient({
   },
 });
 
+/** What came while the device's clock was ahead would count as fresh until that time is reached. */
+function ageAnswersFromAhead(client: QueryClient): void {
+  for (const query of client.getQueryCache().getAll()) {
+    if (query.state.dataUpdatedAt > Date.now()) query.setState({ dataUpdatedAt: 0 });
+  }
+}
+
+// The clock is set right in the device's settings. Whoever comes back from there has the pages read what is old by now.
+focusManager.subscribe(() => ageAnswersFromAhead(queryClient));
+
 let pending: PersistedClient | undefined;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
@@ -78,12 +88,9 @@ const persister = {
       savedAge = age;
       const text = JSON.stringify(pending);
       dropPendingWrite();
-      try {
-        defaultKVStore.set(KEY, text);
-      } catch {
-        // The device is full: what it still holds is out of date, and the room is needed for more important things.
-        defaultKVStore.delete(KEY);
-      }
+      // On a full device nothing takes its place: it is out of date, and the room is needed for more important things.
+      defaultKVStore.delete(KEY);
+      defaultKVStore.set(KEY, text);
     }, WRITE_PAUSE_MS);
   },
   restoreClient: (): PersistedClient | undefined => {
@@ -105,10 +112,11 @@ export function restoreAnswers(client = queryClient): void {
   try {
     const saved = persister.restoreClient();
     if (!saved) return;
-    if (Date.now() - saved.timestamp > DAY_MS) persister.removeClient();
+    if (Math.abs(Date.now() - saved.timestamp) > DAY_MS) persister.removeClient();
     else {
       hydrate(client, saved.clientState, { defaultOptions: { queries: { retry: false } } });
       client.unread = new Set(saved.clientState.queries.map(({ queryHash }) => queryHash));
+      ageAnswersFromAhead(client);
     }
   } catch {
     persister.removeClient();

@@ -29,15 +29,12 @@ export const catalogueCopy = {
     }
   },
   write(tag: string, body: Catalogue): void {
-    try {
-      // In this order: an old tag beside a new body only costs a request, the reverse would bring the old body for good.
-      defaultKVStore.set(K_CACHED_WALLET_SUPPORTED_CURRENCIES, JSON.stringify(body));
-      defaultKVStore.set(K_ETAG_WALLET_SUPPORTED_CURRENCIES, tag);
-      held = tag;
-    } catch {
-      // The device is full.
-      catalogueCopy.forget();
-    }
+    // On a full device the old body would stay for good beside a new tag.
+    catalogueCopy.forget();
+    defaultKVStore.set(K_CACHED_WALLET_SUPPORTED_CURRENCIES, JSON.stringify(body));
+    if (!defaultKVStore.contains(K_CACHED_WALLET_SUPPORTED_CURRENCIES)) return;
+    defaultKVStore.set(K_ETAG_WALLET_SUPPORTED_CURRENCIES, tag);
+    held = tag;
   },
   forget(): void {
     held = '';

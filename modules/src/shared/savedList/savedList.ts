@@ -3,7 +3,12 @@ import { useAuth } from 'packages/auth/useAuth';
 import { useQuery } from 'packages/network';
 import { text } from 'packages/network/form';
 
-const startedAt = Date.now();
+let startedAt = Date.now();
+/** Whether an answer came in this run of the app. The clock may have been set back since its start. */
+const isOfThisRun = (at: number) => {
+  startedAt = Math.min(startedAt, Date.now());
+  return at >= startedAt;
+};
 
 const underWay = (mutationKey: QueryKey) => ({ mutationKey, status: 'pending' }) as const;
 
@@ -19,7 +24,7 @@ export function useQuerySavedList(queryKey: QueryKey, load: () => Promise<string
     refetchInterval,
     enabled: isLoggedIn,
     // After a quick restart the kept list would pass for fresh, and nobody would ask for the one to change.
-    staleTime: ({ state }) => (state.dataUpdatedAt < startedAt ? 0 : 30_000),
+    staleTime: ({ state }) => (isOfThisRun(state.dataUpdatedAt) ? 30_000 : 0),
     meta: { persist: [text] },
   });
   const written = useMutationState({
@@ -30,7 +35,7 @@ export function useQuerySavedList(queryKey: QueryKey, load: () => Promise<string
   return {
     data: list,
     /** The list to make changes to. What the device kept of an earlier day may lack what was added elsewhere since. */
-    editable: written || dataUpdatedAt >= startedAt ? list : undefined,
+    editable: written || isOfThisRun(dataUpdatedAt) ? list : undefined,
     isError,
     errorUpdateCount,
     refetch,

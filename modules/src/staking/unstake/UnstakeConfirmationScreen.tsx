@@ -24,7 +24,8 @@ export default function UnstakeConfirmationScreen() {
 
   const unstake = async () => {
     if (!terms.data) return;
-    const outcome = await press({ currencyGroup, amount, duration: terms.data.duration_in_days });
+    const { duration_in_days: duration, final_amount: finalAmount } = terms.data;
+    const outcome = await press({ currencyGroup, amount, duration, finalAmount });
     if (outcome.is === 'refused') void Promise.all([durations.refetch(), calculation.refetch()]);
     if (outcome.is !== 'done') return;
     const { transaction_id: transactionId } = outcome.data.payload;

@@ -30,7 +30,7 @@ type Movement = {
     Pick<TransferHistoryEntry, 'sender' | 'receiver'>
 >;
 
-type Recorded<Input, Body> = Pick<MoneyMove<Input, Body>, 'name' | 'what' | 'request'> & {
+type Recorded<Input, Body> = Pick<MoneyMove<Input, Body>, 'name' | 'what' | 'request' | 'passesEndings'> & {
   /** As what the history will tell of it. */
   types: (input: Input) => FundsHistoryType[];
   /** Tells it from others of these types that may happen at the same moment. */

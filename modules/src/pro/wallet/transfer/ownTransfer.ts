@@ -36,4 +36,6 @@ export const ownTransfer = fundsMove({
     bn(movement.amount).eq(amount),
   answerOf: () => ({}),
   tab: 'transfer',
+  // A closing without an answer holds up no margin.
+  passesEndings: true,
 });
