@@ -2,6 +2,7 @@ import type * as Braze from '@braze/react-native-sdk';
 import type { ContentCard, PushNotificationEvent } from '@braze/react-native-sdk';
 import { Platform } from 'react-native';
 import { outsideKit, required } from '../outsideKit';
+import { pushMessaging } from './push';
 
 export type { ContentCard };
 
@@ -13,13 +14,16 @@ const key = Platform.select({
   ios: process.env.EXPO_PUBLIC_BRAZE_IOS_API_KEY,
 });
 
-const kit = outsideKit('Customer messaging', async () => {
-  const settings = [
+const settings = () =>
+  [
     required(`BRAZE_${Platform.OS.toUpperCase()}_API_KEY`, key),
     required('BRAZE_ENDPOINT', process.env.EXPO_PUBLIC_BRAZE_ENDPOINT),
   ] as const;
+
+const kit = outsideKit('Customer messaging', async () => {
+  const own = settings();
   const { default: braze } = await import('@braze/react-native-sdk');
-  braze.initialize(...settings);
+  braze.initialize(...own);
   return braze;
 });
 
@@ -27,6 +31,20 @@ const kit = outsideKit('Customer messaging', async () => {
 export const messaging = {
   logEvent: (name: string, properties?: object) => kit.ask((braze) => braze.logCustomEvent(name, properties)),
   changeUser: (id: string) => kit.ask((braze) => braze.changeUser(id)),
+  /**
+   * The kit has no way back to nobody but to forget all that it knows, and is off after that. Android's may have forgotten
+   * its settings, too.
+   */
+  async forgetCustomer() {
+    await kit.ask((braze) => {
+      braze.wipeData();
+      if (Platform.OS === 'android') braze.initialize(...settings());
+      braze.enableSDK();
+    });
+    // The service sends to whom an address was registered for last. That of an iPhone stays the same.
+    const address = await pushMessaging.getAppleToken();
+    if (address) await kit.ask((braze) => braze.registerPushToken(address));
+  },
   setEmail: (email: string) => kit.ask((braze) => braze.setEmail(email)),
   setPhoneNumber: (number: string) => kit.ask((braze) => braze.setPhoneNumber(number)),
   setLanguage: (code: string) => kit.ask((braze) => braze.setLanguage(code)),

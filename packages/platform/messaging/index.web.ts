@@ -25,6 +25,9 @@ export const messaging: typeof onPhones = {
   changeUser: async (id) => {
     customer = id;
   },
+  forgetCustomer: async () => {
+    customer = '';
+  },
   setEmail: nothing,
   setPhoneNumber: nothing,
   setLanguage: nothing,

@@ -42,6 +42,9 @@ export const pushMessaging = {
 
   getToken: () => kit.ask(({ getToken, service }) => getToken(service)),
   deleteToken: () => kit.ask(({ deleteToken, service }) => deleteToken(service)),
+  /** By which Apple's service itself knows the device; absent elsewhere. */
+  getAppleToken: async () =>
+    Platform.OS === 'ios' ? kit.ask(({ getAPNSToken, service }) => getAPNSToken(service)) : undefined,
   onTokenRefresh: (listener: (token: string) => void) =>
     kit.listen(({ onTokenRefresh, service }) => onTokenRefresh(service, listener)),
 

@@ -10,6 +10,7 @@ export const pushMessaging: typeof onPhones = {
   requestPermission: unavailable,
   getToken: nothing,
   deleteToken: nothing,
+  getAppleToken: nothing,
   onTokenRefresh: silence,
   onMessage: silence,
   onNotificationOpened: silence,
