@@ -4,6 +4,7 @@ import { useTranslation } from 'packages/i18n';
 import { ChevronDown } from 'packages/icons/ChevronDown';
 import { Box, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
+import { Pressable } from 'react-native';
 import type { SwapSide, W3WSwapToken } from '../tokens/swapTokens';
 
 type Props = {
@@ -12,6 +13,8 @@ type Props = {
   /** Nobody knows yet which token stands here by itself. */
   isLoading: boolean;
   onSearch: () => void;
+  /** Anywhere on the card but on its buttons, which say of themselves what they do. */
+  onPress?: () => void;
   isFocused?: boolean;
   /** Beside the title. */
   corner?: ReactNode;
@@ -23,44 +26,46 @@ const texts = { in: 'web3.swap.spend.token.header', out: 'web3.swap.get.token.he
 const names = { in: 'spend', out: 'get' };
 
 /** One side of a swap: which token, and how much of it. */
-export function TokenCard({ side, token, isLoading, onSearch, isFocused = false, corner, children }: Props) {
+export function TokenCard({ side, token, isLoading, onSearch, onPress, isFocused = false, corner, children }: Props) {
   const { t } = useTranslation();
   return (
-    <Box
-      gap="s"
-      px="m"
-      py="s"
-      minHeight={112}
-      borderRadius="m"
-      borderWidth={1}
-      borderColor={isFocused ? 'productPrimary' : 'outline'}
-      bg={side === 'out' ? 'canvasSecondary' : 'canvasPrimary'}
-      testID={`btn-select-${names[side]}-token-wrapper`}
-    >
-      <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s" minHeight={28}>
-        <Text variant="label12" color="inkSecondary">
-          {t(texts[side])}
-        </Text>
-        {corner}
-      </Box>
-      <Box flexDirection="row" alignItems="center" gap="s">
-        <TouchableOpacity
-          flexDirection="row"
-          alignItems="center"
-          gap="xs"
-          maxWidth="50%"
-          minHeight={44}
-          hitSlop={8}
-          onPress={onSearch}
-          testID={`btn-select-${names[side]}-token`}
-        >
-          {isLoading && !token ? <LoadingBubble size={40} /> : <Chosen token={token} />}
-        </TouchableOpacity>
-        <Box flex={1} minWidth={0} alignItems="flex-end">
-          {children}
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
+      <Box
+        gap="s"
+        px="m"
+        py="s"
+        minHeight={112}
+        borderRadius="m"
+        borderWidth={1}
+        borderColor={isFocused ? 'productPrimary' : 'outline'}
+        bg={side === 'out' ? 'canvasSecondary' : 'canvasPrimary'}
+        testID={`btn-select-${names[side]}-token-wrapper`}
+      >
+        <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s" minHeight={28}>
+          <Text variant="label12" color="inkSecondary">
+            {t(texts[side])}
+          </Text>
+          {corner}
+        </Box>
+        <Box flexDirection="row" alignItems="center" gap="s">
+          <TouchableOpacity
+            flexDirection="row"
+            alignItems="center"
+            gap="xs"
+            maxWidth="50%"
+            minHeight={44}
+            hitSlop={8}
+            onPress={onSearch}
+            testID={`btn-select-${names[side]}-token`}
+          >
+            {isLoading && !token ? <LoadingBubble size={40} /> : <Chosen token={token} />}
+          </TouchableOpacity>
+          <Box flex={1} minWidth={0} alignItems="flex-end">
+            {children}
+          </Box>
         </Box>
       </Box>
-    </Box>
+    </Pressable>
   );
 }
 

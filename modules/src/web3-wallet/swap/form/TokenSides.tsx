@@ -11,8 +11,8 @@ import { Box, IconButton, SnackbarService, Text, TouchableOpacity, useTheme } fr
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { useTracking } from 'packages/tracking';
 import { bn } from 'packages/utils/bn';
-import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { type ComponentRef, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, type TextInput } from 'react-native';
 import { writeWorth } from '../engine/writeWorth';
 import {
   K_TRACKING_DOVRA_WEB3_SWAP_SELECT_TOKEN,
@@ -81,6 +81,7 @@ function Spent({ form, onSearch }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const [isFocused, setIsFocused] = useState(false);
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
   const [room, setRoom] = useState(160);
   const { inToken: token, entry, max, isAboveBalance } = form;
   const price = form.quote.shown?.quotes.swap.in_token?.price ?? token?.price;
@@ -93,6 +94,7 @@ function Spent({ form, onSearch }: Props) {
       token={token}
       isLoading={form.isLoading.in}
       onSearch={onSearch}
+      onPress={() => field.current?.focus()}
       isFocused={isFocused}
       corner={
         token && (
@@ -117,6 +119,7 @@ function Spent({ form, onSearch }: Props) {
       {token && !max.isWanted && (
         <Box alignSelf="stretch" onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
           <BareInput
+            ref={field}
             value={shown}
             onChange={keepCaret}
             preview={(typed) => toShown(read(typed), token.decimal)}
@@ -158,7 +161,7 @@ function Received({ form, onSearch }: Props) {
       offset: 16,
     });
   return (
-    <TokenCard side="out" token={token} isLoading={form.isLoading.out} onSearch={onSearch}>
+    <TokenCard side="out" token={token} isLoading={form.isLoading.out} onSearch={onSearch} onPress={explain}>
       {isWaiting && <LoadingBubble size={40} />}
       {!isWaiting && token && bn(received).gt(0) && (
         <TouchableOpacity alignItems="flex-end" hitSlop={8} onPress={explain}>

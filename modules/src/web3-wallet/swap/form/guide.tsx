@@ -10,8 +10,13 @@ import { useState } from 'react';
 
 const K_STORAGE_WEB3_HAS_CLOSED_ONBOARDING_SWAP = 'WEB3_HAS_CLOSED_ONBOARDING_SWAP';
 
+const putAway = () => defaultKVStore.set(K_STORAGE_WEB3_HAS_CLOSED_ONBOARDING_SWAP, true);
+
 export const showOnboardingSwap = () =>
-  BottomSheetService.show({ renderContent: ({ close }) => <BottomSheetOnboardingSwap close={close} /> });
+  BottomSheetService.show({
+    onBackPress: putAway,
+    renderContent: ({ close }) => <BottomSheetOnboardingSwap close={close} />,
+  });
 
 /** Explains swaps: once by itself, until the customer has answered it, and whenever it is pressed. */
 export function SwapOnboardingButton() {
@@ -34,7 +39,7 @@ export function SwapOnboardingButton() {
 function BottomSheetOnboardingSwap({ close }: { close: () => void }) {
   const { t, i18n } = useTranslation();
   const leave = () => {
-    defaultKVStore.set(K_STORAGE_WEB3_HAS_CLOSED_ONBOARDING_SWAP, true);
+    putAway();
     close();
   };
   const learnMore = () => {

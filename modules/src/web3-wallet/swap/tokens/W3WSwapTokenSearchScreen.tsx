@@ -12,6 +12,7 @@ import { SectionList } from 'packages/components/screen/SectionList';
 import { useListOf } from 'packages/components/states/useListOf';
 import { Text, useNavigationHeader } from 'packages/tessel-ui';
 import { useTracking } from 'packages/tracking';
+import { mayBeKey } from 'packages/utils/mayBeKey';
 import { useSettled } from 'packages/utils/useSettled';
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { SwapTokenItem } from './SwapTokenItem';
@@ -36,8 +37,10 @@ export default function W3WSwapTokenSearchScreen() {
   const query = asQuery(settled);
   const { logEvent } = useTracking();
   useEffect(() => {
-    if (query) logEvent(K_TRACKING_DOVRA_WEB3_SWAP_SEARCH_TOKENS_LIST, { type: type === 'in' ? 'spend' : 'get' });
-  }, [query, type, logEvent]);
+    const typed = settled.trim();
+    if (!typed || mayBeKey(typed)) return;
+    logEvent(K_TRACKING_DOVRA_WEB3_SWAP_SEARCH_TOKENS_LIST, { query: typed, type: type === 'in' ? 'spend' : 'get' });
+  }, [settled, type, logEvent]);
 
   const tokens = useInfiniteQuerySwapTokenList({ blockchainId: blockchain.id, query, type });
   const sections = useMemo(() => sectionsOf(tokens.data ?? [], query), [tokens.data, query]);

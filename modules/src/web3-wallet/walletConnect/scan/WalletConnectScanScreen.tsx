@@ -7,7 +7,7 @@ import { SheetMessage } from 'packages/components/SheetMessage';
 import { useTranslation } from 'packages/i18n';
 import { Back } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
-import { readCopied } from 'packages/platform/clipboard';
+import { pasteText } from 'packages/platform/clipboard';
 import { isCoveredByLayer } from 'packages/platform/layer/topmost';
 import { BottomSheetService, Box, Button, Text } from 'packages/tessel-ui';
 import { useEffect, useRef, useState } from 'react';
@@ -45,6 +45,14 @@ export default function WalletConnectScanScreen() {
     }
   };
 
+  const paste = async () => {
+    let link = '';
+    await pasteText((text) => {
+      link = text;
+    });
+    await submit(link);
+  };
+
   return (
     <CameraPage Icon={Back} onLeave={close} testID="btn-back">
       {isFocused && (
@@ -72,7 +80,7 @@ export default function WalletConnectScanScreen() {
         <Text color="staticLight" textAlign="center">
           {t('web3.wallet_connect.prompt')}
         </Text>
-        <Button onPress={() => void readCopied().then((text = '') => submit(text))} testID="btn-paste-url">
+        <Button onPress={() => void paste()} testID="btn-paste-url">
           {t('web3.wallet_connect.paste.button_text')}
         </Button>
         {count > 0 && (
