@@ -7,7 +7,6 @@ import { Close } from 'packages/icons/Close';
 import { Box, IconButton, Text, useTheme } from 'packages/tessel-ui';
 import type { ColorToken } from 'packages/tessel-ui/theme/theme';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { type LabelledFigure, SmallFigure } from '../page/FigureRow';
 import { ChartPage } from './ChartPage';
 
@@ -62,35 +61,28 @@ function Head({ asset, name, detail, figures }: Pick<Props, 'asset' | 'name' | '
   }
   const { price, change, color, others } = figures;
   return (
-    <>
-      <Box flexDirection="row" alignItems="center" gap="xxs">
-        <ProAssetLogo symbol={asset} width={24} height={24} />
-        <Text fontFamily="Inter-SemiBold">
-          {name}
-          <Text color="inkTertiary">{detail}</Text>
+    // A price that is cut reads as another price: what has no room stands in a second line.
+    <Box flex={1} flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap="m">
+      <Box flexDirection="row" flexWrap="wrap" alignItems="center" columnGap="m">
+        <Box flexDirection="row" alignItems="center" gap="xxs">
+          <ProAssetLogo symbol={asset} width={24} height={24} />
+          <Text fontFamily="Inter-SemiBold">
+            {name}
+            <Text color="inkTertiary">{detail}</Text>
+          </Text>
+        </Box>
+        <Text variant="label16" fontFamily="Inter-SemiBold">
+          {price}
+        </Text>
+        <Text variant="label12" color={color}>
+          {change}
         </Text>
       </Box>
-      <Text variant="label16" fontFamily="Inter-SemiBold">
-        {price}
-      </Text>
-      <Text variant="label12" color={color} numberOfLines={1}>
-        {change}
-      </Text>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.rest}
-        contentContainerStyle={styles.figures}
-      >
+      <Box flexDirection="row" flexWrap="wrap" columnGap="m" py="xxs">
         {others.map((figure) => (
           <SmallFigure key={figure.label} {...figure} />
         ))}
-      </ScrollView>
-    </>
+      </Box>
+    </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  rest: { flex: 1 },
-  figures: { flexGrow: 1, justifyContent: 'flex-end', gap: 16 },
-});
