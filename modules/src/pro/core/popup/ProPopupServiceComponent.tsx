@@ -3,15 +3,26 @@ import { Warning } from 'packages/icons/Warning';
 import { Topmost } from 'packages/platform/layer/topmost';
 import { OverWindow } from 'packages/platform/overWindow';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
+import { freePlace, whenControlsCome } from 'packages/tessel-ui/snackbar/controlsInView';
 import { useCallback, useEffect, useImperativeHandle, useState } from 'react';
-import { AccessibilityInfo, Pressable } from 'react-native';
+import { AccessibilityInfo, Dimensions, Pressable } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { type ProPopupOptions, ProPopupService } from './ProPopupService';
 
 const STAY_MS = 3000;
 const FADE_MS = 750;
 
-type Popup = ProPopupOptions & { isLeaving: boolean };
+/** Of a message of two lines with its icon. */
+const HEIGHT = 96;
+const MARGIN = 12;
+
+type Popup = ProPopupOptions & { isLeaving: boolean; bottom: number };
+
+/** In the middle, or above what can be pressed there: the next order must not end on what was said about the last one. */
+function middle() {
+  const { height } = Dimensions.get('window');
+  return height - freePlace(height / 2, HEIGHT, MARGIN);
+}
 
 /** Where the answers of the Pro area appear, one at a time. */
 export default function ProPopupServiceComponent() {
@@ -24,7 +35,7 @@ export default function ProPopupServiceComponent() {
     ProPopupService.setProPopup,
     () => ({
       show: (options) => {
-        setPopup({ ...options, isLeaving: false });
+        setPopup({ ...options, isLeaving: false, bottom: middle() });
         AccessibilityInfo.announceForAccessibility(options.text ?? '');
       },
       closePopup: leave,
@@ -42,8 +53,17 @@ export default function ProPopupServiceComponent() {
     return () => clearTimeout(timer);
   }, [popup, leave]);
 
+  const isShown = popup !== undefined;
+  useEffect(() => {
+    if (!isShown) return;
+    return whenControlsCome(() => {
+      const bottom = middle();
+      setPopup((last) => (last && last.bottom !== bottom ? { ...last, bottom } : last));
+    });
+  }, [isShown]);
+
   if (!popup) return null;
-  const { text, iconType, withPortal = false, isLeaving } = popup;
+  const { text, iconType, withPortal = false, isLeaving, bottom } = popup;
   const message = (
     <Animated.View
       role="alert"
@@ -53,7 +73,7 @@ export default function ProPopupServiceComponent() {
         position: 'absolute',
         left: 0,
         right: 0,
-        bottom: '50%',
+        bottom,
         alignItems: 'center',
         opacity: isLeaving ? 0 : 1,
         animationName: { from: { opacity: 0 } },
