@@ -11,7 +11,7 @@ import {
   useQueryUsagePurposes,
 } from '../../options/queries';
 import { readDraft } from '../draft/draft';
-import { FormWithContinue } from './FormWithContinue';
+import { type FormFrame, FormWithContinue } from './FormWithContinue';
 import { ChoiceField, TextField } from './fields';
 import { type AdditionalInfo, additionalInfoRules } from './rules';
 import { useKYCFormHandlers } from './useKYCFormHandlers';
@@ -22,7 +22,7 @@ const namesOf = (query: QueryState<{ name: string }[]>): QueryState<string[]> =>
 });
 
 /** What the rules for exchanges ask beyond the identity card. */
-export function AdditionalPersonalInfoForm({ onNext }: { onNext: () => void }) {
+export function AdditionalPersonalInfoForm({ frame, onNext }: { frame: FormFrame; onNext: () => void }) {
   const { t } = useTranslation();
   const draft = readDraft();
   const form = useForm<AdditionalInfo>({
@@ -49,7 +49,7 @@ export function AdditionalPersonalInfoForm({ onNext }: { onNext: () => void }) {
 
   return (
     <Form {...form}>
-      <FormWithContinue onSubmit={handleSubmit}>
+      <FormWithContinue frame={frame} onSubmit={handleSubmit}>
         <TextField
           name="mother_maiden_name"
           label={t('pro.futures.kyc.info.maiden_name.label')}

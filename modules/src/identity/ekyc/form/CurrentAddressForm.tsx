@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { object } from 'yup';
 import { type IdentityDraft, K_DEFAULT_COUNTRY, readDraft } from '../draft/draft';
 import { AddressForm } from './AddressForm';
-import { FormWithContinue } from './FormWithContinue';
+import { type FormFrame, FormWithContinue } from './FormWithContinue';
 import { type AddressValues, addressRules } from './rules';
 import { useKYCFormHandlers } from './useKYCFormHandlers';
 
@@ -37,7 +37,7 @@ const asCurrent = ({ country, province, city, district, address }: AddressValues
 const isSame = (one: AddressValues, other: AddressValues) => JSON.stringify(one) === JSON.stringify(other);
 
 /** Where the customer lives, which for many is where their card says. */
-export function CurrentAddressForm({ onNext }: { onNext: () => void }) {
+export function CurrentAddressForm({ frame, onNext }: { frame: FormFrame; onNext: () => void }) {
   const { t } = useTranslation();
   const [start] = useState(readDraft);
   const [isSameAddress, setSameAddress] = useState(() => start !== undefined && isSame(onCard(start), current(start)));
@@ -56,7 +56,7 @@ export function CurrentAddressForm({ onNext }: { onNext: () => void }) {
   const { country, province, city, district, address } = form.getValues();
   return (
     <Form {...form}>
-      <FormWithContinue onSubmit={handleSubmit}>
+      <FormWithContinue frame={frame} onSubmit={handleSubmit}>
         <Box flexDirection="row" alignItems="center" gap="m" minHeight={44} mb="m">
           <Text flex={1} variant="label14" fontFamily="Inter-SemiBold" aria-hidden>
             {t('kyc.personal_address.same_ktp.label')}

@@ -11,7 +11,6 @@ import {
 import { useViewEvent } from 'packages/tracking/useViewEvent';
 import { useEffect, useState } from 'react';
 import { readIdentityType } from '../draft/draft';
-import { IdentityScreenWrapper } from '../IdentityScreenWrapper';
 import { AdditionalPersonalInfoForm } from './AdditionalPersonalInfoForm';
 import { CurrentAddressForm } from './CurrentAddressForm';
 import { PersonalIdentityForm } from './PersonalIdentityForm';
@@ -55,17 +54,14 @@ export function EKYCPersonalData({ isRenewal, onBack, onShowTnC }: Props) {
         { title: t('kyc.personal_iinfo.title') },
       ][page]
     : { title: t('kyc.identity.title.data_verification', { type: identityType }) };
-  return (
-    <IdentityScreenWrapper
-      {...head}
-      {...(isRenewal && page === 0 && { subtitleCTA: t('kyc.renewal.identity.cta_cs'), onPressSubtitleCTA: openHelp })}
-      isEKYCRenewal={isRenewal}
-      showCloseButton={isCard}
-      customBackHandler={page > 0 ? () => setPage(page - 1) : onBack}
-    >
-      {page === 0 && <PersonalIdentityForm identityType={identityType} isRenewal={isRenewal} onNext={goOn} />}
-      {page === 1 && <CurrentAddressForm onNext={goOn} />}
-      {page === 2 && <AdditionalPersonalInfoForm onNext={goOn} />}
-    </IdentityScreenWrapper>
-  );
+  const frame = {
+    ...head,
+    ...(isRenewal && page === 0 && { subtitleCTA: t('kyc.renewal.identity.cta_cs'), onPressSubtitleCTA: openHelp }),
+    isEKYCRenewal: isRenewal,
+    showCloseButton: isCard,
+    customBackHandler: page > 0 ? () => setPage(page - 1) : onBack,
+  };
+  if (page === 1) return <CurrentAddressForm frame={frame} onNext={goOn} />;
+  if (page === 2) return <AdditionalPersonalInfoForm frame={frame} onNext={goOn} />;
+  return <PersonalIdentityForm frame={frame} identityType={identityType} isRenewal={isRenewal} onNext={goOn} />;
 }

@@ -2,16 +2,16 @@ import { Form, useForm } from 'modules/shared/form/form';
 import { useTranslation } from 'packages/i18n';
 import { type IdentityType, K_DEFAULT_COUNTRY, readDraft } from '../draft/draft';
 import { AddressForm } from './AddressForm';
-import { FormWithContinue } from './FormWithContinue';
+import { type FormFrame, FormWithContinue } from './FormWithContinue';
 import { BirthDateField, LockedField, TextField } from './fields';
 import { type IdentityValues, identityRules } from './rules';
 import { sanitizeInput } from './sanitizeInput';
 import { useKYCFormHandlers } from './useKYCFormHandlers';
 
-type Props = { identityType: IdentityType; isRenewal: boolean; onNext: () => void };
+type Props = { frame: FormFrame; identityType: IdentityType; isRenewal: boolean; onNext: () => void };
 
 /** What stands on the identity card or in the passport. */
-export function PersonalIdentityForm({ identityType, isRenewal, onNext }: Props) {
+export function PersonalIdentityForm({ frame, identityType, isRenewal, onNext }: Props) {
   const { t } = useTranslation();
   const isCard = identityType === 'KTP';
   const draft = readDraft();
@@ -40,7 +40,7 @@ export function PersonalIdentityForm({ identityType, isRenewal, onNext }: Props)
   const numberID = isCard ? 'input-number' : 'input-document-number';
   return (
     <Form {...form}>
-      <FormWithContinue onSubmit={handleSubmit}>
+      <FormWithContinue frame={frame} onSubmit={handleSubmit}>
         {locked?.id_number ? (
           <LockedField label={numberLabel} value={locked.id_number} testID={numberID} />
         ) : (
