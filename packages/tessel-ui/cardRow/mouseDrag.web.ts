@@ -4,7 +4,10 @@ import type * as onPhones from './mouseDrag';
 /** Less than this is a click with an unsteady hand. */
 const STARTS_AT = 6;
 
-/** A browser moves a row by finger, wheel and key; a mouse without a sideways wheel draws it. */
+/**
+ * A browser moves a row by finger, wheel and key; a mouse without a sideways wheel draws it. Cards that are `step` apart come
+ * to rest at an edge, everything else stays where it is let go.
+ */
 export const useMouseDrag: typeof onPhones.useMouseDrag = (list, step) => {
   useEffect(() => {
     const row = list.current?.getScrollableNode() as unknown as HTMLElement | undefined;
@@ -33,6 +36,7 @@ export const useMouseDrag: typeof onPhones.useMouseDrag = (list, step) => {
         const stop = (click: MouseEvent) => click.stopPropagation();
         window.addEventListener('click', stop, { capture: true });
         setTimeout(() => window.removeEventListener('click', stop, { capture: true }));
+        if (step === undefined) return;
         // A short pull is enough for the next card, as it is for a finger.
         const cards = start / step + way / step;
         const card = step * (way > 0 ? Math.ceil(cards - 0.2) : Math.floor(cards + 0.2));
@@ -46,7 +50,7 @@ export const useMouseDrag: typeof onPhones.useMouseDrag = (list, step) => {
           row.style.removeProperty('scroll-snap-type');
         };
         row.addEventListener('scrollend', settle, { signal: AbortSignal.any([signal, settling.signal]) });
-        list.current?.scrollToOffset({ offset, animated: true });
+        list.current?.scrollToOffset?.({ offset, animated: true });
       };
       window.addEventListener('pointermove', move, whileDown);
       window.addEventListener('pointerup', letGo, whileDown);

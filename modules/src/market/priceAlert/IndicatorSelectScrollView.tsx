@@ -1,7 +1,9 @@
 import { useTranslation } from 'packages/i18n';
 import { Text, TouchableHighlight } from 'packages/tessel-ui';
-import { type ComponentRef, useRef } from 'react';
-import { ScrollView, useWindowDimensions } from 'react-native';
+import { SidewaysRow } from 'packages/tessel-ui/cardRow/SidewaysRow';
+import { useColumnWidth } from 'packages/utils/useColumnWidth';
+import { useRef } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 
 const steps = [-20, -10, -5, -3, -1, 0, 1, 3, 5, 10, 20];
 
@@ -14,13 +16,11 @@ type Props = {
 /** Targets that are so much below or above today's price. */
 export function IndicatorSelectScrollView({ onSelect, disabled }: Props) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
-  const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  const width = useColumnWidth();
+  const row = useRef<ScrollViewInstance>(null);
   return (
-    <ScrollView
+    <SidewaysRow
       ref={row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
       // Opens at its middle.
       onContentSizeChange={(content) => row.current?.scrollTo({ x: (content - width) / 2, animated: false })}
@@ -55,6 +55,6 @@ export function IndicatorSelectScrollView({ onSelect, disabled }: Props) {
           </TouchableHighlight>
         );
       })}
-    </ScrollView>
+    </SidewaysRow>
   );
 }

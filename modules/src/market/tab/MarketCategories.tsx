@@ -2,10 +2,10 @@ import { PercentChange } from 'modules/coins/public';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import { Text, TouchableOpacity } from 'packages/tessel-ui';
+import { SidewaysRow } from 'packages/tessel-ui/cardRow/SidewaysRow';
 import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_MARKET_CLICK_TOKEN_CATEGORY } from 'packages/tracking/events';
 import { readDecimalText } from 'packages/utils/readAmount';
-import { ScrollView } from 'react-native';
 import type { MarketCategory } from '../categories/api';
 import { useQueryMarketCategories } from '../categories/queries';
 
@@ -25,11 +25,7 @@ export function MarketCategories() {
   const best = categories.toSorted((one, other) => changeOf(other) - changeOf(one)).slice(0, SHOWN);
 
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 16, gap: 8 }}
-    >
+    <SidewaysRow contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 16, gap: 8 }}>
       <TouchableOpacity
         {...tile}
         borderWidth={1}
@@ -60,6 +56,6 @@ export function MarketCategories() {
           <PercentChange change={average_24h_price_change} decimals={2} />
         </TouchableOpacity>
       ))}
-    </ScrollView>
+    </SidewaysRow>
   );
 }
