@@ -1,4 +1,5 @@
 import { Box, Button } from 'packages/tessel-ui';
+import { ClearOfMessages } from 'packages/tessel-ui/snackbar/ClearOfMessages';
 import type { ReactNode } from 'react';
 
 type Props = {
@@ -12,7 +13,7 @@ type Props = {
 
 /** The ways on from a staking page, always in reach below its content. */
 export const FloatingButton = ({ header, firstText, onPressFirstButton, secondText, onPressSecondButton }: Props) => (
-  <Box bg="canvasPrimary" borderTopWidth={1} borderColor="outline" px="m" py="s" gap="s">
+  <ClearOfMessages bg="canvasPrimary" borderTopWidth={1} borderColor="outline" px="m" py="s" gap="s">
     {header}
     <Box flexDirection="row" gap="s">
       <Button containerProps={{ flex: 1 }} onPress={onPressFirstButton} testID="btn-staking-first">
@@ -27,5 +28,5 @@ export const FloatingButton = ({ header, firstText, onPressFirstButton, secondTe
         {secondText}
       </Button>
     </Box>
-  </Box>
+  </ClearOfMessages>
 );

@@ -40,6 +40,7 @@ export function useClearOfMessages(view: Control['view']): void {
     return () => {
       controls.delete(control);
       stop?.();
+      tellOfChange();
     };
   }, [view, navigation]);
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { Button, SnackbarService, SnackbarServiceComponent, useSnackbar, withSnackbar } from '..';
 import { lightTheme } from '../theme/theme';
 import { useSheetBelowMessages } from './controlsInView';
@@ -75,24 +76,30 @@ test('a component in a modal has its own messages; others reach the app’s', ()
   expect(screen.getAllByText('Here')).toHaveLength(2);
 });
 
-test('a message stands above what can be pressed at the foot of the screen', () => {
+test('a message stands above what can be pressed at the foot of the screen, until that goes', async () => {
   const height = 844;
   Object.defineProperty(document.documentElement, 'clientHeight', { value: height, configurable: true });
   fireEvent(window, new Event('resize'));
   const place = (top: number) => ({ top: height - top, bottom: height - top + 44, height: 44 }) as DOMRect;
   const places = jest.spyOn(HTMLElement.prototype, 'getBoundingClientRect');
-  render(
+  const page = (button?: ReactNode) => (
     <>
-      <Button>Skip</Button>
+      {button}
       {host}
-    </>,
+    </>
   );
+  const { rerender } = render(page(<Button>Skip</Button>));
   const bottomFor = (top: number) => {
     places.mockReturnValue(place(top));
     act(() => SnackbarService.show({ description: 'Wrong code' }));
     return screen.getByRole('alert').style.bottom;
   };
   expect([60, 100, 300].map(bottomFor)).toEqual(['72px', '112px', '12px']);
+  expect(bottomFor(100)).toBe('112px');
+  await pass(20);
+  rerender(page());
+  await pass(20);
+  expect(screen.getByRole('alert').style.bottom).toBe('12px');
   places.mockRestore();
 });
 

@@ -9,6 +9,7 @@ import { RefreshControl, ScreenContainer } from 'packages/components';
 import { useTranslation } from 'packages/i18n';
 import { useGroupQuery } from 'packages/network';
 import { Box, Button, HeaderTitleWithSubtitle, Text, useNavigationHeader } from 'packages/tessel-ui';
+import { ClearOfMessages } from 'packages/tessel-ui/snackbar/ClearOfMessages';
 import type { Decimal } from 'packages/utils/bn';
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { type ReactNode, useState } from 'react';
@@ -80,10 +81,10 @@ export function CoinAmountForm({
           <AmountFieldV2 wallet={wallet} value={toShown(entry, decimals)} {...field} />
         </Box>
         {children}
-        <Box flexDirection="row" justifyContent="space-between" gap="s" px="m" py="s">
+        <ClearOfMessages flexDirection="row" justifyContent="space-between" gap="s" px="m" py="s">
           <Text color="inkTertiary">{balanceLabel}</Text>
           {balanceText}
-        </Box>
+        </ClearOfMessages>
         <PresetPercentagesButtons
           disabled={available === undefined}
           onSelect={(fraction) => setEntry(shareOf(available ?? '0', fraction, shareDecimals))}

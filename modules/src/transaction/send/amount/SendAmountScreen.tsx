@@ -25,6 +25,7 @@ import {
   Text,
   useNavigationHeader,
 } from 'packages/tessel-ui';
+import { ClearOfMessages } from 'packages/tessel-ui/snackbar/ClearOfMessages';
 import { lighten, toRgb, withAlpha } from 'packages/tessel-ui/theme/colour';
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { memo, useCallback } from 'react';
@@ -125,7 +126,7 @@ export default function SendAmountScreen() {
             </IconButton>
           )}
         </Box>
-        <Box
+        <ClearOfMessages
           flexDirection="row"
           alignItems="center"
           justifyContent="space-between"
@@ -147,7 +148,7 @@ export default function SendAmountScreen() {
             onPress={() => void checkAll()}
             testID="btn-send-all"
           />
-        </Box>
+        </ClearOfMessages>
         <OnScreenKeyboardV2 {...keys} backgroundColor={color} />
       </ScrollView>
       <Button
