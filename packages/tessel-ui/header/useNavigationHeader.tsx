@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { coloursBeside } from 'packages/platform/wideWindow';
 import { type ReactElement, type ReactNode, useCallback, useLayoutEffect, useMemo } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { lighten } from '../theme/colour';
@@ -45,6 +46,7 @@ export function useNavigationHeader({
 }: NavigationHeader): NativeStackNavigationOptions {
   const { colors } = useTheme();
   const background = backgroundColor ?? colors.canvasPrimary;
+  const isColoured = background !== colors.canvasPrimary;
   // By its name a brand colour is known to carry white.
   const brand = brandColors.find((name) => colors[name] === background);
   const accent = accentColor ?? getReadabilityColor(brand ?? background, { colors });
@@ -76,6 +78,8 @@ export function useNavigationHeader({
       headerRight: headerRight ? () => <HeaderRight>{headerRight}</HeaderRight> : undefined,
       headerShadowVisible: false,
       headerStyle: { backgroundColor: background },
+      // Only the browser's header has such a container.
+      ...{ headerBackgroundContainerStyle: coloursBeside(isColoured ? background : undefined) },
       headerTintColor: accent,
       headerTitleAlign: 'center',
       headerTitleStyle: { color: accent, fontFamily: 'Inter-SemiBold', fontSize: 14 },
@@ -83,7 +87,18 @@ export function useNavigationHeader({
       headerTitle: headerTitle ?? (title ? undefined : noTitle),
       ...(headerTitle ? {} : { title }),
     }),
-    [accent, background, gestureEnabled, handleBack, headerRight, headerTitle, highlight, navigation, title],
+    [
+      accent,
+      background,
+      isColoured,
+      gestureEnabled,
+      handleBack,
+      headerRight,
+      headerTitle,
+      highlight,
+      navigation,
+      title,
+    ],
   );
 
   useLayoutEffect(() => navigation?.setOptions(options), [navigation, options]);
