@@ -46,7 +46,8 @@ export default function KYCIntroScreen() {
 
   return (
     <ScreenContainer safeAreaTop={false} testID="kyc_intro_screen">
-      <StyledScrollView contentContainerStyle={{ flexGrow: 1, padding: 16 }}>
+      {/* Holds nothing to press: on a short phone the keyboard scrolls it by itself. */}
+      <StyledScrollView tabIndex={0} contentContainerStyle={{ flexGrow: 1, padding: 16 }}>
         <Box alignItems="center" mb="xl">
           <KYCIntroIcon />
         </Box>

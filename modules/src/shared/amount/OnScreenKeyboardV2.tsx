@@ -131,7 +131,7 @@ const Key = memo(function Key({ label, size, color, pressedColor, isDisabled, te
       accessibilityLabel={label === BACK ? t('amount.keypad.delete.label') : undefined}
       onPress={() => onPress(label)}
       // A key without a label does nothing that anyone would look for.
-      {...(isEmpty && { highlightEffectEnabled: false, focusable: false, 'aria-hidden': true })}
+      {...(isEmpty && { highlightEffectEnabled: false, focusable: false, tabIndex: -1, 'aria-hidden': true })}
     >
       {label === BACK ? (
         <DeleteKey color={color} width={icon} height={icon} />

@@ -56,7 +56,17 @@ export default function NotificationPromptScreen() {
           {t('notification.prompt.header')}
         </Text>
         <Box height={156} bg="subduedProduct" borderRadius="s" overflow="hidden">
-          {illustration ? <Image source={illustration} width="100%" height={156} contentFit="cover" /> : null}
+          {/* Wider than this it would lose its lower half. */}
+          {illustration ? (
+            <Image
+              source={illustration}
+              width="100%"
+              maxWidth={358}
+              height={156}
+              alignSelf="center"
+              contentFit="cover"
+            />
+          ) : null}
         </Box>
         <Text variant="label14" color="inkSecondary" my="l">
           {t('notification.prompt.description')}
