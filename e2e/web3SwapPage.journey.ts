@@ -34,6 +34,11 @@ journey('Sari swaps dollars, which need her permission first', async ({ customer
   await wantsLinkForDollars(customer, exchange);
   await expect(shown(customer, 'lbl-get-token-value')).toBeVisible();
   await customer.takePicture('form');
+  const corner = { position: { x: 20, y: 12 } };
+  await shown(customer, 'btn-select-spend-token-wrapper').click(corner);
+  await expect(shown(customer, 'input-spend-token-value')).toBeFocused();
+  await shown(customer, 'btn-select-get-token-wrapper').click(corner);
+  await customer.sees('Enter what you pay. We work out what you receive.');
 
   // However the decimals are marked, they stay decimals.
   for (const typed of ['0.5', '0,5']) {

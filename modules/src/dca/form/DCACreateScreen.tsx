@@ -33,8 +33,12 @@ function ChangedPlan({ id }: { id: string }) {
   const { data, ...query } = useQueryDCASummary({ id });
   // What was known before may have been changed on another device since, and would be put back: also where the exchange
   // has been asked anew, and has not answered.
-  const [before] = useState(query.dataUpdatedAt);
-  const summary = { ...query, data: query.dataUpdatedAt !== before ? data : undefined };
+  const { dataUpdatedAt: at } = query;
+  const [before] = useState(at);
+  const [isNew, setIsNew] = useState(false);
+  // It is 0 again once the date was set back: what has been read since the page opened goes on counting.
+  if (!isNew && at !== 0 && at !== before) setIsNew(true);
+  const summary = { ...query, data: isNew ? data : undefined };
   const plans = useQueryDCAPlans();
   // The catalogue tells the code of an asset until that leaves, the list of plans goes on.
   const hasLeft = summary.data?.assets[0]?.asset === null;
