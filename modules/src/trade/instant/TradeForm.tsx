@@ -12,6 +12,7 @@ import { ChevronRight } from 'packages/icons';
 import { navigationService } from 'packages/navigation';
 import { hasNoAnswer } from 'packages/network';
 import { Box, Button, Text, TouchableOpacity, useTheme } from 'packages/tessel-ui';
+import { ClearOfMessages } from 'packages/tessel-ui/snackbar/ClearOfMessages';
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { memo, useCallback, useState } from 'react';
 import type { LimitOrderSide } from '../limitOrder/api';
@@ -92,31 +93,22 @@ const SpentBalance = memo(({ type, spent }: { type: LimitOrderSide; spent: Suppo
   const { t } = useTranslation();
   const { colors } = useTheme();
   return (
-    <Box
-      flexDirection="row"
-      flexWrap="wrap"
-      alignItems="center"
-      justifyContent="space-between"
-      mx="m"
-      mb="m"
-      py="s"
-      borderTopWidth={1}
-      borderBottomWidth={1}
-      borderColor="outline"
-    >
-      <Text color="inkTertiary">
-        {t('trading.active_balance.label', { currency: type === 'buy' ? spent.name : spent.currencyGroup })}
-      </Text>
-      <TouchableOpacity
-        flexDirection="row"
-        alignItems="center"
-        gap="xxxs"
-        hitSlop={12}
-        onPress={() => void navigationService.navigate('WalletDetailScreen', { currencyGroup: spent.currencyGroup })}
-      >
-        <WalletBalanceText currencyGroup={spent.currencyGroup} fontFamily="Inter-SemiBold" />
-        <ChevronRight width={16} height={16} color={colors.inkTertiary} aria-hidden />
-      </TouchableOpacity>
+    <Box mx="m" mb="m" py="s" borderTopWidth={1} borderBottomWidth={1} borderColor="outline">
+      <ClearOfMessages flexDirection="row" flexWrap="wrap" alignItems="center" justifyContent="space-between">
+        <Text color="inkTertiary">
+          {t('trading.active_balance.label', { currency: type === 'buy' ? spent.name : spent.currencyGroup })}
+        </Text>
+        <TouchableOpacity
+          flexDirection="row"
+          alignItems="center"
+          gap="xxxs"
+          hitSlop={12}
+          onPress={() => void navigationService.navigate('WalletDetailScreen', { currencyGroup: spent.currencyGroup })}
+        >
+          <WalletBalanceText currencyGroup={spent.currencyGroup} fontFamily="Inter-SemiBold" />
+          <ChevronRight width={16} height={16} color={colors.inkTertiary} aria-hidden />
+        </TouchableOpacity>
+      </ClearOfMessages>
     </Box>
   );
 });

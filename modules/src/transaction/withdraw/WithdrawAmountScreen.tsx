@@ -16,6 +16,7 @@ import { SheetMessage } from 'packages/components/SheetMessage';
 import { HelpOutline } from 'packages/icons';
 import { combineQueries, type QueryState, useGroupQuery } from 'packages/network';
 import { BottomSheetService, Box, Button, SnackbarService, Text, TouchableOpacity } from 'packages/tessel-ui';
+import { ClearOfMessages } from 'packages/tessel-ui/snackbar/ClearOfMessages';
 import { formatNumber } from 'packages/utils/formatAmount';
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { useState } from 'react';
@@ -97,25 +98,18 @@ function AmountPage({ balance }: { balance: Balance }) {
             </TouchableOpacity>
           ) : null}
         </Box>
-        <Box
-          flexDirection="row"
-          justifyContent="space-between"
-          gap="s"
-          mx="m"
-          mb="xs"
-          py="s"
-          borderTopWidth={1}
-          borderColor="outline"
-        >
-          <Text color="inkTertiary">{t('withdraw.current_balance.title')}</Text>
-          <Figure
-            of={balance}
-            failedText={t('general.error.failed_to_load_balance')}
-            fontFamily="Inter-SemiBold"
-            testID="lbl-balance"
-          >
-            {({ amount }) => formatRupiah(amount)}
-          </Figure>
+        <Box mx="m" mb="xs" py="s" borderTopWidth={1} borderColor="outline">
+          <ClearOfMessages flexDirection="row" justifyContent="space-between" gap="s">
+            <Text color="inkTertiary">{t('withdraw.current_balance.title')}</Text>
+            <Figure
+              of={balance}
+              failedText={t('general.error.failed_to_load_balance')}
+              fontFamily="Inter-SemiBold"
+              testID="lbl-balance"
+            >
+              {({ amount }) => formatRupiah(amount)}
+            </Figure>
+          </ClearOfMessages>
         </Box>
         <PresetPercentagesButtons
           disabled={available === undefined}
