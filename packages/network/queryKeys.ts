@@ -77,6 +77,8 @@ export const MoneyQueryKeys = {
   WEB3WALLET_SWAP_APPROVAL_LIST_QUERY_KEY: 'web3wallet_swap_approval_list',
   WEB3WALLET_SWAP_TOKEN_LIST_QUERY_KEY: 'web3wallet_swap_blockchains_tokens',
   WEB3WALLET_TOKEN_BALANCE_QUERY_KEY: 'web3wallet_token-balance',
+  // What a balance is worth, beside the balance.
+  WEB3WALLET_TOKEN_PRICING: 'web3wallet_token-pricing',
   WEB3WALLET_TOKEN_SETTINGS_QUERY_KEY: 'web3wallet_token-settings',
   WEB3WALLET_TRANSACTION_DETAIL_QUERY_KEY: 'web3wallet_transaction_detail',
   WEB3WALLET_TRANSACTION_HISTORY_QUERY_KEY: 'web3wallet_transaction_history',
@@ -194,7 +196,6 @@ export const RetailQueryKeys = {
   WEB3WALLET_SCREENER_TRENDING_TOKEN_LIST_QUERY_KEY: 'web3wallet_screener_trending_token_list',
   WEB3WALLET_SWAP_BLOCKCHAINS_QUERY_KEY: 'web3wallet_swap_blockchains',
   WEB3WALLET_SWAP_QUOTE_QUERY_KEY: 'web3wallet_swap_quote',
-  WEB3WALLET_TOKEN_PRICING: 'web3wallet_token-pricing',
   WEB3WALLET_TRANSACTION_FEES_EVM_QUERY_KEY: 'web3wallet_transaction_fees_evm',
   WEB3WALLET_TRANSACTION_FEES_SOLANA_QUERY_KEY: 'web3wallet_transaction_fees_solana',
   WEB3WALLET_WALLET_LIST_QUERY_KEY: 'web3wallet_wallets',

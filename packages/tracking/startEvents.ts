@@ -48,6 +48,7 @@ export const K_TRACKING_DOVRA_PAGE_VIEW_EXPLORE_SCREEN = 'Page View: Explore - V
 export const K_TRACKING_FIRST_DAY_OPEN_HOMEPAGE_PERPS = 'First Day Open: Dovra Pro Futures Homepage tab';
 export const K_TRACKING_FIRST_DAY_OPEN_MARKET_PERPS = 'First Day Open: Dovra Pro Futures Market Page';
 export const K_TRACKING_FIRST_DAY_OPEN_MARKET_DETAIL_PERPS = 'First Day Open: Dovra Pro Futures Market Detail Page';
+export const K_TRACKING_DOVRA_PAGE_VIEW_WEB3_HISTORY_SCREEN = 'Page View: Web3 History - View History Screen';
 export const K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_NFT = 'Page View: Web3 Receive - View Receive NFT Screen';
 export const K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_TOKEN = 'Page View: Web3 Receive - View Receive Token Screen';
 export const FULLNAME_PEROPERTY_KEY = 'fullname';

@@ -2,6 +2,7 @@ import type { W3WNft, W3WToken } from 'modules/web3-wallet/core/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { Routes } from 'packages/navigation/routes';
 import {
+  K_TRACKING_DOVRA_PAGE_VIEW_WEB3_HISTORY_SCREEN,
   K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_NFT,
   K_TRACKING_DOVRA_WEB3_PAGE_VIEW_RECEIVE_TOKEN,
 } from 'packages/tracking/startEvents';
@@ -122,5 +123,7 @@ export const routes = {
     isForWallet: true,
     screen: lazy(() => import('./history/W3WTransactionHistoryScreen')),
     privacy: 'personal',
+    trackEvent: K_TRACKING_DOVRA_PAGE_VIEW_WEB3_HISTORY_SCREEN,
+    isWithPathAndParams: false,
   },
 } satisfies Routes;

@@ -27,8 +27,8 @@ const general: Step[] = [
 ];
 
 function shorten(amount: string, prefix: string, steps: Step[]): string {
-  if (amount === '0') return `${prefix}0`;
   const value = bn(amount);
+  if (value.isZero()) return `${prefix}0`;
   const step = steps.find(([above]) => value.gt(above));
   if (!step) return tiny(prefix);
   const [, divideBy, places, letter] = step;

@@ -62,9 +62,10 @@ export function CloudBackupChecker() {
     if (isICloudUsed && !(await cloudStorage(K_CLOUD_SERVICE).hasAllowedCloudAccess())) return openICloudSettings();
     const about = { cloud: K_CLOUD_SERVICE, component: 'CloudBackupChecker' };
     tracking.logEvent(K_TRACKING_DOVRA_WEB3_UPLOAD_BACKUP, about);
+    const page = navigationService.currentRoute()?.key;
     if (!(await uploadBackup())) return;
     tracking.logEvent(K_TRACKING_DOVRA_WEB3_UPLOAD_BACKUP_SUCCESS, about);
-    if (navigationService.isInView('W3WMainScreen')) void showSaved(isDisconnected);
+    if (navigationService.currentRoute()?.key === page) void showSaved(isDisconnected);
     else SnackbarService.show({ type: 'dark', description: t(saved.title) });
   };
   return <Notice isDisconnected={isDisconnected} isSaving={isLoading} onPress={() => void save()} />;

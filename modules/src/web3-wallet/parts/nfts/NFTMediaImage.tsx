@@ -49,7 +49,7 @@ export function NFTImage({
       </Box>
     );
   }
-  const isLost = mediaStatus === NFTMediaStatus.error || uri === failed;
+  const isLost = mediaStatus === NFTMediaStatus.error || (failed !== undefined && uri === failed);
   return (
     <Box {...place} alignItems="center" justifyContent="center" gap="xs">
       <NFTIcon />
