@@ -57,7 +57,7 @@ function SummaryOnEvm({ payment }: { payment: Payment }) {
   const estimate = useQueryTransactionFeesEVM({ ...question, from, token_address: contract });
   const balance = useCoinBalance(payment);
   const [chosen, setChosen] = useState<Chosen>();
-  const { confirm, isBusy } = useConfirmSend(payment, estimate.refetch);
+  const { confirm, isBusy } = useConfirmSend(payment, () => Promise.all([estimate.refetch(), balance.refetch?.()]));
 
   const known = combineQueries([useAsOfNow(estimate), balance], (fees, held) => {
     const canPay = canPayFee(payment, held);
@@ -115,7 +115,7 @@ function SummaryOnSolana({ payment }: { payment: Payment }) {
   const { question, common } = useWhat(payment);
   const estimate = useQueryTransactionFeesSolana(question);
   const balance = useCoinBalance(payment);
-  const { confirm, isBusy } = useConfirmSend(payment, estimate.refetch);
+  const { confirm, isBusy } = useConfirmSend(payment, () => Promise.all([estimate.refetch(), balance.refetch?.()]));
 
   const known = combineQueries([useAsOfNow(estimate), balance], (fees, held) => {
     const fee = bn(fees.fee);

@@ -1,6 +1,6 @@
 import { getNFTName, useQueryTokenBalance, type W3WNft, type W3WToken } from 'modules/web3-wallet/core/public';
 import type { RouteParams } from 'packages/navigation/routes';
-import { combineQueries, type QueryState } from 'packages/network';
+import type { QueryState } from 'packages/network';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { useAsOfNow } from './useAsOfNow';
 
@@ -59,5 +59,7 @@ export const labelOf = ({ token, nft }: Payment, sent: Decimal): string =>
   token ? `${token.symbol} ${sent.toFormat()}` : getNFTName(nft?.name, nft?.token_id ?? '');
 
 /** How much of the chain's coin there is by now. */
-export const useCoinBalance = ({ coin }: Payment): QueryState<Decimal> =>
-  combineQueries([useAsOfNow(useQueryTokenBalance(coin.id))], ({ balance = '0' }) => bn(balance));
+export function useCoinBalance({ coin }: Payment): QueryState<Decimal> {
+  const held = useAsOfNow(useQueryTokenBalance(coin.id));
+  return { ...held, data: held.data && bn(held.data.balance ?? 0) };
+}

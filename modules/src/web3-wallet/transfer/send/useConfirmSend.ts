@@ -14,12 +14,12 @@ import { type Web3Send, web3Send } from './web3Send';
  * the fee counts, which is as old as its estimate, and not as the press. A failure leaves the PIN open, and typed again it signs the same transaction. What a network has refused needs another fee, and leads
  * back to the page that names it.
  */
-export function useConfirmSend({ token, nft, chain }: Payment, refreshFee: () => unknown) {
+export function useConfirmSend({ token, nft, chain }: Payment, renew: () => unknown) {
   const navigation = useNavigation();
   const { press, isBusy } = useMoneyRequest(web3Send);
 
   const leadBack = async () => {
-    await coverWhile(async () => refreshFee());
+    await coverWhile(async () => renew());
     // The customer may have gone elsewhere, or locked the app.
     if (navigationService.isInView('AuthenticatePinScreen')) await navigationService.back();
   };
