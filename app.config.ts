@@ -8,12 +8,13 @@ import { withAndroidSigning } from './plugins/androidSigning';
 import { withIosAppDelegate } from './plugins/iosAppDelegate';
 import permissions from './plugins/permissions/en.json';
 import permissionsInIndonesian from './plugins/permissions/id.json';
-import { refuseSandbox } from './plugins/refuseSandbox';
+import { refuseBrokenRecords, refuseSandbox } from './plugins/refuseSandbox';
 import { withStrangersPages } from './plugins/strangersPages';
 
 const { env } = process;
 const applicationId = env.EXPO_PUBLIC_APPLICATION_ID ?? 'com.zevok.dovra';
 refuseSandbox(applicationId, env);
+refuseBrokenRecords(env);
 
 /** Hosts whose web addresses open in the app. */
 const linkHosts = [

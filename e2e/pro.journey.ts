@@ -157,3 +157,28 @@ journey('A customer of Pro chooses a username', async ({ customer, exchange }) =
   await customer.sees(`@${free}`);
   await customer.doesNotSee('Choose a username');
 });
+
+journey('The way back from a tab of Pro is the same after a reload', async ({ customer, exchange }) => {
+  const leadsHome = async (tab: string) => {
+    await customer.presses(tab);
+    await customer.isOnTab(tab);
+    await customer.reloads();
+    await customer.isOnTab(tab);
+    await customer.goesBack();
+    await customer.isOnTab('Home');
+    await customer.isOnTab('Pro');
+  };
+  await customer.opens();
+  await customer.presses('Skip');
+  await customer.presses('Pro');
+  await customer.isOnTab('Home');
+  await leadsHome('Trade');
+  // The next step leaves the app, and isn't lost.
+  await customer.goesBack();
+  await expect(customer.page).toHaveURL('about:blank');
+
+  await logIn(customer, await hasProCustomer(exchange));
+  await customer.opens();
+  await customer.presses('Got it');
+  await leadsHome('Wallet');
+});

@@ -13,3 +13,18 @@ exports.refuseSandbox = (applicationId, settings) => {
     }
   }
 };
+
+/**
+ * Settings that hold a record as JSON; a shell that reads them without their quotes leaves something else.
+ * @param {Record<string, string | undefined>} settings
+ */
+exports.refuseBrokenRecords = (settings) => {
+  for (const [name, value] of Object.entries(settings)) {
+    if (!value || !/^EXPO_PUBLIC_.*(APPLE_LOGIN_ANDROID|FIREBASE_CONFIG)$/.test(name)) continue;
+    try {
+      JSON.parse(value);
+    } catch {
+      throw new Error(`${name} is no JSON: put it between single quotes, as settings.example.env does`);
+    }
+  }
+};

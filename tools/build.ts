@@ -14,7 +14,17 @@ if (name && !existsSync(file)) {
   console.error(`There is no ${file}: the README says what belongs in it.`);
   process.exit(1);
 }
-const own = name && (parseEnv(readFileSync(file, 'utf8')) as Record<string, string>);
+const text = name ? readFileSync(file, 'utf8') : '';
+// The shell that starts Gradle or Xcode reads the file as well, and would drop or break such a value.
+const sound = /^\w+=('[^']*'|"[^"$`\\]*"|[\w.:/@%+,=-]*)(\s+#.*)?\s*$/;
+const broken = text.split('\n').filter((line) => /^[A-Z]/.test(line) && !sound.test(line));
+if (broken.length) {
+  console.error(
+    `Put these values of ${file} between single quotes: ${broken.map((line) => line.split('=')[0]).join(', ')}`,
+  );
+  process.exit(1);
+}
+const own = name && (parseEnv(text) as Record<string, string>);
 const settings = own || sandboxSettings('http://127.0.0.1:4700');
 
 /** Makes sure that a customer gets none of the tools for testers. */

@@ -13,8 +13,10 @@ import {
   parseTradingCompetitionDeeplink,
   parseWalletConnectDeeplink,
 } from 'packages/navigation/links';
+import { navigationService } from 'packages/navigation/navigationService';
 import { pendingLink } from 'packages/navigation/pendingLink';
 import { getInitialAddress, subscribeToAddresses } from 'packages/platform/addresses';
+import { hasBrowserHistory } from 'packages/platform/browserHistory';
 import { getBrazeInitialUrl } from 'packages/platform/messaging';
 import { holder, isOpenTo } from './guards/places';
 import { linkTable } from './linkTable';
@@ -39,7 +41,10 @@ const takenBy = (route: string) => (takenFromLinks as Record<string, string[] | 
 
 export const getStateFromPath: typeof libraryGetStateFromPath = (path, options) => {
   // Most starts have no page in mind, and reading the whole table of links for that takes a slow phone a while.
-  if (path === '' || path === '/') return undefined;
+  if (path === '') return undefined;
+  // In the running app this is a browser's way back to where the app starts by itself.
+  if (path === '/')
+    return hasBrowserHistory && navigationService.currentRoute() ? { routes: [{ name: 'Main' }] } : undefined;
   const repaired = repairPath(path);
   const state = libraryGetStateFromPath(repaired, options);
   if (!state) return state;

@@ -1,25 +1,16 @@
 import { getBundleId } from 'packages/platform/application';
 import { defaultKVStore } from 'packages/storage';
 import { configRegistry, K_ENVIRONMENT_DEBUG, K_ENVIRONMENT_PRODUCTION, K_ENVIRONMENT_STAGING } from './configRegistry';
-import { debugConfig, type EnvironmentConfig, productionConfig, stagingConfig } from './records';
+import { debugConfig, productionConfig, stagingConfig } from './records';
 
 /** Holds the environment that a tester has chosen in the debug tools. */
 export const K_ASYNC_STORAGE_CONFIG_KEY = '_async_storage_config';
 
-/** One setting with a slip in it must not keep the app from starting in the other environments. */
-function load(config: () => EnvironmentConfig): Partial<EnvironmentConfig> {
-  try {
-    return config();
-  } catch {
-    return {};
-  }
-}
-
 /** Chooses the environment. Start-up calls it before anything reads `activeEnvironmentConfig`. */
 export function ConfigInit(): void {
-  configRegistry.addConfig(K_ENVIRONMENT_DEBUG, load(debugConfig));
-  configRegistry.addConfig(K_ENVIRONMENT_PRODUCTION, load(productionConfig));
-  configRegistry.addConfig(K_ENVIRONMENT_STAGING, load(stagingConfig));
+  configRegistry.addConfig(K_ENVIRONMENT_DEBUG, debugConfig());
+  configRegistry.addConfig(K_ENVIRONMENT_PRODUCTION, productionConfig());
+  configRegistry.addConfig(K_ENVIRONMENT_STAGING, stagingConfig());
 
   const testBuilds = [K_ENVIRONMENT_DEBUG, K_ENVIRONMENT_STAGING];
   const testBuild = testBuilds.find((name) => getBundleId().includes(name));

@@ -50,8 +50,14 @@ export type EnvironmentConfig = {
   SENTRY_DSN?: string;
 };
 
-/** A setting that holds a whole record as JSON. */
-const record = (text?: string) => (text ? JSON.parse(text) : undefined);
+/** A setting that holds a whole record as JSON. One with a slip in it switches off what it is for, and nothing else. */
+function record(text?: string) {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 // A setting is built in only where its name stands in full, so no loop can shorten these lists.
 

@@ -1,5 +1,5 @@
-import { K_STORAGE_ON_WEB3_WALLET_MODE } from 'packages/config/constants';
-import { defaultKVStore } from 'packages/storage';
+import { FeaturesSwitcherMode } from 'packages/config/constants';
+import { retailAppStore } from 'packages/navigation/retailAppStore';
 import { Box } from 'packages/tessel-ui';
 import { CardRow } from 'packages/tessel-ui/cardRow/CardRow';
 import { useColumnWidth } from 'packages/utils/useColumnWidth';
@@ -16,7 +16,8 @@ export const InAppAnnouncementList = memo(function InAppAnnouncementList({
   /** The column's width, where that is narrower than usual. */
   width?: number;
 }) {
-  const isWeb3 = defaultKVStore.getBoolean(K_STORAGE_ON_WEB3_WALLET_MODE) ?? false;
+  // An area says that it is the open one only after its home was drawn.
+  const isWeb3 = retailAppStore((state) => state.appMode.currAppMode === FeaturesSwitcherMode.W3W);
   const { data = [] } = useQueryInAppAnnouncements(isWeb3);
   const column = useColumnWidth();
   // All of them at once: cards of one height lie in a row.

@@ -21,8 +21,6 @@ const K_STORAGE_KYC_WAS_APPROVED = customerKey('kyc_was_approved');
 const POLL_MS = 10_000;
 const LONGEST_WAIT_MS = 30_000;
 
-const hasRecord = (answer?: KYCAnswer) => Object.keys(answer?.kyc_data ?? {}).length > 0;
-
 /** The signed-in customer's verification. Money waits for it, so the app asks until it has an answer. */
 function useQueryKYC() {
   const { isLoggedIn, user } = useAuth();
@@ -31,14 +29,19 @@ function useQueryKYC() {
     queryKey: [RetailQueryKeys.KYC_QUERY_KEY, user?.user_id],
     queryFn: async (): Promise<KYCAnswer> => {
       const { kyc_data, status, reason } = (await request()).data.payload ?? {};
-      return { kyc_data: kyc_data ?? null, status: status ?? '', reason: reason ?? '' };
+      // Whoever has never sent any data may have a record without fields, which is none.
+      return {
+        kyc_data: kyc_data && Object.keys(kyc_data).length > 0 ? kyc_data : null,
+        status: status ?? '',
+        reason: reason ?? '',
+      };
     },
     enabled: isLoggedIn,
     staleTime: 0,
   });
 
   const { data, isError, errorUpdateCount, refetch } = query;
-  const isUnderReview = hasRecord(data) && data?.status !== 'approved';
+  const isUnderReview = !!data?.kyc_data && data.status !== 'approved';
   const wait = isError ? Math.min(1000 * 2 ** errorUpdateCount, LONGEST_WAIT_MS) : isUnderReview && POLL_MS;
   usePoll(() => refetch({ cancelRefetch: false }), wait);
 
@@ -62,7 +65,7 @@ export function KYCProvider({ children }: { children: ReactNode }) {
   const value = useMemo(
     () => ({
       data: data?.kyc_data,
-      hasKYC: hasRecord(data),
+      hasKYC: !!data?.kyc_data,
       isLoading: isLoggedIn && data === undefined && !isError,
       isError,
       // Pages that guests see ask anew as well, and a refusal would end a log-in that nobody has.

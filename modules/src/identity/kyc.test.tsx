@@ -98,6 +98,14 @@ test.each<[string, () => Promise<unknown>, Record<'Retail' | 'Web3' | 'Pro', str
   ],
   ['an unverified e-mail', () => logIn(approved, false), { Retail: '', Web3: '', Pro: 'Verify your email first' }],
   ['no identity', () => logIn(none), { Retail: askForIdentity, Web3: askForIdentity, Pro: askForIdentity }],
+  [
+    'a record without fields',
+    async () => {
+      await logIn(none);
+      await plan({ times: 9, status: 200, body: { payload: { kyc_data: {}, status: '' } } });
+    },
+    { Retail: askForIdentity, Web3: askForIdentity, Pro: askForIdentity },
+  ],
   ['one under review', () => logIn(pending), { Retail: isChecked, Web3: isChecked, Pro: isChecked }],
   ['a rejected one', () => logIn(rejected), { Retail: 'Blurred', Web3: 'Blurred', Pro: 'Blurred' }],
   ['a verified one', () => logIn(approved), { Retail: undefined, Web3: undefined, Pro: undefined }],

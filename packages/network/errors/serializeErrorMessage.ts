@@ -1,7 +1,7 @@
 export type Translate = (key: string) => string;
 
-/** A number of its own: "1.502.000" and "15020" are amounts. */
-const GATEWAY_ERROR = /(?<!\d|\d[.,])50[234](?!\d|[.,]\d)/;
+/** A number of its own: "1.502.000" and "15020" are amounts. Written without looking back, which older iPhones can't read. */
+const GATEWAY_ERROR = /(?:^|[^\d.,]|(?:^|\D)[.,])50[234](?!\d|[.,]\d)/;
 
 /** What the HTTP client, the server's own frame and we ourselves say when nobody gave a reason. */
 const WITHOUT_A_REASON = /^(request failed with status code|internal server error|unreadable answer)/i;

@@ -38,7 +38,7 @@ const open: Close[] = [];
 /** Where the page stands, and what is to close, while the browser is on its way back there. */
 let held: { at: number; isForward: boolean; close: Close } | undefined;
 
-/** The upper half of an entry that stands twice. */
+/** The upper half of an entry that stands twice. It says so itself as well, for after a reload. */
 let doubled: number | undefined;
 
 function hasEntryBeneath(): boolean {
@@ -49,7 +49,7 @@ function hasEntryBeneath(): boolean {
 /** From the page that was loaded first a step back leaves the app, with all that is open: it gets an entry to arrive at. */
 function keepAnEntryBeneath(): void {
   if (hasEntryBeneath()) return;
-  history.pushState(history.state, '');
+  history.pushState({ ...history.state, isDoubled: true }, '');
   doubled = here;
 }
 
@@ -57,11 +57,13 @@ function onStep(event: PopStateEvent): void {
   const from = here;
   const to = arrivedAt();
   here = to ?? from;
+  const wasDoubled = from === doubled;
+  if (history.state?.isDoubled) doubled = here;
   const isOwn = to !== undefined && to === ownTarget;
   if (isOwn) ownTarget = undefined;
   const top = open.at(-1);
   if (isOwn && top && !held) keepAnEntryBeneath();
-  if (!isOwn && !top && from === doubled && here === from - 1) {
+  if (!isOwn && !top && wasDoubled && here === from - 1) {
     // Nothing is open any more: this doubled entry would show the same page once more, so it is skipped.
     doubled = undefined;
     event.stopImmediatePropagation();

@@ -27,8 +27,8 @@ function use<Result>(mode: IDBTransactionMode, step: (store: IDBObjectStore) => 
   });
 }
 
-/** Some browsers never answer until the page is loaded anew. Every log-in would wait for them. */
-const PATIENCE_MS = 10_000;
+/** Some browsers never answer until the page is loaded anew. Every start and log-in would wait for them. */
+const PATIENCE_MS = 2000;
 let isSilent = false;
 
 async function inStore<Result>(...work: Parameters<typeof use<Result>>): Promise<Result> {
@@ -39,7 +39,8 @@ async function inStore<Result>(...work: Parameters<typeof use<Result>>): Promise
       reject(new Error('The database of this browser does not answer'));
     };
     if (isSilent) giveUp();
-    else late = setTimeout(giveUp, PATIENCE_MS);
+    // In two parts: an answer may have come while a slow phone was busy, and is then heard between them.
+    else late = setTimeout(() => (late = setTimeout(giveUp, PATIENCE_MS / 2)), PATIENCE_MS / 2);
   });
   try {
     return await Promise.race([silence, use(...work)]);

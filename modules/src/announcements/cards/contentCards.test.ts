@@ -14,6 +14,7 @@ test('the inbox shows messages, pinned ones first, then the newest', () => {
     card('pinned', { created: 2, pinned: true }),
     card('campaign', { type: 'Captioned', extras: { category: 'app-campaign' } }),
     banner('banner', {}),
+    card('measured', { type: 'Control' }),
   ];
   expect(idsOf(inboxCardsOf(cards))).toBe('pinned new old');
 });

@@ -10,10 +10,13 @@ export const isBannerContentCard = ({ type }: ContentCard) => type === 'ImageOnl
 
 const newestFirst = (one: ContentCard, other: ContentCard) => other.created - one.created;
 
+/** The messaging kit also has cards without anything to show, for its own measurements. */
+const isMessage = ({ type }: ContentCard) => ['Classic', 'Captioned'].includes(type);
+
 /** What the inbox shows: what was pinned, then the newest. */
 export const inboxCardsOf = (cards: ContentCard[]) =>
   cards
-    .filter((card) => !isBannerContentCard(card) && !card.extras?.category)
+    .filter((card) => isMessage(card) && !card.extras?.category)
     .sort((one, other) => Number(other.pinned) - Number(one.pinned) || newestFirst(one, other));
 
 const rankOf = ({ extras }: ContentCard) => {

@@ -14,5 +14,5 @@ export function ratesAt({ data }: EarnRateTable, level: number, type: EarnProduc
   if (!order) return rates;
   const rateOf = ({ percentage }: EarnRate) => readDecimalText(percentage)?.toNumber() ?? 0;
   const sign = order === 'asc' ? 1 : -1;
-  return rates.toSorted((one, other) => sign * (rateOf(one) - rateOf(other)));
+  return [...rates].sort((one, other) => sign * (rateOf(one) - rateOf(other)));
 }

@@ -21,5 +21,5 @@ export function sorted(assets: MarketCategoryAsset[], sorting: Sorting): MarketC
   const option = K_MARKET_SORT_OPTIONS.find(({ value }) => value === sorting?.by);
   if (!option) return assets;
   const direction = sorting?.isAscending ? 1 : -1;
-  return assets.toSorted((one, other) => direction * (Number(one[option.field]) - Number(other[option.field])));
+  return [...assets].sort((one, other) => direction * (Number(one[option.field]) - Number(other[option.field])));
 }

@@ -22,7 +22,7 @@ export function MarketCategories() {
   const { logEvent } = useTracking();
   const { data: categories } = useQueryMarketCategories();
   if (!categories?.length) return null;
-  const best = categories.toSorted((one, other) => changeOf(other) - changeOf(one)).slice(0, SHOWN);
+  const best = [...categories].sort((one, other) => changeOf(other) - changeOf(one)).slice(0, SHOWN);
 
   return (
     <SidewaysRow contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 16, gap: 8 }}>
