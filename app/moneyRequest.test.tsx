@@ -18,7 +18,6 @@ import {
 } from 'packages/network';
 import { instance } from 'packages/network/client';
 import { text } from 'packages/network/form';
-import { moveMoney } from 'packages/network/money/moveMoney';
 import { enterTraffic, isRoadBusy } from 'packages/network/money/traffic';
 import { useSentMoney } from 'packages/network/money/useSentMoney';
 import { clearQueryCache } from 'packages/network/query/queryClient';
@@ -301,17 +300,6 @@ test('the next customer of the phone waits for no request of the last one, and i
   await waitFor(() => expect(outcomes).toHaveLength(1));
   expect(isRoadBusy()).toBe(true);
   next.leave();
-});
-
-test('a signature that never ends leaves nobody waiting for ever', async () => {
-  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
-  try {
-    const outcome = moveMoney(() => new Promise(() => {}), jest.fn(), undefined);
-    await jest.advanceTimersByTimeAsync(120_000);
-    expect(await outcome).toEqual({ is: 'unknown' });
-  } finally {
-    jest.useRealTimers();
-  }
 });
 
 test('what moves in its turn goes on when its customer is back, by the figures of that moment', async () => {

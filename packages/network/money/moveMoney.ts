@@ -84,9 +84,6 @@ export function judge<Input, Body>(
 
 export type Send = (request: AnyFetchConfig) => Promise<unknown>;
 
-/** What signs may never say that it has ended; then nobody knows, and other money goes on. */
-const SIGNS_FOR_MS = 120_000;
-
 /** The exchange may still be at work on a request whose answer was lost. */
 const LOOK_FOR_MS = 5000;
 const PAUSE_MS = 1000;
@@ -108,13 +105,7 @@ export const askThrough = (send: Send, how: object = quietly) =>
   ((request) => send({ ...request, ...how } as AnyFetchConfig)) as Ask;
 
 async function carryOut<Body>(request: Request<Body> | (() => Promise<Body>), send: Send): Promise<Body> {
-  if (typeof request === 'function') {
-    let timer: ReturnType<typeof setTimeout>;
-    const end = new Promise<never>((_, reject) => {
-      timer = setTimeout(() => reject(new Error('No answer to a signature')), SIGNS_FOR_MS);
-    });
-    return Promise.race([request(), end]).finally(() => clearTimeout(timer));
-  }
+  if (typeof request === 'function') return request();
   const { data } = (await send({ ...request, isLookedUp: true })) as Answer<Body>;
   // Money has moved, even where the exchange says nothing about it.
   return data ?? ({} as Body);

@@ -47,6 +47,18 @@ const PAUSE_MS = 1000;
 /** Some chains take nothing that was prepared longer ago. */
 const FRESH_MS = 60_000;
 
+/** The kit may never say that it has ended. Then nobody knows whether it is signed, and other money goes on. */
+const SIGNS_FOR_MS = 120_000;
+
+function signInTime(transactionId: string): Promise<string | undefined> {
+  let timer: ReturnType<typeof setTimeout>;
+  const end = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('No word of a signature')), SIGNS_FOR_MS);
+  });
+  const signing = custodySession.signTransaction(transactionId).catch(String);
+  return Promise.race([signing, end]).finally(() => clearTimeout(timer));
+}
+
 /** What was prepared and isn't signed yet, by what it is to do. */
 const waiting = customerMemory<Map<string, { made: Prepared; terms: string; at: number }>>(() => new Map());
 
@@ -109,7 +121,7 @@ export function signedMove<Input>({
     },
     request: (input, made) => async () => {
       const customer = sameCustomer();
-      const reason = await custodySession.signTransaction(made.vendor_transaction_id).catch(String);
+      const reason = await signInTime(made.vendor_transaction_id);
       if (reason === undefined) waiting.current.delete(keyOf(input));
       if (reason === undefined || (await isSignedAfterAll(input, made))) return made;
       // Whoever has left hears nothing.

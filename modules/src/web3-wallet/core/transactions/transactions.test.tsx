@@ -4,11 +4,13 @@ import axios from 'axios';
 import { ConfigInit } from 'packages/config';
 import { type Ask, type MoneyOutcome, reasonOf, useMoneyRequest } from 'packages/network';
 import { RequestPipeline } from 'packages/network/call/app';
+import { moveMoney } from 'packages/network/money/moveMoney';
 import { networkInit } from 'packages/network/networkInit';
 import { queryClient } from 'packages/network/query/queryClient';
 import type { ReactNode } from 'react';
 import { openWeb3Wallet } from '../../../../../tools/jest/openWeb3Wallet';
 import { getGasFeePayload } from '../fees/fees';
+import { custodySession } from '../session/custodySession';
 import { sendWeb3 } from '../session/requests';
 import { useW3WStore } from '../useW3WStore';
 import { postCancellation } from './cancellation';
@@ -97,6 +99,18 @@ test('a lost answer of the signature is no failure, and a refusal no second tran
   await control('web3', { areBlocksHeld: false });
   expect(await statusOf(again)).toEqual({ status: 'COMPLETED', isPaid: true });
   expect((await friendsUsdc()) - before).toBe(17);
+});
+
+test('nobody waits for ever for a signature that never ends, and it counts as neither done nor refused', async () => {
+  const signing = jest.spyOn(custodySession, 'signTransaction').mockReturnValue(new Promise(() => {}));
+  jest.useFakeTimers();
+  const made = { vendor_transaction_id: '1', dovra_transaction_id: '1' };
+  const sign = cancel.request(made, made) as () => Promise<Prepared>;
+  const outcome = moveMoney(sign, jest.fn(), undefined);
+  await jest.advanceTimersByTimeAsync(120_000);
+  jest.useRealTimers();
+  signing.mockRestore();
+  expect(await outcome).toEqual({ is: 'unknown' });
 });
 
 test('a transaction that nobody says anything about may be signed', async () => {
