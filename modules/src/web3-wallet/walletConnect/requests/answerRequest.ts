@@ -28,7 +28,11 @@ const begun = {
     }
   },
   set(request: number, signature?: { kind: Wanted['kind']; id: string }) {
-    encryptedKVStore.set(begun.key, JSON.stringify({ ...begun.all(), [request]: signature }));
+    try {
+      encryptedKVStore.set(begun.key, JSON.stringify({ ...begun.all(), [request]: signature }));
+    } catch {
+      // The device is full. What signs has to take a note as well, and tells the customer why it can't.
+    }
   },
 };
 
