@@ -11,8 +11,8 @@ import { type Web3Send, web3Send } from './web3Send';
 
 /**
  * Asks for the PIN, and sends exactly what the customer has said yes to, whatever has changed on the page since: as long as
- * the fee counts, which is as old as its estimate, and not as the press. A failure leaves the PIN open, and typed again it signs the same transaction. What a network has refused needs another fee, and leads
- * back to the page that names it.
+ * the fee counts, which is as old as its estimate, and not as the press. A failure leaves the PIN open, and typed again it
+ * signs the same transaction. What a network has refused needs another fee, and leads back to the page that names it.
  */
 export function useConfirmSend({ token, nft, chain }: Payment, renew: () => unknown) {
   const navigation = useNavigation();
