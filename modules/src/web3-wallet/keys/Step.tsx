@@ -2,8 +2,8 @@ import { HomeHeaderV2 } from 'modules/homes/public';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { FeaturesSwitcherMode } from 'packages/config/constants';
 import { Box, Text } from 'packages/tessel-ui';
-import { useClearOfMessages } from 'packages/tessel-ui/snackbar/controlsInView';
-import { type ReactNode, useRef } from 'react';
+import { ClearOfMessages } from 'packages/tessel-ui/snackbar/ClearOfMessages';
+import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = {
@@ -20,8 +20,6 @@ type Props = {
 /** One step on the way to a web3 wallet. The switcher above it is a way out. */
 export function Step({ picture, title, text, children, buttons, hasSwitcher = true }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const words = useRef(null);
-  useClearOfMessages(words);
   return (
     <Box flex={1} bg="canvasPrimary">
       {hasSwitcher && <HomeHeaderV2 mode={FeaturesSwitcherMode.W3W} />}
@@ -29,14 +27,14 @@ export function Step({ picture, title, text, children, buttons, hasSwitcher = tr
         <Box flex={1} minHeight={170} alignItems="center" justifyContent="center" py="m">
           {picture}
         </Box>
-        <Box ref={words}>
+        <ClearOfMessages>
           <Text variant="h2" textAlign="center" accessibilityRole="header">
             {title}
           </Text>
           <Text variant="label14" color="inkSecondary" textAlign="center" mt="xs" mb="xl">
             {text}
           </Text>
-        </Box>
+        </ClearOfMessages>
         {children}
       </StyledScrollView>
       {buttons && (
