@@ -7,6 +7,7 @@ test.each([
   ['a private key as wallets of Bitcoin write it', `K${'x'.repeat(51)}`, true],
   ['a recovery phrase', words.join(' '), true],
   ['one that is being typed', words.slice(0, 6).join(' '), true],
+  ['one in the middle of a word', `${words.slice(0, 6).join(' ')} w`, true],
   [
     'one with numbers, on lines',
     words

@@ -50,12 +50,22 @@ const FRESH_MS = 60_000;
 /** The kit may never say that it has ended. Then nobody knows whether it is signed, and other money goes on. */
 const SIGNS_FOR_MS = 120_000;
 
+/** What the kit is still at work on, also when nobody waits for it any more. It may be signed at any time. */
+const signatures = new Set<{ transactionId: string }>();
+const isBeingSigned = ({ vendor_transaction_id: id }: Prepared) =>
+  [...signatures].some(({ transactionId }) => transactionId === id);
+
 function signInTime(transactionId: string): Promise<string | undefined> {
+  const signature = { transactionId };
+  signatures.add(signature);
   let timer: ReturnType<typeof setTimeout>;
   const end = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error('No word of a signature')), SIGNS_FOR_MS);
   });
-  const signing = custodySession.signTransaction(transactionId).catch(String);
+  const signing = custodySession
+    .signTransaction(transactionId)
+    .catch(String)
+    .finally(() => signatures.delete(signature));
   return Promise.race([signing, end]).finally(() => clearTimeout(timer));
 }
 
@@ -113,8 +123,11 @@ export function signedMove<Input>({
       const terms = JSON.stringify(input);
       const last = waiting.current.get(key);
       const isGood = last?.terms === terms && steadyNow() - last.at < FRESH_MS;
-      // Another one gives way to a new one only when it has surely done nothing.
-      if (last && (isGood || (await look(input, last.made, ask)) === 'yes')) return last.made;
+      if (last) {
+        const signed = isGood || (await look(input, last.made, ask));
+        // It gives way to a new one only when it has surely done nothing, and never will.
+        if (isGood || signed === 'yes' || (signed === 'waits' && isBeingSigned(last.made))) return last.made;
+      }
       const made = await prepare(input, ask);
       waiting.current.set(key, { made, terms, at: steadyNow() });
       return made;

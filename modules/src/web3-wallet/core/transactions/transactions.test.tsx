@@ -101,16 +101,33 @@ test('a lost answer of the signature is no failure, and a refusal no second tran
   expect((await friendsUsdc()) - before).toBe(17);
 });
 
-test('nobody waits for ever for a signature that never ends, and it counts as neither done nor refused', async () => {
-  const signing = jest.spyOn(custodySession, 'signTransaction').mockReturnValue(new Promise(() => {}));
+test('nobody waits for ever for a signature that never ends, and no second transaction is made beside it', async () => {
+  let end = (_reason: string) => {};
+  const signing = jest
+    .spyOn(custodySession, 'signTransaction')
+    .mockReturnValue(new Promise((resolve) => (end = resolve)));
+  const ask = ((request) => sendWeb3(() => request)) as Ask;
+  const slow = signedMove<Awaited<ReturnType<typeof transfer>>>({
+    name: 'testSlow',
+    what: ({ amount }) => `send ${amount}`,
+    deedOf: ({ to, amount }) => [to, amount],
+    prepare: async (input) => (await ask(postTokenTransferEVM(input))).data.data,
+  });
+  const input = await transfer('3');
+  const made = await slow.note!(input, ask);
   jest.useFakeTimers();
-  const made = { vendor_transaction_id: '1', dovra_transaction_id: '1' };
-  const sign = cancel.request(made, made) as () => Promise<Prepared>;
-  const outcome = moveMoney(sign, jest.fn(), undefined);
+  const outcome = moveMoney(slow.request(input, made) as () => Promise<Prepared>, jest.fn(), undefined);
   await jest.advanceTimersByTimeAsync(120_000);
   jest.useRealTimers();
   signing.mockRestore();
   expect(await outcome).toEqual({ is: 'unknown' });
+
+  // The fee is another one by now.
+  const again = { ...input, gas: input.gas && { ...input.gas, limit: 90_000 } };
+  expect(await slow.note!(again, ask)).toEqual(made);
+  end('No connection');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(await slow.note!(again, ask)).not.toEqual(made);
 });
 
 test('a transaction that nobody says anything about may be signed', async () => {
