@@ -108,6 +108,17 @@ journey('A paused plan buys nothing, and stays paused while Sari changes it', as
   await customer.sees('Pause plan');
   await exchange.letsPass({ days: 1 });
   expect((await exchange.accountOf(sari.email)).balances.IDR).toBe('4850000');
+
+  // She changes when it buys here, and meanwhile how much on another device: neither takes the other back.
+  await customer.presses('Edit plan');
+  await customer.presses('Change');
+  await customer.presses('Weekly');
+  await customer.presses('Save schedule');
+  await hasPlan(exchange, sari, { amount: 50_000 }, plan!.id);
+  await customer.presses('Continue');
+  await customer.presses('Confirm plan');
+  await customer.sees('Rp 50.000');
+  expect(await plansOf(exchange, sari)).toMatchObject([{ amount: '50000.00', schedule: { plan: 'weekly' } }]);
 });
 
 journey('Sari makes room for a new plan', async ({ customer, exchange }) => {

@@ -47,7 +47,7 @@ export const getPlanAssets = (name: string) =>
     ...quiet,
     answer: { data: planAssets },
   });
-export const getQuota = () => request({ url: '/v3/transaction/dca/quota', ...quiet, answer: { data: quota } });
+export const getQuota = () => request({ url: '/v3/transaction/dca/quota', answer: { data: quota } });
 export const getPurchaseLimits = (assets: DCAAllocation[]) =>
   request({
     method: 'POST',

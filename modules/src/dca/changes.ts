@@ -8,7 +8,7 @@ import { useTracking } from 'packages/tracking';
 import { K_TRACKING_DOVRA_PAGE_DCA_CLICK_DELETE_PLAN } from 'packages/tracking/events';
 import { bn } from 'packages/utils/bn';
 import { changePlan, createPlan, deletePlan, getPlans, pricePlan } from './api';
-import type { DCAConfirmationRequest, DCAPlan, DCAPlanPayload, DCASchedule } from './records';
+import type { DCAConfirmationRequest, DCAPlan, DCAPlanPayload, DCASchedule, PlanPart } from './records';
 import { readSchedule } from './schedule/wireSchedule';
 import { toPlanPayload } from './toPlanPayload';
 
@@ -37,7 +37,7 @@ export const planCreation: MoneyMove<DCAPlanPayload, unknown, string[]> = {
 };
 export const useMutateCreateDCAPlan = () => useMoneyRequest(planCreation);
 
-type Change = DCAPlanPayload & { id: string };
+type Change = DCAPlanPayload & { id: string; changed: PlanPart[] };
 
 /** Tells customers that another device has deleted a plan; the page that offers it shows that by itself. */
 function sayThatItIsGone(): undefined {
@@ -53,14 +53,17 @@ const findPlan = async ({ id }: { id: string }, ask: Ask) => (await askPlans(ask
 const planChange: MoneyMove<Change, unknown, DCAPlan | undefined> = {
   what: () => i18n.t('money.dca_change.label'),
   note: findPlan,
-  request: ({ id, ...typed }, found) => (found ? changePlan(id, asItRests(typed, found)) : sayThatItIsGone()),
-  lookUp: async ({ id, ...typed }, ask, found) =>
-    (await askPlans(ask)).find((now) => now.id === id && found && isAsSent(now, asItRests(typed, found))),
+  request: (change, found) => (found ? changePlan(change.id, changedPlan(change, found)) : sayThatItIsGone()),
+  lookUp: async (change, ask, found) =>
+    (await askPlans(ask)).find((now) => now.id === change.id && found && isAsSent(now, changedPlan(change, found))),
   list: plansList,
 };
 
-/** One that rests goes on resting. */
-const asItRests = (typed: DCAPlanPayload, { status }: DCAPlan) => ({ ...typed, is_paused: status === 'paused' });
+/** The plan as it stands, with what the customer has changed of it. One that rests goes on resting. */
+const changedPlan = ({ changed, ...typed }: Change, found: DCAPlan): DCAPlanPayload => ({
+  ...toPlanPayload({ ...found, payment_method: typed.payment_method, isPaused: found.status === 'paused' }),
+  ...Object.fromEntries(changed.map((part) => [part, typed[part]])),
+});
 
 /** Changes a plan from its form, which is left for good. */
 export const useMutateChangeDCAPlan = () => useMoneyRequest(planChange);

@@ -85,6 +85,9 @@ export type DCAPlanPayload = {
   is_paused?: boolean;
 };
 
+/** What the form changes of a plan. */
+export type PlanPart = 'amount' | 'assets' | 'schedule' | 'title';
+
 export const purchaseLimits = { min_amount: maybe(amount), max_amount: maybe(amount) };
 export type DCAPurchaseLimits = Formed<typeof purchaseLimits>;
 

@@ -2,7 +2,7 @@ import type { SupportedCurrency } from 'modules/coins/public';
 import { lazy } from 'packages/navigation/lazy';
 import type { RouteName, Routes } from 'packages/navigation/routes';
 import type { CalendarEvent } from 'packages/platform/calendar/types';
-import type { DCAConfirmationDetail, DCAPlanKind, DCASchedule } from './records';
+import type { DCAConfirmationDetail, DCAPlanKind, DCASchedule, PlanPart } from './records';
 
 type PlanDraft = {
   /** Code of the one asset to buy, from a link or a page about it. */
@@ -44,6 +44,7 @@ declare module 'packages/navigation/routes' {
     DCAPlanConfirmationScreen: {
       confirmationDCAData: DCAConfirmationDetail;
       id?: string;
+      changed: PlanPart[];
       schedule: DCASchedule;
     };
     DCAScheduleDetailScreen: { currencyGroup: string };

@@ -11,6 +11,7 @@ import { toPlanPayload } from '../toPlanPayload';
 export function useConfirmPlan({
   confirmationDCAData: priced,
   id,
+  changed,
   schedule,
 }: RouteParams['DCAPlanConfirmationScreen']) {
   const { t } = useTranslation();
@@ -27,7 +28,7 @@ export function useConfirmPlan({
   };
   const update = async (id: string) => {
     logEvent(K_TRACKING_DOVRA_PAGE_DCA_CLICK_UPDATE_MODIFY_DCA);
-    const outcome = await change.press({ id, ...toPlanPayload(plan) });
+    const outcome = await change.press({ id, changed, ...toPlanPayload(plan) });
     if (outcome.is !== 'done') return;
     await navigationService.resetBulkWithHomeScreen([
       { name: 'DCAHomeScreen' },

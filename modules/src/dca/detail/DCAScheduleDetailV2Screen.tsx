@@ -47,13 +47,15 @@ export default function DCAScheduleDetailV2Screen() {
     ),
   });
 
-  const count = summary.data?.assets.length;
+  const { data } = summary;
   useEffect(() => {
-    if (count === undefined) return;
+    if (!data) return;
     logEvent(
-      count > 1 ? K_TRACKING_DOVRA_PAGE_VIEW_DCA_BASKET_DETAIL_SCREEN : K_TRACKING_DOVRA_PAGE_VIEW_DCA_DETAIL_SCREEN,
+      data.assets.length > 1
+        ? K_TRACKING_DOVRA_PAGE_VIEW_DCA_BASKET_DETAIL_SCREEN
+        : K_TRACKING_DOVRA_PAGE_VIEW_DCA_DETAIL_SCREEN,
     );
-  }, [count, logEvent]);
+  }, [data, logEvent]);
 
   return (
     <ScreenContainer safeAreaTop={false}>

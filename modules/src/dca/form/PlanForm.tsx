@@ -13,7 +13,7 @@ import { AmountField } from './AmountField';
 import { DCACreateLoadingState } from './DCACreateLoadingState';
 import { DCATextInput } from './DCATextInput';
 import { Field, FieldError } from './Field';
-import { amountProblem, isBasketSound, isChanged, leastPercentage, type PlanDraft, toDigits } from './planForm';
+import { amountProblem, changesOf, isBasketSound, leastPercentage, type PlanDraft, toDigits } from './planForm';
 import { ScheduleField } from './ScheduleField';
 import { type PlanTerms, usePlanTerms } from './usePlanTerms';
 import { usePricePlan } from './usePricePlan';
@@ -65,8 +65,9 @@ export function PlanForm({ plan, code }: Props) {
       {(terms) => {
         const hasAmount = Number(amount) > 0 && !amountProblem(amount, terms.limits);
         const least = hasAmount ? leastPercentage(amount) : undefined;
+        const changed = changesOf(before, now);
         const isReady =
-          hasAmount && (!before.id || isChanged(before, now)) && (!isBasket || isBasketSound(title, shares, least));
+          hasAmount && (!before.id || changed.length > 0) && (!isBasket || isBasketSound(title, shares, least));
         return (
           <KeyboardAvoidingView flex={1}>
             <KeyboardAwareScrollView flex={1} contentContainerStyle={{ padding: 16, gap: 24 }}>
@@ -85,7 +86,7 @@ export function PlanForm({ plan, code }: Props) {
               <Button
                 disabled={!isReady}
                 loading={isBusy}
-                onPress={() => price({ plan: now, paymentMethod: terms.paymentMethod })}
+                onPress={() => price({ plan: now, changed, paymentMethod: terms.paymentMethod })}
                 testID="btn-continue"
               >
                 {t('dca.input.schedule.continue.cta')}

@@ -2,9 +2,9 @@ import { bn } from 'packages/utils/bn';
 import { K_INITIAL_SCHEDULE } from '../constants';
 import {
   amountProblem,
+  changesOf,
   evenShares,
   isBasketSound,
-  isChanged,
   leastPercentage,
   readPercentage,
   toDigits,
@@ -62,13 +62,13 @@ test('a share is whole per cent', () => {
 
 test('another amount, schedule, name or share is a change, and nothing else', () => {
   const plan = { id: '1', title: 'Mine', amount: '100000', shares: sharesOf('50', '50'), schedule: K_INITIAL_SCHEDULE };
-  expect(isChanged(plan, { ...plan, shares: sharesOf('50', '50') })).toBe(false);
-  for (const change of [
-    { title: 'Ours' },
-    { amount: '150000' },
-    { shares: sharesOf('60', '40') },
-    { schedule: { ...K_INITIAL_SCHEDULE } },
-  ]) {
-    expect(isChanged(plan, { ...plan, ...change })).toBe(true);
+  expect(changesOf(plan, { ...plan, shares: sharesOf('50', '50') })).toEqual([]);
+  for (const [part, change] of Object.entries({
+    title: { title: 'Ours' },
+    amount: { amount: '150000' },
+    assets: { shares: sharesOf('60', '40') },
+    schedule: { schedule: { ...K_INITIAL_SCHEDULE } },
+  })) {
+    expect(changesOf(plan, { ...plan, ...change })).toEqual([part]);
   }
 });

@@ -1,7 +1,7 @@
 import type { SupportedCurrency } from 'modules/coins/public';
 import { bn, type Decimal } from 'packages/utils/bn';
 import { readDecimalText } from 'packages/utils/readAmount';
-import type { DCAPurchaseLimits, DCASchedule, DCASummary } from '../records';
+import type { DCAPurchaseLimits, DCASchedule, DCASummary, PlanPart } from '../records';
 
 /** One asset's part of the plan in the form. */
 export type Share = {
@@ -82,12 +82,14 @@ export const isBasketSound = (title: string, shares: Share[], least = 0): boolea
   totalOf(shares) === 100 &&
   shares.every(({ allocation }) => Number(allocation) >= Math.max(least, 1));
 
-export function isChanged(before: PlanDraft, now: PlanDraft): boolean {
+/** What the customer has changed since the form was opened. */
+export function changesOf(before: PlanDraft, now: PlanDraft): PlanPart[] {
   const sharesOf = ({ shares }: PlanDraft) => shares.map(({ id, allocation }) => `${id}:${allocation}`).join();
-  return (
-    before.amount !== now.amount ||
-    before.title !== now.title ||
-    before.schedule !== now.schedule ||
-    sharesOf(before) !== sharesOf(now)
-  );
+  const parts: [PlanPart, boolean][] = [
+    ['amount', before.amount !== now.amount],
+    ['assets', sharesOf(before) !== sharesOf(now)],
+    ['schedule', before.schedule !== now.schedule],
+    ['title', before.title !== now.title],
+  ];
+  return parts.filter(([, isChanged]) => isChanged).map(([part]) => part);
 }

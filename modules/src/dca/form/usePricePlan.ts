@@ -6,10 +6,11 @@ import { useTracking } from 'packages/tracking';
 import { useMutateDCAConfirmationData } from '../changes';
 import { K_ERROR_CODE_DCA_MAX_PLAN_LIMIT } from '../constants';
 import { K_TRACKING_DOVRA_PAGE_DCA_CLICK_CONTINUE_ASSET_ALLOCATION } from '../events';
+import type { PlanPart } from '../records';
 import type { PlanDraft } from './planForm';
 import { showMaxPlanReached } from './sheets';
 
-type Priced = { plan: PlanDraft; paymentMethod: string };
+type Priced = { plan: PlanDraft; changed: PlanPart[]; paymentMethod: string };
 
 /** Lets verified customers have the plan priced, and shows them what it costs. */
 export function usePricePlan() {
@@ -19,7 +20,7 @@ export function usePricePlan() {
   const { isPermissionGranted } = useEKYCRenewal();
   const { mutate, isPending } = useMutateDCAConfirmationData();
 
-  const price = ({ plan: { id, title, amount, shares, schedule }, paymentMethod }: Priced) => {
+  const price = ({ plan: { id, title, amount, shares, schedule }, changed, paymentMethod }: Priced) => {
     if (!isPermissionGranted(K_KYC_RENEWAL_PERMISSION_TRADE)) return;
     const isBasket = shares.length > 1;
     if (isBasket) logEvent(K_TRACKING_DOVRA_PAGE_DCA_CLICK_CONTINUE_ASSET_ALLOCATION);
@@ -39,6 +40,7 @@ export function usePricePlan() {
           void navigationService.push('DCAPlanConfirmationScreen', {
             confirmationDCAData: data,
             id,
+            changed,
             schedule,
           });
         },
