@@ -9,6 +9,7 @@ import {
   maybe,
   number,
   oneOf,
+  or,
   type Reader,
   readerOf,
   soundIfThere,
@@ -78,6 +79,16 @@ export type EarnRateTable = Formed<typeof earnRateTable>;
 
 const aboveLimit = { above_limit: maybe({ balance: amount }) };
 
+const lockedProduct = {
+  type: earnProductType,
+  balance: amount,
+  max_allowed_balance: amount,
+  percentage: amount,
+  is_promo: flag,
+};
+export type LockedProduct = Formed<typeof lockedProduct>;
+const lockedProducts: Reader<LockedProduct[] | null> = readerOf(maybe(allOf(lockedProduct)));
+
 /** What the customer has of one asset in earn. */
 const earnAssetBalances = {
   total_balance: amount,
@@ -94,15 +105,8 @@ const earnAssetBalances = {
     total_interest: amount,
     min_percentage: amount,
     max_percentage: amount,
-    details: maybe(
-      allOf({
-        type: earnProductType,
-        balance: amount,
-        max_allowed_balance: amount,
-        percentage: amount,
-        is_promo: flag,
-      }),
-    ),
+    /** Null where one of them can't be read, which is no reason to hide all the rest. */
+    details: or(lockedProducts, null),
   }),
 };
 export type EarnAssetBalances = Formed<typeof earnAssetBalances>;

@@ -18,6 +18,7 @@ import {
   getTotalBalances,
   type LockedDeposit,
   type LockedEarnPosition,
+  type LockedProduct,
   previewLockedDeposit,
 } from './api';
 
@@ -69,6 +70,14 @@ export function useQueryEarnBalances(currencyGroup: string) {
     queryKey: [EARN_BALANCES_QUERY_KEY, currencyGroup],
     queryFn: async () => (await fetch(currencyGroup)).data.data,
   });
+}
+
+/** What the customer has locked of an asset, product by product. */
+export function useQueryLockedProducts(currencyGroup: string): QueryState<LockedProduct[]> {
+  const { data, isError, errorUpdateCount, refetch } = useQueryEarnBalances(currencyGroup);
+  const products = data && (data.data_locked ? data.data_locked.details : []);
+  // Where one can't be read, nobody knows them: that isn't 0.
+  return { data: products ?? undefined, isError: isError || products === null, errorUpdateCount, refetch };
 }
 
 /** What of an asset can be taken out at any time. */

@@ -28,7 +28,7 @@ export function EarnTransactionTabs({ currencyGroup, sides, startsLocked, prefer
   const { data: balances } = useQueryEarnBalances(currencyGroup);
   const isPromo = {
     flexible: balances?.data_flexible?.is_promo,
-    locked: balances?.data_locked?.details.some(({ is_promo }) => is_promo),
+    locked: balances?.data_locked?.details?.some(({ is_promo }) => is_promo),
   };
   const [index, setIndex] = useOpenTab(sides, Math.max(0, sides.indexOf(startsLocked ? 'locked' : 'flexible')));
   return (

@@ -86,7 +86,7 @@ function RateLine({ currencyGroup, isLockedEarn, balances }: RateProps) {
   const { data: staking } = useQueryStakingBenefits();
   const { data_flexible: flexible, data_locked: locked } = balances;
   const Sheet = isLockedEarn ? LockedEarnDetailBottomSheet : FlexiEarnDetailBottomSheet;
-  const isPromo = isLockedEarn ? locked?.details.some(({ is_promo }) => is_promo) : flexible?.is_promo;
+  const isPromo = isLockedEarn ? locked?.details?.some(({ is_promo }) => is_promo) : flexible?.is_promo;
   const isAverage =
     !isLockedEarn && [flexible?.pre_promo, flexible?.promo].some((part) => bn(part?.above_limit?.balance ?? 0).gt(0));
   return (

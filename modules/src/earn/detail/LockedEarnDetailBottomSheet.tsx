@@ -6,8 +6,8 @@ import { useTranslation } from 'packages/i18n';
 import { Box, Button, Text, useTheme } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
 import { formatCryptoAmount } from 'packages/utils/formatAmount';
-import type { EarnAssetBalances } from '../api';
-import { useQueryEarnBalances } from '../balances';
+import type { LockedProduct } from '../api';
+import { useQueryLockedProducts } from '../balances';
 import { EarnIncreaseLimitCard } from './EarnIncreaseLimitCard';
 
 type Props = { close: () => void; currencyGroup: string };
@@ -15,17 +15,15 @@ type Props = { close: () => void; currencyGroup: string };
 /** What each locked product pays for an asset, and how much of its limit the customer uses. */
 export function LockedEarnDetailBottomSheet({ close, currencyGroup }: Props) {
   const { t } = useTranslation();
-  const balances = useQueryEarnBalances(currencyGroup);
+  const products = useQueryLockedProducts(currencyGroup);
   return (
     <SheetMessage
       title={t('earn.locked.interest_tray.title', { currency: currencyGroup })}
       text={t('earn.locked.interest_requirements.desc1')}
     >
-      <Section of={balances}>
-        {({ data_locked }) =>
-          data_locked?.details.map((product) => (
-            <Product key={product.type} product={product} currencyGroup={currencyGroup} />
-          ))
+      <Section of={products}>
+        {(known) =>
+          known.map((product) => <Product key={product.type} product={product} currencyGroup={currencyGroup} />)
         }
       </Section>
       <EarnIncreaseLimitCard onPress={close} />
@@ -34,9 +32,7 @@ export function LockedEarnDetailBottomSheet({ close, currencyGroup }: Props) {
   );
 }
 
-type Product = NonNullable<EarnAssetBalances['data_locked']>['details'][number];
-
-function Product({ product, currencyGroup }: { product: Product; currencyGroup: string }) {
+function Product({ product, currencyGroup }: { product: LockedProduct; currencyGroup: string }) {
   const { t, i18n } = useTranslation();
   const { colors } = useTheme();
   const { type, percentage } = product;

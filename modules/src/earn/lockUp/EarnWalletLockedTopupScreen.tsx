@@ -19,7 +19,7 @@ import { bn, type Decimal } from 'packages/utils/bn';
 import { readTypedAmount } from 'packages/utils/readAmount';
 import { useState } from 'react';
 import type { EarnProductType } from '../api';
-import { useQueryEarnBalances } from '../balances';
+import { useQueryLockedProducts } from '../balances';
 import { useQueryEarnTokensV3 } from '../products';
 import { EarnLockedTopupTypeList } from './EarnLockedTopupTypeList';
 import { estimateInterest } from './interest';
@@ -59,9 +59,9 @@ function Form({ wallet, periods, preferredTenor }: Props) {
   const [entry, setEntry] = useState('0');
 
   const balance = useQueryBalanceWallet({ currencyGroup });
-  const holdings = combineQueries([balance, useQueryEarnBalances(currencyGroup)], ({ amount }, { data_locked }) => ({
+  const holdings = combineQueries([balance, useQueryLockedProducts(currencyGroup)], ({ amount }, products) => ({
     available: amount,
-    locked: String(data_locked?.details.find((product) => product.type === type)?.balance ?? '0'),
+    locked: products.find((product) => product.type === type)?.balance ?? '0',
   }));
   const passes = useLockedAmountCheck(currencyGroup, (amount) => setEntry(toEntry(amount.toFixed(), decimals)));
   const known = useOnceKnown(holdings);

@@ -17,7 +17,7 @@ export function BenefitRoute() {
   return (
     <Box py="m" gap="xl">
       <StakingLevelSlider onChangePage={setPosition} />
-      {chosen?.benefits && (
+      {chosen && Object.keys(chosen.benefits).length > 0 && (
         <Box borderWidth={1} borderColor="outline" borderRadius="s" mx="m" px="m" pt="m">
           <Text variant="label14" fontFamily="Inter-SemiBold">
             {t('staking.benefits.title', { Level: chosen.level })}
