@@ -13,6 +13,7 @@ export const sandboxSettings = (url: string) => ({
   EXPO_PUBLIC_PRO_CHART_BASE_URL: `${url}/chart`,
   EXPO_PUBLIC_OUTSIDE_BASE_URL: `${url}/outside`,
   EXPO_PUBLIC_ACADEMY_API_URL: `${url}/outside/academy`,
+  EXPO_PUBLIC_HELP_API_URL: `${url}/outside/help`,
   EXPO_PUBLIC_FRESHDESK_RELAY_URL: `${url}/outside/help-desk`,
   EXPO_PUBLIC_YELLOW_AI_BASE_URL: `${url}/outside/chat`,
   EXPO_PUBLIC_YELLOW_AI_BOTID: 'sandbox',

@@ -32,10 +32,10 @@ const help = [
 ];
 const HELP_FOR_NEWCOMERS = 7;
 
-/** The academy's articles. Each coin has a category for each language. */
+/** The academy's articles, where each coin has a category for each language, and the short answers of the help blog. */
 export function academy(server: FastifyInstance, exchange: Exchange) {
-  server.get('/academy/wp-json/wp/v2/faqs_category', async () => [{ id: HELP_FOR_NEWCOMERS, slug: 'get-started' }]);
-  server.get('/academy/wp-json/wp/v2/faq', async (request) => {
+  server.get('/help/wp-json/wp/v2/faqs_category', async () => [{ id: HELP_FOR_NEWCOMERS, slug: 'get-started' }]);
+  server.get('/help/wp-json/wp/v2/faq', async (request) => {
     const { faqs_category } = request.query as Record<string, string | undefined>;
     if (Number(faqs_category) !== HELP_FOR_NEWCOMERS) return [];
     return help.map(({ en, id }, place) => ({
@@ -45,7 +45,7 @@ export function academy(server: FastifyInstance, exchange: Exchange) {
       bahasa_short_title: id,
     }));
   });
-  server.get('/academy/wp-json/wp/v2/media/:id', async (request) => ({
+  server.get('/help/wp-json/wp/v2/media/:id', async (request) => ({
     guid: { rendered: pictureOf(request, `covers/help-${(request.params as { id: string }).id}`) },
   }));
 

@@ -39,7 +39,9 @@ export function WidgetCryptoEventSection({ end_date, token_name = GENERAL, redir
   );
   const time = (Number(end_date) || 0) * 1000;
   const isOver = now >= time;
-  const isCounting = useIsActiveFocused() && !isOver;
+  const isGone = now > time + DAY_MS;
+  // It goes on after the event: nothing else takes the section away once its day has passed.
+  const isCounting = useIsActiveFocused() && !isGone;
   useEffect(() => {
     if (!isCounting) return;
     const tick = () => setNow(Date.now());
@@ -47,7 +49,7 @@ export function WidgetCryptoEventSection({ end_date, token_name = GENERAL, redir
     const timer = setInterval(tick, 60_000);
     return () => clearInterval(timer);
   }, [isCounting]);
-  if (isClosed || now > time + DAY_MS) return null;
+  if (isClosed || isGone) return null;
 
   const close = () => {
     defaultKVStore.set(HAD_CLOSED_CRYPTO_EVENT_SECTION, new Date(time + DAY_MS).toISOString());

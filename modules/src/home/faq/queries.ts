@@ -1,11 +1,12 @@
 import { useQuery as useLoneQuery } from '@tanstack/react-query';
-import { ACADEMY_API_URL } from 'modules/market/academy/public';
 import { RetailQueryKeys, useQuery } from 'packages/network';
 import { type Formed, maybe, number, orNull, read, text } from 'packages/network/form';
 import { instance } from 'packages/network/outsideClient';
 
+/** The help blog. Without the setting a build has no short answers. */
+const HELP_API_URL = process.env.EXPO_PUBLIC_HELP_API_URL ?? '';
 const DAY_MS = 86_400_000;
-const kept = { staleTime: DAY_MS, enabled: ACADEMY_API_URL !== '' };
+const kept = { staleTime: DAY_MS, enabled: HELP_API_URL !== '' };
 
 const entry = {
   slug: text,
@@ -16,7 +17,7 @@ const entry = {
 export type FAQEntry = Formed<typeof entry>;
 
 const ask = async (path: string, params?: object) =>
-  (await instance.get<unknown>(`${ACADEMY_API_URL}/wp-json/wp/v2${path}`, { params, timeout: 30_000 })).data;
+  (await instance.get<unknown>(`${HELP_API_URL}/wp-json/wp/v2${path}`, { params, timeout: 30_000 })).data;
 
 /** Help for newcomers; nothing where the blog has no such category. */
 async function fetchFAQ(): Promise<FAQEntry[]> {

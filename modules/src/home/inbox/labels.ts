@@ -1,3 +1,4 @@
+import i18n from 'packages/i18n';
 import { getMonthName } from 'packages/utils/dates';
 
 /** The areas of the app by the names that the server has for them, in the order of their pills. */
@@ -8,9 +9,9 @@ export const products = Object.entries(ProductTypeTab).map(([key, label]) => ({ 
 export const labelOf = (product: string | undefined): string | undefined =>
   products.find(({ key }) => key === product && key !== 'all')?.label;
 
-/** "5 MAR, 14:05": this form stands in both languages. */
+/** "5 AUG, 14:05" */
 export function timeOf(date: Date): string {
   if (Number.isNaN(date.getTime())) return '';
   const [hours, minutes] = [date.getHours(), date.getMinutes()].map((part) => String(part).padStart(2, '0'));
-  return `${date.getDate()} ${getMonthName(date.getMonth(), 'en')?.toUpperCase()}, ${hours}:${minutes}`;
+  return `${date.getDate()} ${getMonthName(date.getMonth(), i18n.language)?.toUpperCase()}, ${hours}:${minutes}`;
 }

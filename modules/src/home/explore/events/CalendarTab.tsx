@@ -9,6 +9,7 @@ import { getMonthName } from 'packages/utils/dates';
 import { useTabViewEvent } from '../useTabViewEvent';
 import type { CryptoEvent } from './api';
 import { EventHead } from './EventHead';
+import { EventsFailed } from './EventsFailed';
 import { useQueryCryptoEvents } from './queries';
 import { getFirstSentence } from './sentiment';
 
@@ -22,6 +23,7 @@ export function CalendarTab({ isTabActive = true }: { isTabActive?: boolean }) {
         <LoadingCircle />
       </Box>
     ),
+    failed: (retry) => <EventsFailed error={events.error} retry={retry} style={{ margin: 16 }} />,
   });
   useTabViewEvent(K_TRACKING_DOVRA_PAGE_DISCOVER_CALENDAR_VIEW_PAGE, isTabActive);
   return (

@@ -1,5 +1,4 @@
 import { DarkmodeSupportFade, PlaceholderLine } from 'packages/components/loaders';
-import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
@@ -14,6 +13,7 @@ import { getMonthName } from 'packages/utils/dates';
 import { SectionHead } from '../SectionHead';
 import type { CryptoEvent } from './api';
 import { EventHead } from './EventHead';
+import { EventsFailed } from './EventsFailed';
 import { useQueryCryptoEvents } from './queries';
 
 const SHOWN = 4;
@@ -23,6 +23,7 @@ const WIDTH = 175;
 export function OverviewCryptoEventSlider({ onPressSeeAll }: { onPressSeeAll: () => void }) {
   const { t } = useTranslation();
   const { logEvent } = useTracking();
+  const events = useQueryCryptoEvents();
   return (
     <Box mt="xl" gap="xs">
       <SectionHead
@@ -33,13 +34,13 @@ export function OverviewCryptoEventSlider({ onPressSeeAll }: { onPressSeeAll: ()
         }}
       />
       <Section
-        of={useQueryCryptoEvents()}
+        of={events}
         loading={<Shapes />}
-        failed={(retry) => <ErrorCard ctaAction={retry} style={{ marginHorizontal: 16 }} />}
+        failed={(retry) => <EventsFailed error={events.error} retry={retry} style={{ marginHorizontal: 16 }} />}
       >
-        {(events) => (
+        {(known) => (
           <CardRow
-            data={events.slice(0, SHOWN)}
+            data={known.slice(0, SHOWN)}
             keyExtractor={({ id }) => String(id)}
             renderItem={(event, index) => <CryptoEventSliderItem data={event} index={index} />}
             cardWidth={WIDTH}
