@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
+import { Figure } from 'modules/shared/states/Figure';
 import { useQueryStakingBenefits } from 'modules/staking/public';
 import { RefreshControl, ScreenContainer } from 'packages/components';
 import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
-import { combineQueries, useGroupQuery } from 'packages/network';
+import { useGroupQuery } from 'packages/network';
 import { Box, Text, useNavigationHeader } from 'packages/tessel-ui';
 import { generateRupiahAmountText, type ReferralStats, useQueryReferralV2Stats } from '../commission';
 import { RefereeCountCards } from '../friends/RefereeCountCards';
@@ -18,11 +19,6 @@ export default function ReferralCommissionStatsScreen() {
   useNavigationHeader({ navigation: useNavigation(), title: t('referral.main.stats.cta') });
   const { isRefresh, refetchAll } = useGroupQuery();
   const stats = useQueryReferralV2Stats();
-  const benefits = useQueryStakingBenefits();
-  const all = combineQueries([stats, benefits], (known, { current_user_level }) => ({
-    stats: known,
-    hasLevel: Boolean(current_user_level),
-  }));
   return (
     <ScreenContainer safeAreaTop={false}>
       <StyledScrollView
@@ -30,14 +26,15 @@ export default function ReferralCommissionStatsScreen() {
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
         testID="referral_commission_stats"
       >
-        <Section of={all}>{(known) => <Stats {...known} />}</Section>
+        <Section of={stats}>{(known) => <Stats stats={known} />}</Section>
       </StyledScrollView>
     </ScreenContainer>
   );
 }
 
-function Stats({ stats, hasLevel }: { stats: ReferralStats; hasLevel: boolean }) {
+function Stats({ stats }: { stats: ReferralStats }) {
   const { t } = useCommonProps();
+  const benefits = useQueryStakingBenefits();
   return (
     <Box gap="l">
       <Box>
@@ -50,14 +47,14 @@ function Stats({ stats, hasLevel }: { stats: ReferralStats; hasLevel: boolean })
       <Box gap="xs">
         <Box flexDirection="row" alignItems="center" justifyContent="space-between" gap="s">
           <StakingBonusInfo testID="btn-detail-commission-dvq-staking-commission-info" />
-          {hasLevel ? (
-            <Text testID="lbl-detail-commission-dvq-staking-commission-amount">
-              {generateRupiahAmountText(stats.bonus_staking_amount)}
-            </Text>
-          ) : (
+          {benefits.data && !benefits.data.current_user_level ? (
             <Text color="inkTertiary" testID="lbl-detail-commission-empty-staking-commission-amount">
               {t('referral_v2.commission_detail.empty.tx_commission')}
             </Text>
+          ) : (
+            <Figure of={benefits} testID="lbl-detail-commission-dvq-staking-commission-amount">
+              {() => generateRupiahAmountText(stats.bonus_staking_amount)}
+            </Figure>
           )}
         </Box>
         <StakeLink testID="btn-detail-commission-stake-dvq" />

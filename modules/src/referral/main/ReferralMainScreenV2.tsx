@@ -15,6 +15,7 @@ import { RefereeCountCards } from '../friends/RefereeCountCards';
 import { useInviteFriends } from '../share/useInviteFriends';
 import { ClaimCard } from './ClaimCard';
 import { CommissionRates } from './CommissionRates';
+import { CommissionSteps } from './CommissionSteps';
 import { isReferralOnboardingOpened, showReferralOnboardingBottomSheet } from './onboarding';
 import { ReferralMainRightHeader } from './ReferralMainRightHeader';
 import { useFriendCode } from './useFriendCode';
@@ -82,6 +83,7 @@ export default function ReferralMainScreenV2() {
         ) : (
           <Text variant="h2">{t('referral.main.guest.title')}</Text>
         )}
+        <CommissionSteps />
         <Box gap="xs">
           <CommissionRates first={section === 'pro' ? 'pro' : 'retail'} />
           <Row

@@ -1,5 +1,14 @@
 import { useTranslation } from 'packages/i18n';
-import { Copy, Download, Instagram, Menu, Telegram, WhatsApp, XFormerlyTwitter } from 'packages/icons';
+import {
+  Copy,
+  Download,
+  EllipsisVertical,
+  Instagram,
+  Menu,
+  Telegram,
+  WhatsApp,
+  XFormerlyTwitter,
+} from 'packages/icons';
 import { ShareApp } from 'packages/platform/share';
 import { Box, Text, TouchableOpacity } from 'packages/tessel-ui';
 import { useClearOfMessages } from 'packages/tessel-ui/snackbar/controlsInView';
@@ -43,16 +52,22 @@ export function HorizontalShareButtons({ canCopy = false, disabled = false, onSh
         size: 24,
       } as const)
     : ({ channel: K_SHARE_CHANNEL_TYPE_DOWNLOAD, label: t('general.cta.save'), Icon: Download, size: 24 } as const);
+  const x = { channel: K_SHARE_CHANNEL_TYPE_TWITTER, label: 'X', Icon: XFormerlyTwitter, size: DISC } as const;
+  const telegram = {
+    channel: K_SHARE_CHANNEL_TYPE_TELEGRAM,
+    label: 'Telegram',
+    Icon: Telegram,
+    size: DISC,
+  } as const;
   const channels = [
     own,
-    { channel: K_SHARE_CHANNEL_TYPE_WHATSAPP, label: 'Whatsapp', Icon: WhatsApp, size: DISC },
+    { channel: K_SHARE_CHANNEL_TYPE_WHATSAPP, label: canCopy ? 'WhatsApp' : 'Whatsapp', Icon: WhatsApp, size: DISC },
     { channel: K_SHARE_CHANNEL_TYPE_INSTAGRAM, label: 'Instagram', Icon: Instagram, size: DISC },
-    { channel: K_SHARE_CHANNEL_TYPE_TWITTER, label: 'X', Icon: XFormerlyTwitter, size: DISC },
-    { channel: K_SHARE_CHANNEL_TYPE_TELEGRAM, label: 'Telegram', Icon: Telegram, size: DISC },
+    ...(canCopy ? [telegram, x] : [x, telegram]),
     {
       channel: K_SHARE_CHANNEL_TYPE_MORE,
       label: canCopy ? t('pro.futures.share.pnl.others.label') : 'More',
-      Icon: Menu,
+      Icon: canCopy ? EllipsisVertical : Menu,
       size: 24,
     },
   ] as const;
