@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { getAppVersion } from 'packages/auth/user';
 import { ProgressBar } from 'packages/components';
@@ -30,10 +30,20 @@ type Props = NonNullable<RouteParams['WebViewScreen']> & {
   /** Runs in our own pages, and gets to `onMessage` what it tells the app. */
   script?: string;
   onMessage?: (message: string) => void;
+  /** Loads the page anew each time the customer comes back to it from another screen. */
+  loadsOnReturn?: boolean;
 };
 
 /** One page of the web and those that it leads to, inside the app. */
-export function WebPage({ link = '', title = '', ignoreUrlPattern, goBack, script = '', onMessage }: Props) {
+export function WebPage({
+  link = '',
+  title = '',
+  ignoreUrlPattern,
+  goBack,
+  script = '',
+  onMessage,
+  loadsOnReturn,
+}: Props) {
   const navigation = useNavigation();
   const goBackOrHome = useGoBackOrHome();
   const navigateByLink = useNavigateByLink();
@@ -67,6 +77,16 @@ export function WebPage({ link = '', title = '', ignoreUrlPattern, goBack, scrip
   useEffect(() => {
     if (!isActive) leave();
   }, [isActive]);
+
+  const isFocused = useIsFocused();
+  const hasLeft = useRef(false);
+  const comeBack = useEffectEvent(() => {
+    if (loadsOnReturn && hasLeft.current) retry();
+  });
+  useEffect(() => {
+    if (isFocused) comeBack();
+    else hasLeft.current = true;
+  }, [isFocused]);
 
   usePageHeader({ title, address: current.url, onBack: back, onClose: close });
 

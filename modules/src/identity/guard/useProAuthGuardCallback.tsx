@@ -10,15 +10,17 @@ export type ProGuardOptions = {
   preCallback?: () => void;
   withKYCGuard?: boolean;
   withSigninGuard?: boolean;
+  /** What the customer is to verify their identity for. */
+  product?: ProductType;
 };
 
 const show = (content: (close: () => void) => ReactNode) =>
   void BottomSheetService.show({ renderContent: ({ close }) => content(close) });
 
-/** Makes a press handler that lets a customer of Pro through, and shows all others their next step. */
+/** Makes a press handler that lets verified customers through, and shows all others their next step in a sheet. */
 export function useProAuthGuardCallback(
   action?: () => void,
-  { preCallback, withKYCGuard = true, withSigninGuard = true }: ProGuardOptions = {},
+  { preCallback, withKYCGuard = true, withSigninGuard = true, product = ProductType.PRO }: ProGuardOptions = {},
 ) {
   const { isLoggedIn, user } = useAuth();
   const { ask } = useKYC();
@@ -39,7 +41,7 @@ export function useProAuthGuardCallback(
     if (!identity || navigationService.currentRoute()?.key !== pressedOn) return;
     if (!identity.kyc_data) {
       const { ProKYCVerifyID } = await sheets();
-      return show((close) => <ProKYCVerifyID close={close} product={ProductType.PRO} />);
+      return show((close) => <ProKYCVerifyID close={close} product={product} />);
     }
     if (identity.status === 'pending') {
       const { ProKYCVerifyInProgress } = await sheets();

@@ -1,7 +1,7 @@
 import { useProAuthGuardCallback } from 'modules/identity/public';
 import { openWebViewScreen, PopupLoadingService } from 'packages/components';
 import { SheetMessage } from 'packages/components/SheetMessage';
-import { K_LINK_WEB } from 'packages/config/constants';
+import { K_LINK_WEB, ProductType } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { useFetch } from 'packages/network';
 import { BottomSheetService, Button, SnackbarService } from 'packages/tessel-ui';
@@ -28,7 +28,7 @@ export function BottomSheetRegisterTradingCompetition({ campaignId, name, close 
       });
     }
   };
-  const joinOrAsk = useProAuthGuardCallback(() => void join(), { preCallback: close });
+  const joinOrAsk = useProAuthGuardCallback(() => void join(), { preCallback: close, product: ProductType.RETAIL });
   const press = () => {
     if (isPressed.current) return;
     isPressed.current = true;

@@ -35,6 +35,7 @@ export default function TradingCompetitionWebViewScreen() {
         link={address}
         title={nameOf(dovraBlogSlug)}
         script={probe}
+        loadsOnReturn
         onMessage={(message) => setIsOpen(message !== NOT_FOUND)}
       />
       {isOpen && (
