@@ -92,5 +92,5 @@ const HOUR_MS = 3_600_000;
 /** A new phone number can be asked for once a day. */
 export function isChangeNumberRequestRecent(email: string): boolean {
   const requestedAt = defaultKVStore.getString(requestChangeNumberTimestampKey(email));
-  return requestedAt !== undefined && Date.now() - Date.parse(requestedAt) < 24 * HOUR_MS;
+  return requestedAt !== undefined && Math.abs(Date.now() - Date.parse(requestedAt)) < 24 * HOUR_MS;
 }

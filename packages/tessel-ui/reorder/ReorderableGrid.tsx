@@ -42,7 +42,9 @@ export function ReorderableGrid({ ids, columns, renderCell, isMovable, onMenuKey
       const move = (key: string) => {
         const place = ids.indexOf(item);
         const next = place + (steps[key] ?? 0);
-        if (next !== place && ids[next] !== undefined) onReorder(ids.toSpliced(place, 1).toSpliced(next, 0, item));
+        if (next === place || ids[next] === undefined) return;
+        const others = ids.filter((id) => id !== item);
+        onReorder([...others.slice(0, next), item, ...others.slice(next)]);
       };
       const asControl = (onPress: () => void): ControlProps => ({
         onPressIn: () => {

@@ -29,6 +29,7 @@ import {
   SnackbarServiceComponent,
 } from 'packages/tessel-ui';
 import { bn } from 'packages/utils/bn';
+import { steadyNow } from 'packages/utils/steadyNow';
 import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 import { signIn } from '../../../../../tools/jest/signIn';
@@ -244,6 +245,16 @@ describe('after the late answer to an order that was filled at once', () => {
     },
     15_000,
   );
+
+  test('nothing guards what was closed, also where the clock ran ahead when the order was pressed', async () => {
+    const { order, stopLoss } = pressed.family;
+    const at = useProStore.getState().timestamp.getAdjustedTimestamp();
+    const opener = { clientOrderId: randomUUID(), pressedAt: steadyNow() + 7_200_000 };
+    await post({ ...order, ...opener });
+    await close({ symbol });
+    const guard = { ...order, ...stopLoss, clientOrderId: randomUUID(), guard: 'stopLoss', at, opener } as const;
+    expect(await perpsGuard.note!(guard, jest.fn())).toBe(false);
+  });
 });
 
 test('whatever is missing of a guarded order is told by name', async () => {

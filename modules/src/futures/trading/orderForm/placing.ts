@@ -88,7 +88,9 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 /** The customer reads of their order alone, and nothing of a question that fails. */
 const askQuietly = askThrough((request) => request.via!(request));
 
-const mayBeOver = ({ opener }: SentGuard) => opener !== undefined && steadyNow() - opener.pressedAt >= IN_HAND_MS;
+/** The next start of the app may count from an earlier date: a press in its future is none of this moment either. */
+const mayBeOver = ({ opener }: SentGuard) =>
+  opener !== undefined && Math.abs(steadyNow() - opener.pressedAt) >= IN_HAND_MS;
 
 /** Closes a whole position, which no take profit or stop loss does for sure. */
 const isClosing = ({ exec_inst, type }: PerpsOrder) =>
