@@ -333,10 +333,10 @@ test('on a full device nothing is sent that nobody could look for, and what has 
     if (config.url === '/v3/fund/withdraw') jest.spyOn(Storage.prototype, 'setItem').mockImplementation(full);
     return config;
   });
-  await waitFor(() => expect(outcomes).toEqual(['refused']));
+  await waitFor(() => expect(outcomes).toEqual(['left']));
   fireEvent.click(await confirmButton());
   await screen.findByText('On its way to your bank');
-  expect(outcomes).toEqual(['refused', 'done']);
+  expect(outcomes).toEqual(['left', 'done']);
   request.eject(filling);
   jest.restoreAllMocks();
 });

@@ -86,7 +86,8 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
     if (sent && !sentMoney.add(sent) && isFirst) {
       const reason = i18n.t('money_request.no_room.snackbar');
       SnackbarService.show({ type: 'danger', description: reason });
-      return { is: 'refused', error: refusal(reason) };
+      // The exchange has said nothing: no page may speak of a price that has changed, or count an order.
+      throw refusal(reason);
     }
     const { lookUp } = move;
     const answer = await way.go(ended, () => moveMoney(request, send, lookUp && (() => lookUp(input, ask, note))));
