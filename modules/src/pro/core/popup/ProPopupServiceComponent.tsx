@@ -12,7 +12,7 @@ import { type ProPopupOptions, ProPopupService } from './ProPopupService';
 const STAY_MS = 3000;
 const FADE_MS = 750;
 
-/** Of a message of two lines with its icon. */
+/** As tall as a message of two lines with its icon. */
 const HEIGHT = 96;
 const MARGIN = 12;
 
