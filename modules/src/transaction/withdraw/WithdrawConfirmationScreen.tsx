@@ -115,6 +115,7 @@ function ConfirmationPage({ quote, isFree = false, isBusy, onConfirm, children }
               <Limit amount={received} bankId={userBank.bank_id} />
               <LabelValue
                 label={t('withdraw.label.transfer_to')}
+                valueWidth={3}
                 value={
                   <Box flexDirection="row" alignItems="center" justifyContent="flex-end" gap="xs">
                     {logo && <Image source={logo} width={20} height={20} borderRadius="xxs" />}

@@ -29,7 +29,7 @@ export default function TopupDetailScreen() {
     ),
   );
   // Without a channel of their own, customers still see which bank this is, and how to pay from there.
-  const { data: banks } = useQueryBanks({ enabled: !own.data && !own.isLoading });
+  const { data: banks } = useQueryBanks({ enabled: own.data === null });
   const bank = own.data?.bank ?? banks?.find(({ bank_id }) => bank_id === bankID.toUpperCase());
   return (
     <BankPage name={bank?.name ?? ''} logoUrl={bank?.logo ?? ''}>
