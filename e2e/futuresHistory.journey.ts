@@ -36,7 +36,9 @@ journey('Sari finds what became of her futures orders, and what they cost', asyn
   await expect(fills.first()).toBeVisible();
   const [total] = await amounts(customer.page.getByTestId('lbl-fee'));
   expect(total).toBeGreaterThan(0);
-  expect(total).toBeCloseTo((await amounts(fills)).reduce((sum, fee) => sum + fee));
+  const sum = (await amounts(fills)).reduce((sum, fee) => sum + fee);
+  // In whole cents.
+  expect(Math.abs(sum - total!)).toBeLessThan(0.01);
   await customer.goesBack();
 
   // An order that waits is filled: she isn't taken away from what she reads.
