@@ -48,8 +48,8 @@ export const journey = base.extend<
     // A fresh app is light until the customer lets it follow the phone.
     if (colorScheme === 'dark')
       await page.addInitScript(() => {
-        // Foreign pages inside the app have no store.
-        if (window === window.top) localStorage.setItem('mmkv.default/theme_mode', '"auto"');
+        // Foreign pages inside the app have no store, nor has the empty page before it.
+        if (window === window.top && origin !== 'null') localStorage.setItem('mmkv.default/theme_mode', '"auto"');
       });
     const folder = path.join(root, 'build/pictures', project.name, title.toLowerCase().replace(/\W+/g, '-'));
     // Repetitions run beside the first, and show the same.
