@@ -33,7 +33,7 @@ export default function TopupDetailScreen() {
   const bank = own.data?.bank ?? banks?.find(({ bank_id }) => bank_id === bankID.toUpperCase());
   return (
     <BankPage name={bank?.name ?? ''} logoUrl={bank?.logo ?? ''}>
-      <Section of={own} loading={<RowShapes length={3} />} empty={<ChannelErrorCard />}>
+      <Section of={own} loading={<RowShapes length={3} />} empty={<ChannelErrorCard style={{ marginTop: 16 }} />}>
         {(channel) =>
           channel?.type === K_TYPE_BANK_UNIQUE_AMOUNT_DEPOSIT ? (
             <ChargeDetail channel={channel} bankID={bankID} />

@@ -26,7 +26,7 @@ export default function TopupInterBankScreen() {
       logoUrl={logoUrl}
       note={t('deposit.bank_transfer.fee_notice')}
     >
-      <Section of={interbank} empty={<ChannelErrorCard />}>
+      <Section of={interbank} empty={<ChannelErrorCard style={{ marginTop: 16 }} />}>
         {(channel) =>
           channel && (
             <TransferCard>

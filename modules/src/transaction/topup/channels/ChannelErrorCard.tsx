@@ -3,9 +3,12 @@ import { ErrorCard } from 'packages/components/states/ErrorCard';
 import { useTranslation } from 'packages/i18n';
 import { Support } from 'packages/icons';
 import { useTheme } from 'packages/tessel-ui';
+import type { ViewStyle } from 'react-native';
+
+type Props = { flow?: string; style?: ViewStyle };
 
 /** The customer has no channel to pay into: support can tell why. */
-export function ChannelErrorCard({ flow = 'retail' }: { flow?: string }) {
+export function ChannelErrorCard({ flow = 'retail', style = { marginHorizontal: 16 } }: Props) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   return (
@@ -15,7 +18,7 @@ export function ChannelErrorCard({ flow = 'retail' }: { flow?: string }) {
       ctaText={t('deposit.error.va.cta')}
       CtaIcon={<Support width={16} height={16} color={colors.productPrimary} />}
       ctaAction={useChatBot(flow)}
-      style={{ marginHorizontal: 16 }}
+      style={style}
     />
   );
 }
