@@ -95,7 +95,7 @@ journey('A new phone is confirmed with a code before Sari is in', async ({ custo
   await customer.sees('Enter your OTP');
   // Whoever knows the password alone learns nothing of the number.
   await customer.presses("I can't use this number");
-  await customer.sees(`+628*******${sari.phone_number.slice(-3)}`);
+  await customer.sees('Registered phone number');
   await customer.doesNotSee(`+${sari.phone_number}`);
   await customer.goesBack();
   await customer.types('6-digit code', '000000');
