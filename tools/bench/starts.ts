@@ -114,13 +114,12 @@ export const starts: Record<string, Scene> = {
     const { page, ...stage } = await open();
     await stage.logIn({ balances: { IDR: '5000000' } });
     await stage.slowDown();
-    const shares: number[] = [];
+    const times: number[] = [];
     for (let run = 0; run < RUNS; run += 1) {
       await page.goto('/dashboard');
-      const usable = shownAfter(page, control);
-      shares.push((await shownAfter(page, '[data-testid=lbl-asset-wallet]', '5.000.000')) / (await usable));
+      times.push(await shownAfter(page, '[data-testid=lbl-asset-wallet]', '5.000.000'));
     }
-    return [atMost(1.25, 'times the first usable screen', middle(shares))];
+    return [atMost(1400, 'ms', middle(times))];
   },
 
   'plan with 5,000 purchases': async (open) => {
