@@ -179,7 +179,8 @@ journey('A send whose answer is lost goes out once', async ({ customer, exchange
   await customer.doesNotSee('- BTC 0,1');
   await exchange.recovers();
   expect(await sends()).toHaveLength(2);
-  await customer.presses('Try again');
+  // The app goes on looking, and may have found it by itself.
+  await customer.pullsToRefresh();
   await customer.sees('- BTC 0,1');
   await customer.goesBack();
   await customer.isOnTab('Home');

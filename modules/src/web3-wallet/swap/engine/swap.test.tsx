@@ -104,6 +104,9 @@ test('on Solana just that is signed which the quote has shown, and only for a wh
 });
 
 test('a price on Solana that is asked for anew keeps to what was agreed to', async () => {
+  // The market moves by itself, and a tenth of a percent counts here.
+  const [sol, usdc] = [await find('SOL', 'solana_mainnet'), await find('USDC', 'solana_mainnet')];
+  await control('prices', { SOL: Number(sol.price), USDC: Number(usdc.price) });
   const agreed = await agree('SOL', '0.1', 'USDC', 'solana_mainnet');
   const promised = Number(agreed.outTokenAmount);
   // The exchange's choice was 0.5 %, whatever it might have been.
@@ -205,6 +208,9 @@ test('the swap follows its permission, each its own, and none at a worse price',
   expect(getTxSwapInProgress(third.inTokenToken.id)).toBeUndefined();
   // Whatever else was under way, the customer sees what has become of it.
   expect(useW3WStore.getState().Swap.txSwapApprovalInProgress?.transactionId).toBe(permission);
+  // The other one's swap follows by itself, and a press at that moment would be left.
+  const isWaiting = () => Object.values(useApprovalNotices.getState()).some(({ is }) => is === 'waiting');
+  await waitFor(() => expect(isWaiting()).toBe(false), { timeout: 20_000 });
 }, 60_000);
 
 test('a permission that its customer takes back ends without a reproach', async () => {
