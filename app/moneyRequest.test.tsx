@@ -288,11 +288,25 @@ test('a position can be closed while other money has no answer: once, and nothin
   await waitFor(() => expect(outcomes).toHaveLength(6));
 });
 
+/** As a log-out does. Gives the way back in. */
+async function leave() {
+  const { auth, jwt } = useAuthBoundStore.getState();
+  await forgetCustomer();
+  auth.setUser(undefined);
+  jwt.setJwt('');
+  return async () => {
+    await forgetCustomer();
+    jwt.setJwt(jwt.jwt);
+    auth.setUser(auth.user);
+  };
+}
+
 test('the next customer of the phone waits for no request of the last one, and its end opens no road for them', async () => {
   await openAppAs({}, { Positions, ...screens });
   await press('Close');
   await waitFor(() => expect(isRoadBusy()).toBe(true));
-  await forgetCustomer();
+  await leave();
+  await signIn('next@example.com');
   expect(isRoadBusy()).toBe(false);
   const next = enterTraffic();
   void next.go(undefined, () => new Promise(() => {}));
@@ -300,6 +314,47 @@ test('the next customer of the phone waits for no request of the last one, and i
   await waitFor(() => expect(outcomes).toHaveLength(1));
   expect(isRoadBusy()).toBe(true);
   next.leave();
+});
+
+test('whoever logs out and in again while money is on its way sends it once', async () => {
+  const customer = await openAppAs({}, { Start, ...screens });
+  await customer.plan({ url: '/v3/fund/withdraw', delay: 1500 });
+  fireEvent.click(await confirmButton());
+  await waitFor(() => expect(encryptedKVStore.getString('sent_money')).toContain('50000'));
+  const comeBack = await leave();
+  expect(encryptedKVStore.getString('sent_money')).toBeUndefined();
+  await comeBack();
+  cleanup();
+  await customer.opens({ Start, ...screens });
+  fireEvent.click(await confirmButton());
+  expect((await confirmButton()).getAttribute('aria-busy')).toBe('true');
+  await screen.findByText('Accepted: withdraw Rp 50000');
+  expect(await withdrawals()).toBe(1);
+  expect(encryptedKVStore.getString('sent_money')).toBe('[]');
+});
+
+const tooMuch = { status: 400, body: { error: { message: { en: 'Too much.' } } } };
+test.each([
+  ['success', {}, 'Accepted: withdraw Rp 50000', 1],
+  ['refusal', tooMuch, 'Not carried out: withdraw Rp 50000. Too much.', 0],
+  ['lost answer', { loseAnswer: true }, 'Accepted: withdraw Rp 50000', 1],
+])('a %s that came while its customer was away is told to them alone', async (_, answer, message, count) => {
+  const customer = await openForm();
+  await customer.plan({ url: '/v3/fund/withdraw', delay: 300, ...answer });
+  fireEvent.click(await confirmButton());
+  await waitFor(() => expect(encryptedKVStore.getString('sent_money')).toContain('50000'));
+  const comeBack = await leave();
+  await signIn('next@example.com');
+  cleanup();
+  await customer.opens({ Start, ...screens });
+  expect((await confirmButton()).getAttribute('aria-busy')).not.toBe('true');
+  await waitFor(() => expect(outcomes).toEqual(['left']));
+  expect(screen.queryByText(/withdraw Rp/)).toBeNull();
+
+  await leave();
+  await comeBack();
+  await screen.findByText(message);
+  expect(await withdrawals()).toBe(count);
 });
 
 test('what moves in its turn goes on when its customer is back, by the figures of that moment', async () => {
@@ -381,7 +436,7 @@ test('when the customer changes in the middle of a press, the rest of it is neit
   await answer;
   await signIn('next@example.com');
   await waitFor(() => expect(outcomes).toEqual(['left']));
-  expect(taken).toEqual(['left', 'left']);
+  expect(taken).toEqual(['done', 'left']);
   expect(await sent()).toBe(before + 2);
   expect(screen.queryByText(/^Accepted/)).toBeNull();
 });

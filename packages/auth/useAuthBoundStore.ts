@@ -21,6 +21,9 @@ export const useAuthBoundStore = createSlicedStore<SignIn>({
   }),
 });
 
+/** By what a customer is known again when they come back: their e-mail. */
+export const presentCustomer = (): string | undefined => useAuthBoundStore.getState().auth.user?.email;
+
 /** A token without a customer is left by a log-in that was given up on the way. */
 export function forgetUnusedToken(): void {
   const { auth, jwt } = useAuthBoundStore.getState();

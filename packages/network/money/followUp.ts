@@ -18,12 +18,14 @@ const PATIENCE = 3;
 
 export const aboutOf = ({ what, input }: SentMoney, { list }: Trace) => ({ what, list: list?.(input as never) });
 
-/** One look: what the exchange would have answered, or nothing as long as there is no trace. Rejects when nobody answers. */
-export async function findTrace({ input, note }: SentMoney, { lookUp }: Trace, ask: Ask): Promise<unknown> {
-  return lookUp?.(input as never, ask, note as never);
+/** One look for what came of it; nothing as long as there is no trace. Rejects when nobody answers. */
+export async function findOutcome({ id, input, note }: SentMoney, trace: Trace, ask: Ask) {
+  const data = sentMoney.outcomeOf(id) ? undefined : await trace.lookUp?.(input as never, ask, note as never);
+  return data === undefined ? sentMoney.outcomeOf(id) : judge(trace, input as never, data as never);
 }
 
-const followed = new Set<string>();
+/** Who looks for each of them. Whoever comes back isn't kept waiting by the pause of an earlier search. */
+const searches = new Map<string, object>();
 
 type Means = {
   ask: Ask;
@@ -34,31 +36,30 @@ type Means = {
 
 /** Looks ever more seldom for what came of it, and says so, until the outcome is known or the customer leaves. */
 export async function followUp(sent: SentMoney, trace: Trace, { ask, client, goOn }: Means, isToldUnknown = false) {
-  if (followed.has(sent.id)) return;
-  followed.add(sent.id);
+  const search = {};
+  searches.set(sent.id, search);
   const about = aboutOf(sent, trace);
   // Whoever sets the date meanwhile must not be told too early that nothing has come of it.
   const age = Math.max(0, Date.now() - sent.at) - performance.now();
-  const isOpen = () => useAuthBoundStore.getState().auth.isLoggedIn && sentMoney.has(sent.id);
+  const isOpen = () =>
+    searches.get(sent.id) === search && useAuthBoundStore.getState().auth.isLoggedIn && sentMoney.has(sent.id);
   for (let look = 1, pause = FIRST_PAUSE_MS; isOpen(); look += 1, pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
-    const answer = await findTrace(sent, trace, ask).then(
-      (data) => ({ data }),
+    const answer = await findOutcome(sent, trace, ask).then(
+      (found) => ({ found }),
       () => undefined,
     );
     if (!isOpen()) break;
-    const data = answer?.data;
-    const isFound = data !== undefined;
-    if (isFound || (answer && age + performance.now() > AT_WORK_MS)) {
+    const found = answer?.found;
+    if (found || (answer && age + performance.now() > AT_WORK_MS)) {
       sentMoney.forget(sent.id);
       refreshMoney(client);
-      const outcome = isFound ? judge(trace, sent.input as never, data as never) : ({ is: 'lost' } as const);
-      const success = outcome.is === 'done' ? trace.success?.(data as never, sent.input as never) : undefined;
-      tellInPassing(outcome, { ...about, success });
-      if (outcome.is === 'done') void goOn(sent, trace, data);
+      const success = found?.is === 'done' ? trace.success?.(found.data as never, sent.input as never) : undefined;
+      tellInPassing(found ?? { is: 'lost' }, { ...about, success });
+      if (found?.is === 'done') void goOn(sent, trace, found.data);
     } else {
       if (look === PATIENCE && !isToldUnknown) tellInPassing({ is: 'unknown' }, about);
       await new Promise((resolve) => setTimeout(resolve, pause));
     }
   }
-  followed.delete(sent.id);
+  if (searches.get(sent.id) === search) searches.delete(sent.id);
 }

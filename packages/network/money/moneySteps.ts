@@ -4,7 +4,7 @@ import { randomUUID } from 'packages/platform/random';
 import { SnackbarService } from 'packages/tessel-ui';
 import { refusal } from '../request';
 import type { ApiError } from '../types';
-import { aboutOf, findTrace, followUp, type Trace } from './followUp';
+import { aboutOf, findOutcome, followUp, type Trace } from './followUp';
 import { type About, isWantedAgain } from './messages';
 import { askThrough, judge, moveMoney, type Send, type SendMoney } from './moveMoney';
 import { refreshMoney } from './refreshMoney';
@@ -43,15 +43,12 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
   const isWanted = async (move: Trace) => {
     const last = sentMoney.open().find(({ name }) => name === move.name);
     if (!last) return true;
-    const found = await findTrace(last, move, ask).catch(() => undefined);
-    const hasGoneThrough = found !== undefined;
-    if (hasGoneThrough) {
-      sentMoney.forget(last.id);
-      // The request was found refused, so it didn't move anything that could be moved twice.
-      if (judge(move, last.input as never, found as never).is === 'refused') return true;
-      await goOn(last, move, found);
-    }
-    if (!(await isWantedAgain(aboutOf(last, move), hasGoneThrough))) return false;
+    const found = await findOutcome(last, move, ask).catch(() => undefined);
+    if (found) sentMoney.forget(last.id);
+    // The request was found refused, so it didn't move anything that could be moved twice.
+    if (found?.is === 'refused') return true;
+    if (found?.is === 'done') await goOn(last, move, found.data);
+    if (!(await isWantedAgain(aboutOf(last, move), found !== undefined))) return false;
     sentMoney.forget(last.id);
     return true;
   };
@@ -93,12 +90,14 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
     const answer = await way.go(ended, () => moveMoney(request, send, lookUp && (() => lookUp(input, ask, note))));
     const outcome = answer.is === 'done' ? judge(move, input, answer.data) : answer;
     if (isFirst && outcome.is === 'done') about.success = move.success?.(outcome.data, input);
-    if (sent && outcome.is === 'unknown') {
-      sentMoney.giveUp(sent.id);
-      void followUp(sent, move, { ask, client, goOn }, true);
-    } else if (sent) {
-      sentMoney.forget(sent.id);
+    // Whoever has logged out meanwhile hears of it when they are back, and what follows on it goes on then.
+    const hasLeft = sent && isFirst && outcome.is !== 'left' && !(await customer.hasStayed());
+    if (sent && (hasLeft || outcome.is === 'unknown')) {
+      sentMoney.giveUp(sent.id, outcome);
+      void followUp(sent, move, { ask, client, goOn }, !hasLeft);
+      return { is: 'unknown' };
     }
+    if (sent) sentMoney.forget(sent.id);
     return outcome;
   };
 

@@ -33,9 +33,9 @@ export async function moveInTurn<Input, Body, Note>(
   const customer = sameCustomer();
   for (;;) {
     await whenRoadIsFree();
-    if (!(await customer.isBack())) return { is: 'left' };
+    if (!(await customer.hasStayed())) return { is: 'left' };
     const input = await decide();
-    if (!(await customer.isBack())) return { is: 'left' };
+    if (!(await customer.hasStayed())) return { is: 'left' };
     // Whatever left nothing to send may not show on any page yet.
     if (input === undefined) {
       refreshMoney(queryClient);
@@ -53,7 +53,7 @@ export async function moveInTurn<Input, Body, Note>(
     if (outcome.is === 'left' && isRoadBusy()) continue;
     if ((outcome.is === 'left' || outcome.is === 'refused') && !customer.isHere()) continue;
     refreshMoney(queryClient);
-    if (outcome.is === 'unknown') tellInPassing(outcome, about()!);
+    if (outcome.is === 'unknown' && (await customer.hasStayed())) tellInPassing(outcome, about()!);
     return outcome;
   }
 }

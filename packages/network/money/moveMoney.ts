@@ -127,8 +127,9 @@ export async function moveMoney<Body>(
     if (!error) return { is: 'left' };
     if (error.response && !isAnswerLost(error)) return isTakenOver(error) ? { is: 'left' } : { is: 'refused', error };
   }
-  if (!(await customer.isBack())) return { is: 'left' };
+  const isBack = await customer.isBack();
   if ('data' in result) return { is: 'done', data: result.data };
-  const data = lookUp && (await find(lookUp));
-  return data === undefined ? { is: 'unknown' } : { is: 'done', data };
+  const data = lookUp && isBack ? await find(lookUp) : undefined;
+  // Whoever came after them may have been asked about in their place.
+  return data === undefined || !(await customer.hasStayed()) ? { is: 'unknown' } : { is: 'done', data };
 }

@@ -1,4 +1,23 @@
-import { isAppLocked, useAuthBoundStore } from 'packages/auth';
+import { isAppLocked, presentCustomer, useAuthBoundStore } from 'packages/auth';
+import { whenCustomerLeaves } from 'packages/storage';
+
+let departures = 0;
+whenCustomerLeaves(() => {
+  departures += 1;
+});
+
+/** Resolves at the first moment when `look` has an answer about who is signed in. */
+const whenKnown = (look: () => boolean | undefined) =>
+  new Promise<boolean>((resolve) => {
+    const settle = () => {
+      const answer = look();
+      if (answer === undefined) return;
+      stop();
+      resolve(answer);
+    };
+    const stop = useAuthBoundStore.subscribe(settle);
+    settle();
+  });
 
 /**
  * Remembers who is signed in. The outcome of what they have begun is theirs alone, and nothing opens above the lock:
@@ -6,19 +25,19 @@ import { isAppLocked, useAuthBoundStore } from 'packages/auth';
  * signed in at this moment.
  */
 export function sameCustomer() {
-  const customer = () => useAuthBoundStore.getState().auth.user?.email;
-  const own = customer();
+  const own = presentCustomer();
+  const start = departures;
+  const isHere = () => presentCustomer() === own;
+  const isBack = () => whenKnown(() => (presentCustomer() === undefined && isAppLocked() ? undefined : isHere()));
   return {
-    isHere: () => customer() === own,
-    isBack: () =>
-      new Promise<boolean>((resolve) => {
-        const settle = () => {
-          if (customer() === undefined && isAppLocked()) return;
-          stop();
-          resolve(customer() === own);
-        };
-        const stop = useAuthBoundStore.subscribe(settle);
-        settle();
-      }),
+    isHere,
+    isBack,
+    /**
+     * As `isBack`, but not for somebody who has logged out and in again: what only waited for its turn doesn't move by
+     * itself any more.
+     */
+    hasStayed: async () => (await isBack()) && departures === start,
+    /** Waits through log-outs and other customers as well, perhaps for ever. */
+    returns: () => whenKnown(() => isHere() || undefined),
   };
 }

@@ -1,4 +1,6 @@
-import { customerKey, encryptedKVStore } from 'packages/storage';
+import { returningValue } from 'packages/auth';
+import { encryptedKVStore } from 'packages/storage';
+import type { MoneyOutcome } from './moveMoney';
 
 /** What a customer has sent, as long as nobody knows what came of it. */
 export type SentMoney = {
@@ -12,17 +14,20 @@ export type SentMoney = {
   at: number;
 };
 
-const KEY = customerKey('sent_money');
+const notes = returningValue(encryptedKVStore, 'sent_money');
 
 /** Those whose answer somebody in the running app still waits for. */
 const awaited = new Set<string>();
 
-/** Their outcome is known, and the device was too full to take that down. */
+/** Their outcome is known, and their note could not be deleted: the device was too full, or the customer had left. */
 const settled = new Set<string>();
+
+/** What was answered while its customer was away. */
+const unheard = new Map<string, MoneyOutcome<unknown>>();
 
 function all(): SentMoney[] {
   try {
-    const kept: SentMoney[] = JSON.parse(encryptedKVStore.getString(KEY) ?? '[]');
+    const kept: SentMoney[] = JSON.parse(notes.get() ?? '[]');
     return kept.filter(({ id }) => !settled.has(id));
   } catch {
     return [];
@@ -31,7 +36,7 @@ function all(): SentMoney[] {
 
 function keep(list: SentMoney[]): boolean {
   try {
-    encryptedKVStore.set(KEY, JSON.stringify(list));
+    notes.set(JSON.stringify(list));
     return true;
   } catch {
     return false;
@@ -47,10 +52,15 @@ export const sentMoney = {
   },
   forget(id: string) {
     awaited.delete(id);
-    if (sentMoney.has(id) && !keep(all().filter((sent) => sent.id !== id))) settled.add(id);
+    unheard.delete(id);
+    if (!sentMoney.has(id) || !keep(all().filter((sent) => sent.id !== id))) settled.add(id);
   },
-  /** The answer will not come any more. */
-  giveUp: (id: string) => void awaited.delete(id),
+  /** The answer will not come any more, or it came when its customer was away. */
+  giveUp(id: string, outcome: MoneyOutcome<unknown>) {
+    awaited.delete(id);
+    if (outcome.is !== 'unknown') unheard.set(id, outcome);
+  },
+  outcomeOf: (id: string) => unheard.get(id),
   has: (id: string) => all().some((sent) => sent.id === id),
   open: () => all().filter(({ id }) => !awaited.has(id)),
 };

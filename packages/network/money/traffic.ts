@@ -1,32 +1,40 @@
-import { customerStore } from 'packages/storage';
+import { isAppLocked, presentCustomer } from 'packages/auth';
 import { create } from 'zustand';
 
+/** Whose it is. */
+type Owned = { customer: string | undefined };
+
 /** A press whose money is on its way. */
-type Press = { onlyEnds: boolean };
+type Press = Owned & { onlyEnds: boolean };
 
 type Traffic = {
   presses: readonly Press[];
   /** What is being ended at the moment, as `MoneyMove.ends` names it. */
-  ending: readonly { what: string }[];
+  ending: readonly (Owned & { what: string })[];
 };
 
 /**
- * Whoever goes back from a slow request and opens the form again meets the one that is still on its way. The next customer
- * of the phone doesn't.
+ * Whoever goes back from a slow request and opens the form again meets the one that is still on its way, also after a
+ * log-out. The next customer of the phone doesn't.
  */
-export const useTraffic = customerStore(create<Traffic>(() => ({ presses: [], ending: [] })));
+export const useTraffic = create<Traffic>(() => ({ presses: [], ending: [] }));
 
-export const isEnding = (what: string, { ending } = useTraffic.getState()) => ending.some((each) => each.what === what);
+/** Behind the lock nobody knows yet who comes back. */
+const counts = ({ customer }: Owned) => customer === presentCustomer() || isAppLocked();
+
+export const isEnding = (what: string, { ending } = useTraffic.getState()) =>
+  ending.some((each) => each.what === what && counts(each));
 
 /** Whether money has to wait; `passesEndings` as in `MoneyMove`. */
 export const isRoadBusy = (passesEndings = false, { presses } = useTraffic.getState()) =>
-  presses.some(({ onlyEnds }) => !(onlyEnds && passesEndings));
+  presses.some((press) => counts(press) && !(press.onlyEnds && passesEndings));
 
 /**
  * The way of one press. What moves money has the road for itself, from the first request on until the press is over. What
  * only ends something goes beside all others, but never opens the road for anything else.
  */
 export function enterTraffic({ hasRoad = false } = {}) {
+  const customer = presentCustomer();
   let own: Press | undefined;
   return {
     mayGo: (ended?: string, passesEndings?: boolean) =>
@@ -34,9 +42,9 @@ export function enterTraffic({ hasRoad = false } = {}) {
     go: async <Result>(ended: string | undefined, work: () => Promise<Result>): Promise<Result> => {
       if (ended === undefined) hasRoad = true;
       const last = own;
-      const press = { onlyEnds: !hasRoad };
+      const press = { customer, onlyEnds: !hasRoad };
       own = press;
-      const end = ended === undefined ? undefined : { what: ended };
+      const end = ended === undefined ? undefined : { customer, what: ended };
       useTraffic.setState(({ presses, ending }) => ({
         presses: [...presses.filter((each) => each !== last), press],
         ending: end ? [...ending, end] : ending,

@@ -1,6 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
+import { useAuth } from 'packages/auth';
 import { navigationService } from 'packages/navigation/navigationService';
 import { useIsOpen } from 'packages/utils/useIsOpen';
 import { useContext, useRef, useState } from 'react';
@@ -95,6 +96,8 @@ export function useMoneySteps<Input, Body, Note = unknown>(
 ) {
   const client = useQueryClient();
   const sendRetail = useFetch(asItIs);
+  // Only the traffic of whoever is signed in counts.
+  useAuth();
   const isTrafficBusy = useTraffic((traffic) =>
     ends ? ends.some((each) => isEnding(each, traffic)) : isRoadBusy(passesEndings, traffic),
   );
@@ -113,7 +116,9 @@ export function useMoneySteps<Input, Body, Note = unknown>(
     const subject = about();
     if (outcome.is === 'left' || !subject) return { outcome };
     // They may have left during a later step.
-    if (!(await customer.isBack())) return { outcome: LEFT };
+    const isBack = await customer.isBack();
+    // What isn't known after a log-out is followed up by itself.
+    if (!isBack || (outcome.is === 'unknown' && !(await customer.hasStayed()))) return { outcome: LEFT };
 
     // Another form may have taken its place on the page.
     const isInView = page.isInView(addresses) && (!onMoved || isOpen.current);

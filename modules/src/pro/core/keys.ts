@@ -2,6 +2,7 @@ import { useAuthBoundStore } from 'packages/auth';
 import { currentSignIn } from 'packages/network/call/signIn';
 import { type Formed, or, text } from 'packages/network/form';
 import { tellOtherTabs } from 'packages/platform/otherTabs';
+import { customerMemory } from 'packages/storage';
 import { send } from './send';
 import { usePerpsStore } from './stores/usePerpsStore';
 import { useProStore } from './stores/useProStore';
@@ -64,11 +65,12 @@ export function logIn({ isQuiet }: { isQuiet: boolean }): Promise<void> {
 }
 
 const PAUSE_MS = 30_000;
-let renewedAt = Number.NEGATIVE_INFINITY;
+/** Whoever has logged in again needs new ones at once. */
+const renewedAt = customerMemory(() => Number.NEGATIVE_INFINITY);
 
 /** Takes its time between two: where new keys are refused as well, or end those of another device, more don't help. */
 export async function renewKeys(): Promise<void> {
-  if (!underWay && performance.now() - renewedAt < PAUSE_MS) throw new Error('Keys were renewed just now');
-  renewedAt = performance.now();
+  if (!underWay && performance.now() - renewedAt.current < PAUSE_MS) throw new Error('Keys were renewed just now');
+  renewedAt.current = performance.now();
   await logIn({ isQuiet: true });
 }

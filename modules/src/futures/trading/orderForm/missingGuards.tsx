@@ -13,12 +13,16 @@ export type MissingGuard = {
   isUnknown?: boolean;
 };
 
-/** An order stands without its take profit or stop loss. Whoever believes otherwise can lose all of the margin. */
-export function tellMissingGuards(symbol: string, missing: MissingGuard[], customer = sameCustomer()): void {
+/**
+ * An order stands without its take profit or stop loss. Whoever believes otherwise can lose all of the margin, so it waits
+ * for its customer, also when they have logged out.
+ */
+export async function tellMissingGuards(symbol: string, missing: MissingGuard[], customer = sameCustomer()) {
+  await customer.returns();
   waitForTurn({
     kind: 'request',
     open: async () => {
-      if (!(await customer.isBack())) return;
+      if (!(await customer.isBack())) return void tellMissingGuards(symbol, missing, customer);
       await BottomSheetService.show({
         renderContent: ({ close }) => <MissingGuards symbol={symbol} missing={missing} close={close} />,
       });

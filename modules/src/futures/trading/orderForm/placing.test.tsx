@@ -16,6 +16,7 @@ import {
   type WantedPerpsOrder,
 } from 'modules/pro/core/public';
 import { ThemeProvider } from 'modules/shared/theme/ThemeProvider';
+import { useAuthBoundStore } from 'packages/auth';
 import { ConfigInit } from 'packages/config';
 import { useSentMoney } from 'packages/network/money/useSentMoney';
 import { networkInit } from 'packages/network/networkInit';
@@ -266,6 +267,43 @@ test('whatever is missing of a guarded order is told by name', async () => {
   expect(said).toEqual([]);
   expect(await kindsThere()).toEqual(['LIMIT']);
 });
+
+test.each([
+  ['the order was answered', [{ delay: 500 }], ALL],
+  ['what guards it was refused', [asPlanned, { ...refused, delay: 500 }, { ...refused, delay: 500 }], ['LIMIT']],
+])(
+  'whoever logged out when %s has its stop loss, or reads that it is missing, once they are back',
+  async (_, answers, kinds) => {
+    await plan(...answers);
+    const { auth, jwt } = useAuthBoundStore.getState();
+    const { request, response } = instance.interceptors;
+    const count = { sent: 0, answered: 0 };
+    const sending = request.use((config) => {
+      if (config.url?.includes('place-order')) count.sent += 1;
+      return config;
+    });
+    const answering = response.use((answer) => {
+      if (answer.config.url?.includes('place-order')) count.answered += 1;
+      return answer;
+    });
+    pressTwice();
+    await waitFor(() => expect(count.sent).toBe(answers.length));
+    await forgetCustomer();
+    auth.setUser(undefined);
+    jwt.setJwt('');
+    await waitFor(() => expect(count.answered).toBe(answers.length), { timeout: 5000 });
+    request.eject(sending);
+    response.eject(answering);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+
+    jwt.setJwt(jwt.jwt);
+    auth.setUser(auth.user);
+    open(<Start />);
+    const news = kinds === ALL ? /^Accepted/ : 'Your order is placed, but without the take profit and stop loss';
+    await screen.findByText(news, {}, { timeout: 5000 });
+    await waitFor(async () => expect(await kindsThere()).toEqual(kinds), { timeout: 5000 });
+  },
+);
 
 test.each([
   ['is guarded then', 0, ALL],

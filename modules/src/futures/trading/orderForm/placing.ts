@@ -164,7 +164,7 @@ async function placeGuards({ guards, symbol }: SentFamily, send: SendMoney): Pro
       return [{ guard, isUnknown: outcome.is === 'unknown' }];
     }),
   );
-  if (missing.flat().length) tellMissingGuards(symbol, missing.flat(), customer);
+  if (missing.flat().length) void tellMissingGuards(symbol, missing.flat(), customer);
   return missing.flat();
 }
 
@@ -182,7 +182,7 @@ export const perpsOrder: MoneyMove<SentFamily, PlacedPerpsOrder> = {
   goOn: async (family, send) => {
     const now = useProStore.getState().timestamp.getAdjustedTimestamp();
     if (now - family.at < GOES_ON_MS) return placeGuards(family, send);
-    if (family.guards.length) tellMissingGuards(family.symbol, family.guards);
+    if (family.guards.length) void tellMissingGuards(family.symbol, family.guards);
   },
 };
 

@@ -1,5 +1,5 @@
+import { presentCustomer } from 'packages/auth';
 import { type Ask, type MoneyMove, refusal, sameCustomer } from 'packages/network';
-import { customerMemory } from 'packages/storage';
 import { SnackbarService } from 'packages/tessel-ui';
 import { steadyNow } from 'packages/utils/steadyNow';
 import {
@@ -69,8 +69,16 @@ function signInTime(transactionId: string): Promise<string | undefined> {
   return Promise.race([signing, end]).finally(() => clearTimeout(timer));
 }
 
-/** What was prepared and isn't signed yet, by what it is to do. */
-const waiting = customerMemory<Map<string, { made: Prepared; terms: string; at: number }>>(() => new Map());
+/** What was prepared and isn't signed yet, by its customer and what it is to do. It may be signed while they are away. */
+const waiting = new Map<string, { made: Prepared; terms: string; at: number }>();
+
+const entryOf = ({ dovra_transaction_id: id }: Prepared) =>
+  [...waiting].find(([, { made }]) => made.dovra_transaction_id === id);
+
+function stopWaiting(made: Prepared): void {
+  const entry = entryOf(made);
+  if (entry) waiting.delete(entry[0]);
+}
 
 /**
  * Money of the web3 wallet moves by a signature alone. This makes a `MoneyMove` of it, for `useMoneyRequest`:
@@ -94,21 +102,21 @@ export function signedMove<Input>({
   explain = refusalText,
   ...about
 }: SignedMove<Input>): MoneyMove<Input, Prepared, Prepared> {
-  const keyOf = (input: Input) => JSON.stringify([about.name, deedOf(input)]);
+  const keyOf = (input: Input) => JSON.stringify([presentCustomer(), about.name, deedOf(input)]);
 
-  const look = async (input: Input, { dovra_transaction_id: id }: Prepared, ask: Ask) => {
-    const { status } = (await ask(getTransactionDetail(id))).data.data;
+  const look = async (made: Prepared, ask: Ask) => {
+    const { status } = (await ask(getTransactionDetail(made.dovra_transaction_id))).data.data;
     // No word is no "not signed": whoever was told that would send it again.
     if (!status) throw new Error('Nobody says how it stands');
     const signed = isSigned(status);
-    if (signed !== 'waits') waiting.current.delete(keyOf(input));
+    if (signed !== 'waits') stopWaiting(made);
     return signed;
   };
 
   /** Rejects where nobody answers: then nobody knows. */
-  const isSignedAfterAll = async (input: Input, made: Prepared) => {
+  const isSignedAfterAll = async (made: Prepared) => {
     for (let looks = 1; ; looks += 1) {
-      const signed = await look(input, made, askQuietly).catch(() => undefined);
+      const signed = await look(made, askQuietly).catch(() => undefined);
       if (signed === 'yes' || signed === 'never') return signed === 'yes';
       if (looks === LOOKS && signed === 'waits') return false;
       if (looks === LOOKS) throw new Error('Nobody knows whether it is signed');
@@ -121,31 +129,31 @@ export function signedMove<Input>({
     note: async (input, ask) => {
       const key = keyOf(input);
       const terms = JSON.stringify(input);
-      const last = waiting.current.get(key);
+      const last = waiting.get(key);
       const isGood = last?.terms === terms && steadyNow() - last.at < FRESH_MS;
       if (last) {
-        const signed = isGood || (await look(input, last.made, ask));
+        const signed = isGood || (await look(last.made, ask));
         // It gives way to a new one only when it has surely done nothing, and never will.
         if (isGood || signed === 'yes' || (signed === 'waits' && isBeingSigned(last.made))) return last.made;
       }
       const made = await prepare(input, ask);
-      waiting.current.set(key, { made, terms, at: steadyNow() });
+      waiting.set(key, { made, terms, at: steadyNow() });
       return made;
     },
-    request: (input, made) => async () => {
+    request: (_, made) => async () => {
       const customer = sameCustomer();
       const reason = await signInTime(made.vendor_transaction_id);
-      if (reason === undefined) waiting.current.delete(keyOf(input));
-      if (reason === undefined || (await isSignedAfterAll(input, made))) return made;
+      if (reason === undefined) stopWaiting(made);
+      if (reason === undefined || (await isSignedAfterAll(made))) return made;
       // Whoever has left hears nothing.
       if (!(await customer.isBack())) throw undefined;
       // What a network has refused isn't signed again, but made anew once it is sure that nothing has come of it.
-      const last = waiting.current.get(keyOf(input));
+      const last = entryOf(made)?.[1];
       if (last && isNetworksNo(reason)) last.at = 0;
       const description = explain(reason);
       SnackbarService.show({ type: 'danger', description });
       throw refusal(description, { data: { reason: description, code: reason }, status: 200, headers: {} });
     },
-    lookUp: async (input, ask, made) => ((await look(input, made, ask)) === 'yes' ? made : undefined),
+    lookUp: async (_, ask, made) => ((await look(made, ask)) === 'yes' ? made : undefined),
   };
 }

@@ -9,7 +9,7 @@ import { customerStore } from 'packages/storage';
 import { create } from 'zustand';
 import { renewAgreement } from './agreement';
 import { type SwapParams, swapOf, web3Swap } from './moves';
-import { approvalOf, endOfPermission, rememberPermission, usualWatch } from './permission';
+import { approvalOf, endOfPermission, rememberPermission, tellOfLostSwap, usualWatch } from './permission';
 import { markSwap, tellSwapInProgress, trackSwap } from './progress';
 
 export type ApprovalNotice =
@@ -26,8 +26,8 @@ export type ApprovalNotice =
 export const useApprovalNotices = customerStore(create<Record<string, ApprovalNotice>>(() => ({})));
 
 /**
- * Waits until a permission is through, and then swaps, once. It goes on whatever page the customer is on, and ends when
- * they leave. Several can be under way, each for its own swap and wallet.
+ * Waits until a permission is through, and then swaps, once. It goes on whatever page the customer is on. When they have
+ * logged out, nothing is swapped any more, and they read so when they are back. Several can be under way, each for its own swap and wallet.
  */
 export async function watchApproval(made: Prepared, swapParams: SwapParams, settings = usualWatch): Promise<void> {
   const { dovra_transaction_id: transactionId } = made;
@@ -46,9 +46,14 @@ export async function watchApproval(made: Prepared, swapParams: SwapParams, sett
     app().tracking.logEvent(K_TRACKING_DOVRA_WEB3_SWAP_TRANSACTION_FAILED);
   };
 
+  const tellThatLost = async () => {
+    forget?.();
+    if (permission) await tellOfLostSwap(permission, made, customer);
+  };
+
   tell({ is: 'waiting' });
   const end = await endOfPermission(transactionId, settings);
-  if (end === 'left') return;
+  if (end === 'left' || !(await customer.hasStayed())) return tellThatLost();
   if (end === 'canceled') {
     forget?.();
     markSwap(swapParams);
@@ -64,7 +69,8 @@ export async function watchApproval(made: Prepared, swapParams: SwapParams, sett
       forget?.();
       return renewed && swapOf(renewed, wallet);
     });
-    if (!(await customer.isBack())) return;
+    // What has been sent is followed up by itself.
+    if (!(await customer.hasStayed())) return outcome.is === 'left' ? tellThatLost() : undefined;
     if (outcome.is === 'refused') return fail({ is: 'failed', reason: explain(outcome.error) });
     if (outcome.is === 'left' || !renewed) return fail({ is: 'changed' });
     tell({ is: 'over' });
@@ -75,6 +81,7 @@ export async function watchApproval(made: Prepared, swapParams: SwapParams, sett
     tellSwapInProgress(renewed);
     trackSwap(renewed, id);
   } catch (error) {
-    if (await customer.isBack()) fail({ is: 'failed', reason: explain(error) });
+    if (!(await customer.hasStayed())) return tellThatLost();
+    fail({ is: 'failed', reason: explain(error) });
   }
 }

@@ -59,11 +59,20 @@ export async function endOfPermission(id: string, { interval, numberOfCalls } = 
   return (await customer.isBack()) ? end : 'left';
 }
 
-/** Tells of the lost swap once the permission is through: a swap begun earlier would ask for a second permission. */
-async function tellOfLostSwap(permission: Web3SwapApproval, made: Prepared): Promise<void> {
+/**
+ * Tells its customer of the lost swap once the permission is through: a swap begun earlier would ask for a second
+ * permission.
+ */
+export async function tellOfLostSwap(
+  permission: Web3SwapApproval,
+  made: Prepared,
+  customer = sameCustomer(),
+): Promise<void> {
+  await customer.returns();
   const forget = rememberPermission(permission, made);
-  if ((await endOfPermission(made.dovra_transaction_id)) === 'left') return;
+  const end = await endOfPermission(made.dovra_transaction_id);
   forget();
+  if (end === 'left') return tellOfLostSwap(permission, made, customer);
   SnackbarService.show({
     description: i18n.t('web3.swap.status.not_swapped.message', { token: permission.symbol }),
     duration: 10_000,

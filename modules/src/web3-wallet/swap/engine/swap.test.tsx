@@ -8,10 +8,13 @@ import {
   useW3WStore,
   type W3WToken,
 } from 'modules/web3-wallet/core/public';
+import { useAuthBoundStore } from 'packages/auth';
 import { ConfigInit } from 'packages/config';
 import { RequestPipeline } from 'packages/network/call/app';
 import { networkInit } from 'packages/network/networkInit';
 import { queryClient } from 'packages/network/query/queryClient';
+import { forgetCustomer } from 'packages/storage';
+import { SnackbarService } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 import { openWeb3Wallet } from '../../../../../tools/jest/openWeb3Wallet';
 import { getSwapTokens } from '../tokens/swapTokens';
@@ -224,4 +227,25 @@ test('a permission that its customer takes back ends without a reproach', async 
   expect(await custodySession.signTransaction(vendor_transaction_id)).toBeUndefined();
   await control('web3', { areBlocksHeld: false });
   await waitFor(() => expect(useApprovalNotices.getState()[transaction_id]?.is).toBe('over'), { timeout: 20_000 });
+}, 30_000);
+
+test('whoever logs out while a permission is awaited reads that nothing was swapped when they are back', async () => {
+  const show = jest.spyOn(SnackbarService, 'show');
+  const params = await agree('USDC', '60', 'LINK');
+  await control('web3', { areBlocksHeld: true });
+  await swap(params);
+  const before = await held('LINK');
+  const { auth, jwt } = useAuthBoundStore.getState();
+  await forgetCustomer();
+  auth.setUser(undefined);
+  jwt.setJwt('');
+  await control('web3', { areBlocksHeld: false });
+  jwt.setJwt(jwt.jwt);
+  auth.setUser(auth.user);
+  await waitFor(
+    () => expect(show).toHaveBeenCalledWith(expect.objectContaining({ description: expect.stringMatching(/USDC/) })),
+    { timeout: 20_000 },
+  );
+  await openWeb3Wallet('sari@dovra.test');
+  expect(await held('LINK')).toBeCloseTo(before, 5);
 }, 30_000);
