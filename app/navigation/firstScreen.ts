@@ -1,5 +1,6 @@
 import { findFocusedRoute } from '@react-navigation/native';
 import { HAS_SEEN_ONBOARDING_KEY } from 'packages/config/constants';
+import { APP_SCHEME, sanitizeDovraDeeplink } from 'packages/navigation/links';
 import type { RouteName } from 'packages/navigation/routes';
 import { getInitialAddress } from 'packages/platform/addresses';
 import { defaultKVStore } from 'packages/storage';
@@ -14,7 +15,10 @@ export const firstRetailPage = () =>
 
 /** The page that the app's address names, for whoever may see it. */
 async function addressedPage(): Promise<RouteName | undefined> {
-  const path = (await getInitialAddress())?.replace(/^\w+:\/\/[^/]*/, '');
+  const address = await getInitialAddress();
+  const path = address?.startsWith(APP_SCHEME)
+    ? sanitizeDovraDeeplink(address)
+    : address?.replace(/^\w+:\/\/[^/]*/, '');
   const state = path && getStateFromPath(path, linkTable);
   return state ? (findFocusedRoute(state)?.name as RouteName) : undefined;
 }
