@@ -1,3 +1,4 @@
+import { requireNativeModule } from 'expo';
 import { Linking, Platform } from 'react-native';
 
 /** Brings up the customer's mail app, at its inbox where the system allows that. */
@@ -6,7 +7,8 @@ export const openMailApp = async (): Promise<void> => {
     await Linking.openURL('message://');
     return;
   }
-  await Linking.sendIntent('android.intent.action.MAIN', [
-    { key: 'android.intent.category.APP_EMAIL', value: true },
-  ]).catch(() => Linking.openURL('mailto:'));
+  // Its code lies in `android` beside this file: a link could only begin a new mail.
+  await requireNativeModule<{ open: () => Promise<void> }>('DovraMailApp')
+    .open()
+    .catch(() => Linking.openURL('mailto:'));
 };
