@@ -12,7 +12,10 @@ export const maySaveFiles = async (): Promise<boolean> =>
   Number(Platform.Version) > ANDROID_10 ||
   (await PermissionsAndroid.request(WRITE_EXTERNAL_STORAGE)) === 'granted';
 
-const folder = () => new Directory(Paths.document, 'downloads');
+/** Android's share menu can only hand on what lies in the cache. */
+const folder = () => new Directory(Paths.cache, 'downloads');
+/** Where earlier versions saved. */
+const oldFolder = () => new Directory(Paths.document, 'downloads');
 
 /**
  * Saves what lies at an address, and hands it to the system's share menu; rejects where no file has come. False for who
@@ -35,5 +38,7 @@ export async function saveAndShareFile({ address, name, type }: Download): Promi
 
 /** Deletes all that was saved. */
 export function deleteFiles(): void {
-  if (folder().exists) folder().delete();
+  for (const saved of [folder(), oldFolder()]) {
+    if (saved.exists) saved.delete();
+  }
 }
