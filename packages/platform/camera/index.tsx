@@ -39,7 +39,6 @@ export function Camera({ ref, lens, isLampOn, onReady, onRefused, onCode }: Came
       ref={camera}
       facing={lens}
       enableTorch={isLampOn}
-      autofocus="on"
       onCameraReady={onReady}
       barcodeScannerSettings={onCode && { barcodeTypes: ['qr'] }}
       onBarcodeScanned={onCode && (({ data }) => onCode(data))}

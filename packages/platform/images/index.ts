@@ -12,7 +12,11 @@ export async function changePicture(
   if (crop) work.crop(crop);
   if (width || height) work.resize({ width, height });
   const image = await work.renderAsync();
-  return image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  const picture = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
+  // A photo takes 50 MB, and would be held until JavaScript next tidies up.
+  work.release();
+  image.release();
+  return picture;
 }
 
 /** Adds a JPEG to a form that is about to be sent. */
