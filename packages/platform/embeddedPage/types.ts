@@ -14,6 +14,8 @@ export interface WebViewHandle {
   reload: () => void;
   /** Hands a text to the page, if that is still the one of this origin. Only browsers have it. */
   post?: (text: string, origin: string) => void;
+  /** Runs in the page that is open. Only phones have it. */
+  injectJavaScript?: (script: string) => void;
 }
 
 export type ActiveAppWebViewProps = WebViewProps & { ref?: Ref<WebViewHandle> };

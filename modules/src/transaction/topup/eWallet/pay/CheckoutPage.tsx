@@ -6,10 +6,16 @@ import { EXCHANGE_WEB_DOMAIN, isOnDomain } from 'packages/components/links';
 import { useBackKey } from 'packages/platform/backKey';
 import { LastingWebView } from 'packages/platform/embeddedPage/LastingWebView';
 import type { WebViewHandle } from 'packages/platform/embeddedPage/types';
+import { openOtherApp } from 'packages/platform/otherApps';
 import { Box } from 'packages/tessel-ui';
+import { steadyNow } from 'packages/utils/steadyNow';
 import { useRef, useState } from 'react';
+import { wayOut } from './wayOut';
 
 export type CheckoutProps = { link: string; title?: string; goHome: () => void };
+
+/** A link into an e-wallet's app may take a while to be made after the press on its button. */
+const PRESS_MS = 10_000;
 
 /** The payment page inside the app; it ends on the exchange's own site. */
 export function CheckoutPage({ link, title = '', goHome }: CheckoutProps) {
@@ -17,11 +23,18 @@ export function CheckoutPage({ link, title = '', goHome }: CheckoutProps) {
   const view = useRef<WebViewHandle>(null);
   const [canGoBack, setCanGoBack] = useState(false);
   const isDone = useRef(false);
+  const pressedAt = useRef(0);
   const { progress, isLoading, setProgress } = useLoadProgress();
 
   const goBack = () => (canGoBack ? view.current?.goBack() : navigation.goBack());
   useBackKey(goBack);
   usePageHeader({ title, onBack: goBack, onClose: navigation.goBack });
+
+  const leave = async (address: string) => {
+    const { app, page } = wayOut(address);
+    if ((app && (await openOtherApp(app))) || !page) return;
+    view.current?.injectJavaScript?.(`location.href = ${JSON.stringify(page)};\ntrue;`);
+  };
 
   return (
     <ScreenContainer safeAreaTop={false}>
@@ -30,6 +43,16 @@ export function CheckoutPage({ link, title = '', goHome }: CheckoutProps) {
         ref={view}
         source={{ uri: link }}
         applicationNameForUserAgent={`DovraApp/${getAppVersion()}`}
+        originWhitelist={['*']}
+        // Neither system tells a press from a script: the touch does, also for a page that asks its server first.
+        onTouchStart={() => {
+          pressedAt.current = steadyNow();
+        }}
+        onShouldStartLoadWithRequest={({ url }) => {
+          if (/^(https?|about):/i.test(url)) return true;
+          if (steadyNow() - pressedAt.current < PRESS_MS) void leave(url);
+          return false;
+        }}
         onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
         onNavigationStateChange={(page) => {
           setCanGoBack(page.canGoBack);
