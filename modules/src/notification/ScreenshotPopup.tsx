@@ -9,7 +9,7 @@ export function showScreenshotPopup(picture: string): void {
   let isShared = false;
   const share = async () => {
     isShared = true;
-    await shareAnywhere({ takePicture: async () => picture });
+    await shareAnywhere({ takePicture: async () => picture, closeSheet: BottomSheetService.hide });
   };
   BottomSheetService.show({
     renderContent: ({ close }) => <ScreenshotPopup key={picture} picture={picture} share={share} close={close} />,

@@ -13,4 +13,6 @@ export interface SharedPicture {
   fileName?: string;
   /** Gives the address of the picture; called when everything else is ready. */
   takePicture: () => Promise<string>;
+  /** For a picture in a sheet: called once it is taken, where the system's menu would open behind the sheet. */
+  closeSheet?: () => void;
 }

@@ -2,7 +2,7 @@ import { useTranslation } from 'packages/i18n';
 import { maySavePictures, savePicture } from 'packages/platform/photoLibrary';
 import { shareAnywhere, shareToApp } from 'packages/platform/share';
 import { deleteViewPicture, takeViewPicture } from 'packages/platform/viewPicture';
-import { Box, SnackbarService, Text } from 'packages/tessel-ui';
+import { BottomSheetService, Box, SnackbarService, Text } from 'packages/tessel-ui';
 import { useClipboard } from 'packages/utils';
 import type { ReactNode, RefObject } from 'react';
 import type { View } from 'react-native';
@@ -56,12 +56,13 @@ export function ShareCaptureSheet({
     if (!viewRef.current) return;
     const fileName = `${filename}_${Date.now()}_`;
     const takePicture = () => takeViewPicture(viewRef, fileName);
+    const shared = { message, fileName, takePicture, closeSheet: BottomSheetService.hide };
     if (channel === K_SHARE_CHANNEL_TYPE_MORE) {
-      const target = await shareAnywhere({ message, fileName, takePicture });
+      const target = await shareAnywhere(shared);
       const done = target && whatTargetsDo[target];
       return done ? tell(t(done)) : undefined;
     }
-    if (channel !== K_SHARE_CHANNEL_TYPE_DOWNLOAD) return shareToApp(channel, { message, fileName, takePicture });
+    if (channel !== K_SHARE_CHANNEL_TYPE_DOWNLOAD) return shareToApp(channel, shared);
     if (!(await maySavePictures())) return tell('Permission denied');
     const picture = await takePicture();
     await savePicture(picture, fileName);
