@@ -2,10 +2,14 @@ import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import { withAndroidBackupRules } from './plugins/androidBackupRules';
+import { withAndroidBuild } from './plugins/androidBuild';
+import { withAndroidHttp } from './plugins/androidHttp';
+import { withAndroidMainActivity } from './plugins/androidMainActivity';
 import { withAndroidPush } from './plugins/androidPush';
 import { withAndroidQuietUpdates } from './plugins/androidQuietUpdates';
 import { withAndroidSigning } from './plugins/androidSigning';
 import { withIosAppDelegate } from './plugins/iosAppDelegate';
+import { withIosChatHeaders } from './plugins/iosChatHeaders';
 import permissions from './plugins/permissions/en.json';
 import permissionsInIndonesian from './plugins/permissions/id.json';
 import { refuseBrokenRecords, refuseSandbox } from './plugins/refuseSandbox';
@@ -83,8 +87,15 @@ const config: ExpoConfig = {
     },
     versionCode: buildNumber,
     googleServicesFile: firebase.android,
-    // Kits ask for these; the app records no sound and draws over no other app.
-    blockedPermissions: ['android.permission.RECORD_AUDIO', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    // Kits ask for these. The app needs none of them, and the store takes access to pictures from galleries alone.
+    blockedPermissions: [
+      'android.permission.ACCESS_COARSE_LOCATION',
+      'android.permission.READ_MEDIA_AUDIO',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VIDEO',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: linkHosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
@@ -94,7 +105,8 @@ const config: ExpoConfig = {
   },
 
   plugins: [
-    ['expo-localization', { supportedLocales: ['en', 'id'] }],
+    // A phone set to a language that is written from the right would mirror pages, but not what fingers do on them.
+    ['expo-localization', { supportedLocales: ['en', 'id'], supportsRTL: false }],
     [
       'expo-splash-screen',
       {
@@ -119,8 +131,14 @@ const config: ExpoConfig = {
         ios: ['whatsapp', 'instagram', 'twitter', 'tg'],
       },
     ],
-    // Firebase comes as static frameworks, which its Swift packages cannot be.
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    [
+      'expo-build-properties',
+      {
+        // Firebase comes as static frameworks, which its Swift packages cannot be.
+        ios: { useFrameworks: 'static' },
+        android: { extraProguardRules: readFileSync('./plugins/release.pro', 'utf8') },
+      },
+    ],
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     '@react-native-firebase/crashlytics',
     '@react-native-firebase/messaging',
@@ -141,10 +159,14 @@ const config: ExpoConfig = {
     ],
     'react-native-appsflyer',
     withAndroidBackupRules,
+    withAndroidBuild,
+    withAndroidHttp,
+    withAndroidMainActivity,
     withAndroidPush,
     withAndroidQuietUpdates,
     withAndroidSigning,
     withStrangersPages,
+    withIosChatHeaders,
     withIosAppDelegate,
   ] as ExpoConfig['plugins'],
 };

@@ -6,6 +6,8 @@ public final class DovraWebDataModule: Module {
     Name("DovraWebData")
 
     AsyncFunction("deleteAll") { (promise: Promise) in
+      // Requests of the app itself have theirs elsewhere.
+      HTTPCookieStorage.shared.removeCookies(since: .distantPast)
       let types = WKWebsiteDataStore.allWebsiteDataTypes()
       WKWebsiteDataStore.default().removeData(ofTypes: types, modifiedSince: .distantPast) {
         promise.resolve()
