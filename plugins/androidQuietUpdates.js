@@ -21,6 +21,8 @@ const changes = [
     'appUpdateInfo.updateAvailability() == UpdateAvailability.UPDATE_AVAILABLE &&\n' +
       '                    appUpdateInfo.installStatus() != InstallStatus.DOWNLOADED) {',
   ],
+  // It opens the store over the app when an update fails.
+  ['        appContext.currentActivity?.startActivity(intent)\n', ''],
 ];
 
 /**
@@ -32,17 +34,19 @@ exports.withAndroidQuietUpdates = (config) =>
     'android',
     (project) => {
       const code = readFileSync(file, 'utf8');
-      if (code.startsWith(done)) return project;
+      // An earlier version of this may have made some of the changes.
+      const isChanged = code.startsWith(done);
       const changed = changes.reduce((text, [from, to]) => {
-        if (!text.includes(from))
+        if (!text.includes(from) && !isChanged)
           throw new Error(
             "The update kit isn't the one that this changes: run npm ci, or adapt plugins/androidQuietUpdates.js",
           );
         return text.replace(from, to);
       }, code);
+      if (changed === code) return project;
       // Removed first: the package may be shared with other folders by a link.
       rmSync(file);
-      writeFileSync(file, done + changed);
+      writeFileSync(file, isChanged ? changed : done + changed);
       return project;
     },
   ]);
