@@ -25,8 +25,9 @@ const openedLinks = `
 `;
 
 /**
- * Keeps no answers of servers, starts Firebase, and gives the attribution kit the two methods that it wants to add its calls to: their own plugins
- * look for places that the generated AppDelegate no longer has. The plugin listed last changes the file first.
+ * Keeps no answers of servers, starts Firebase, and gives the attribution kit the two methods that it wants to add its
+ * calls to: their own plugins look for places that the generated AppDelegate no longer has. The plugin listed last changes
+ * the file first.
  * @type {import('expo/config-plugins').ConfigPlugin}
  */
 exports.withIosAppDelegate = (config) =>
