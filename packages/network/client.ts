@@ -1,8 +1,9 @@
 import axios, { type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { deepMerge } from 'packages/utils/deepMerge';
+import { newClient } from './newClient';
 
 /** The client of the retail API. Only `fetch` sends through it. */
-export const instance = axios.create();
+export const instance = newClient();
 
 const TIMEOUT_MS = 30_000;
 const CANCEL_REASON = 'The query was cancelled by the query cache';
