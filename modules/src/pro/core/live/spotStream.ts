@@ -71,8 +71,11 @@ function receive(text: string): void {
 const line = standingLine(({ onOpen, onEnd }) => {
   const own = new WebSocket(activeEnvironmentConfig.PRO_WEBSOCKET_BASE_URL);
   let heardAt = steadyNow();
+  let hasEnded = false;
   const silence = setInterval(() => steadyNow() - heardAt > SILENCE_MS && onEnd(), SILENCE_MS / 4);
   own.onopen = () => {
+    // Android can't close a connection that isn't open yet.
+    if (hasEnded) return own.close();
     socket = own;
     onOpen();
     logIn();
@@ -84,6 +87,7 @@ const line = standingLine(({ onOpen, onEnd }) => {
   };
   own.onclose = onEnd;
   return () => {
+    hasEnded = true;
     clearInterval(silence);
     if (socket === own) {
       socket = undefined;
