@@ -107,6 +107,8 @@ export function TextInput({
           <BareInput
             accessibilityLabel={label ?? placeholder}
             autoCapitalize="none"
+            // Keyboards would learn a password that is shown, or correct it.
+            autoCorrect={secureTextEntry ? false : undefined}
             contextMenuHidden={secureTextEntry}
             placeholder={hasFloatingLabel ? '' : placeholder}
             placeholderTextColor={color}

@@ -29,6 +29,8 @@ export function TextField({ name, clean = (text) => text, ...input }: TextFieldP
       name={name}
       render={({ field: { value, onChange, onBlur, ref }, fieldState: { error } }) => (
         <LabelledInput
+          // What stands on somebody's papers is in no dictionary.
+          autoCorrect={false}
           {...input}
           inputRef={ref}
           value={clean(value ?? '')}
