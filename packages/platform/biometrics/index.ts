@@ -1,4 +1,9 @@
-import { authenticateAsync, hasHardwareAsync, supportedAuthenticationTypesAsync } from 'expo-local-authentication';
+import {
+  authenticateAsync,
+  cancelAuthenticate,
+  hasHardwareAsync,
+  supportedAuthenticationTypesAsync,
+} from 'expo-local-authentication';
 
 export type BiometricKind = 'fingerprint' | 'face' | 'iris';
 export type BiometricPrompt = {
@@ -18,5 +23,11 @@ export const getBiometricKinds = async (): Promise<BiometricKind[]> =>
  * Resolves with whether the customer was recognised. The phone's own code is no way in: others may know it, and the app
  * has its PIN beside this.
  */
-export const askForBiometrics = async (prompt: BiometricPrompt): Promise<boolean> =>
-  (await authenticateAsync({ ...prompt, disableDeviceFallback: true, fallbackLabel: '' })).success;
+export async function askForBiometrics(prompt: BiometricPrompt): Promise<boolean> {
+  const ask = () => authenticateAsync({ ...prompt, disableDeviceFallback: true, fallbackLabel: '' });
+  const answer = await ask();
+  if (answer.success || answer.error !== 'app_cancel') return answer.success;
+  // Android's kit takes a prompt that never appeared, as the app had just left the screen, for an open one.
+  await cancelAuthenticate();
+  return (await ask()).success;
+}

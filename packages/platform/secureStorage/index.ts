@@ -13,11 +13,12 @@ const NAME = 'encrypted-kv-storage-key';
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
 const randomKey = () => Array.from(getRandomBytes(32), (byte) => ALPHABET[byte % ALPHABET.length]).join('');
 
-function savedKey(): string | null {
+/** Android's key store may fail for a moment, and all that is encrypted would be lost with the key. */
+function savedKey(tries = 3): string | null {
   try {
     return SecureStore.getItem(NAME, options);
   } catch {
-    return null;
+    return tries > 1 ? savedKey(tries - 1) : null;
   }
 }
 
