@@ -11,7 +11,8 @@ const refusal = (code: DriveRefusal['code']): DriveRefusal => ({ code });
 async function kit() {
   const { GoogleSignin } = await import('@react-native-google-signin/google-signin');
   const { GOOGLE_WEB_CLIENT_ID: webClientId } = activeEnvironmentConfig;
-  GoogleSignin.configure({ webClientId, offlineAccess: true, forceCodeForRefreshToken: true });
+  // No more than that: with a code for a server Android asks the customer again each time, and never signs in silently.
+  GoogleSignin.configure({ webClientId });
   return GoogleSignin;
 }
 
