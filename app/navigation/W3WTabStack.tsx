@@ -50,6 +50,8 @@ const tabs: TabEntry[] = [
     icon: Explore,
     focusedIcon: ExploreFilled,
     screen: withW3WOnboarding(tabScreen('W3WBrowserTabScreen')),
+    // A frozen page is lost on iPhones, and never hears of a signature that it waits for.
+    freezeOnBlur: false,
   },
 ];
 

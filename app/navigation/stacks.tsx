@@ -43,7 +43,9 @@ function screensOf(
         key={name}
         name={name}
         getComponent={() => nested[name as RouteName] ?? getWrappedRoutes()[name as RouteName]}
-        options={nested[name as RouteName] ? withoutHeader : entry.options}
+        options={
+          nested[name as RouteName] ? { ...withoutHeader, freezeOnBlur: entry.options?.freezeOnBlur } : entry.options
+        }
         initialParams={initialParams}
       />
     ));

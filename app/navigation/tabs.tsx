@@ -20,6 +20,8 @@ export type TabEntry = {
   focusedIcon: Icon;
   screen: ComponentType;
   testID?: string;
+  /** False for a page that has to go on while another tab is open. */
+  freezeOnBlur?: boolean;
   TabIcon?: ComponentType<ComponentProps<typeof BottomNavigationIcon>>;
   TabLabel?: ComponentType<Label>;
 };
@@ -48,6 +50,7 @@ export const tabOptions = (
     icon,
     focusedIcon,
     testID = `tab-${name}`,
+    freezeOnBlur,
     TabIcon = BottomNavigationIcon,
     TabLabel = BottomNavigationLabel,
   }: TabEntry,
@@ -55,6 +58,7 @@ export const tabOptions = (
 ): BottomTabNavigationOptions => ({
   tabBarAccessibilityLabel: label,
   tabBarButtonTestID: testID,
+  freezeOnBlur,
   tabBarIcon: ({ focused }) => <TabIcon focused={focused} icon={icon} focusedIcon={focusedIcon} />,
   tabBarLabel: ({ focused }) => <TabLabel focused={focused} label={label} />,
 });

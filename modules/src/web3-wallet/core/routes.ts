@@ -12,6 +12,7 @@ export const routes = {
   W3WMainScreen: {
     in: 'W3WStack',
     privacy: 'secret',
-    options: { headerShown: false, animation: 'fade', gestureEnabled: false },
+    // The pages of the browser's tab go on below others.
+    options: { headerShown: false, animation: 'fade', gestureEnabled: false, freezeOnBlur: false },
   },
 } satisfies Routes;
