@@ -94,6 +94,37 @@ journey('A site that may not be safe opens only for those who insist', async ({ 
   await expect(page.getByTestId('btn-open-tabs').filter({ visible: true })).toHaveText('1');
 });
 
+journey('The key to a wallet that Sari enters as an address stays on her device', async ({ customer, exchange }) => {
+  const { page } = customer;
+  await logIn(customer, await exchange.hasSari());
+  await setsUpWallet(customer);
+  await opensBrowser(customer);
+  await goesTo(customer, 'what is a dapp');
+  await inPage(customer, 'Search: what is a dapp');
+
+  const sent: string[] = [];
+  page.on('request', (request) => sent.push(decodeURIComponent(request.url()) + request.postData()));
+  const phrase = 'legal winner thank year wave sausage worth useful legal winner thank yellow';
+  const field = page.getByPlaceholder(/^(Search or type an address|Cari atau ketik alamat)$/);
+  const digits = '4f'.repeat(32);
+  await page.getByTestId('btn-header-search').filter({ visible: true }).click();
+  // Also where it lands behind the address of the page that is open.
+  const address = await field.inputValue();
+  for (const secret of [phrase, address + phrase, digits, `0x${digits}`]) {
+    await field.fill(secret);
+    await customer.sees("We won't search for this");
+    await page.keyboard.press('Enter');
+    // Longer than the pause after which results for a typed text appear.
+    await page.waitForTimeout(1000);
+    await expect(page.getByTestId(/^btn-search-result-/)).toHaveCount(0);
+  }
+  expect(sent.filter((request) => /sausage|4f4f/.test(request))).toEqual([]);
+  await field.fill('wallet');
+  await customer.doesNotSee("We won't search for this");
+  await page.keyboard.press('Enter');
+  await inPage(customer, 'Search: wallet');
+});
+
 journey('Sari puts her favorites in order', async ({ customer, exchange }) => {
   const { page } = customer;
   await logIn(customer, await exchange.hasSari());

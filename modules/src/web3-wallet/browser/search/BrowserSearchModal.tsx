@@ -6,6 +6,7 @@ import { SEARCH_ENGINE_URL } from 'packages/config/constants';
 import { useTranslation } from 'packages/i18n';
 import { ChevronRight, Search } from 'packages/icons';
 import { Box, Button, Text, TouchableHighlight, useTheme } from 'packages/tessel-ui';
+import { isPrivateKey, isRecoveryPhrase } from 'packages/utils/mayBeKey';
 import { useSettled } from 'packages/utils/useSettled';
 import { type ReactNode, useMemo, useState } from 'react';
 import { isUrlValid, pageKey } from '../addresses';
@@ -45,7 +46,9 @@ function SearchPage({ lastUri = '', onClose, onOpen, onSearch }: Omit<Props, 'is
     () => sites.data?.map(({ link }) => ({ url: link, ...known[pageKey(link)] })) ?? [],
     [sites.data, known],
   );
-  const rows = useMemo(() => findRows(settled, candidates), [settled, candidates]);
+  // A phrase may have been pasted beside the address that stood there.
+  const isSecret = isPrivateKey(keyword) || isRecoveryPhrase(keyword.replace(lastUri, ' '));
+  const rows = useMemo(() => (isSecret ? [] : findRows(settled, candidates)), [isSecret, settled, candidates]);
 
   const type = (text: string) => {
     // Whoever types on wants something else.
@@ -67,13 +70,14 @@ function SearchPage({ lastUri = '', onClose, onOpen, onSearch }: Omit<Props, 'is
         <AddressField
           value={keyword}
           onChangeText={type}
-          onSubmit={() => keyword && void goTo(keyword.trim(), isUrlValid(keyword.trim()))}
+          onSubmit={() => keyword && !isSecret && void goTo(keyword.trim(), isUrlValid(keyword.trim()))}
         />
         <Button variant="text-button" mx="m" onPress={onClose} testID="btn-cancel">
           {t('web3.browser.search.cancel.button_text')}
         </Button>
       </Box>
       <StyledScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" bounces={false}>
+        {isSecret && <KeptBack />}
         {rows.map(({ url, title, faviconUrl }, index) => (
           <Row
             key={index}
@@ -85,7 +89,7 @@ function SearchPage({ lastUri = '', onClose, onOpen, onSearch }: Omit<Props, 'is
             testID={`btn-search-result-${index}`}
           />
         ))}
-        {settled !== '' && SEARCH_ENGINE_URL !== '' && (
+        {!isSecret && settled !== '' && SEARCH_ENGINE_URL !== '' && (
           <Row
             icon={<Search color={colors.productPrimary} />}
             title={t('web3.browser.search.google', { value: settled, interpolation: { escapeValue: false } })}
@@ -95,6 +99,21 @@ function SearchPage({ lastUri = '', onClose, onOpen, onSearch }: Omit<Props, 'is
         )}
       </StyledScrollView>
     </ScreenContainer>
+  );
+}
+
+/** In place of results: neither the exchange nor a search engine may read the key to a wallet. */
+function KeptBack() {
+  const { t } = useTranslation();
+  return (
+    <Box m="m" p="m" gap="xxs" bg="canvasSecondary" borderRadius="s" accessibilityRole="alert">
+      <Text variant="label14" fontFamily="Inter-SemiBold">
+        {t('web3.browser.search.secret.title')}
+      </Text>
+      <Text variant="label14" color="inkSecondary">
+        {t('web3.browser.search.secret.desc')}
+      </Text>
+    </Box>
   );
 }
 
