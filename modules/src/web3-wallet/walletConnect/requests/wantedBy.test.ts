@@ -33,7 +33,18 @@ test('typed data is signed for the chain that it was sent on', () => {
   expect(read(offer(1))).toMatchObject({ message: offer(1), method: 'eth_signTypedData_v4' });
   expect(read(offer('0x1'))).toBeDefined();
   expect(read(JSON.parse(offer(1)))).toMatchObject({ message: offer(1) });
-  for (const data of [offer(10), 'no record', undefined]) expect(read(data)).toBeUndefined();
+  const wrapped = JSON.stringify(offer(1));
+  for (const data of [
+    offer(10),
+    'no record',
+    undefined,
+    wrapped,
+    JSON.stringify(wrapped),
+    `[${offer(1)}]`,
+    [offer(1)],
+  ]) {
+    expect(read(data)).toBeUndefined();
+  }
 });
 
 test('transactions go out of the own wallet alone', () => {

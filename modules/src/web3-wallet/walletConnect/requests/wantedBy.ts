@@ -14,11 +14,16 @@ function besideAddress(params: unknown, address: string): unknown {
   return isSame(other, address) ? one : isSame(one, address) ? other : undefined;
 }
 
-/** Undefined where it is for another chain than it was sent for. */
+/**
+ * Undefined where it is for another chain than it was sent for, or is no record: one that is wrapped in a text twice might
+ * still be signed, and no warning would see into it.
+ */
 function typedData(given: unknown, network: string): string | undefined {
   const text = typeof given === 'object' ? JSON.stringify(given) : textIn(given);
   try {
-    const { domain } = JSON.parse(text ?? '') as { domain?: { chainId?: string | number } };
+    const data: unknown = JSON.parse(text ?? '');
+    if (typeof data !== 'object' || Array.isArray(data)) return undefined;
+    const { domain } = data as { domain?: { chainId?: string | number } };
     return domain?.chainId === undefined || BigInt(domain.chainId) === BigInt(network) ? text : undefined;
   } catch {
     return undefined;
