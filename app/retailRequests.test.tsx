@@ -20,6 +20,8 @@ import {
 } from 'packages/network';
 import { text } from 'packages/network/form';
 import { clearQueryCache, queryClient } from 'packages/network/query/queryClient';
+import { messaging } from 'packages/platform/messaging';
+import { forgetCustomer } from 'packages/storage';
 import { useEffect, useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { ServiceHosts } from './root/ServiceHosts';
@@ -248,6 +250,28 @@ test('a log-in from a new device is completed with a code, and finds nothing of 
   expect(await found).toEqual([false, undefined]);
   await screen.findByText(`welcome: ${email}`);
   await waitFor(() => expect(useAuthBoundStore.getState().auth.user?.setting?.language?.value).toBe('id'));
+});
+
+test('campaigns hear of a newcomer once they have forgotten the last customer, and keep what a guest has done', async () => {
+  await forgetCustomer();
+  const known: string[] = [];
+  const know = async (id: string) => void (known.at(-1) !== id && known.push(id));
+  jest.spyOn(messaging, 'changeUser').mockImplementation(know);
+  jest.spyOn(messaging, 'forgetCustomer').mockImplementation(() => know('nobody'));
+  const logInAnew = async () => {
+    await openAccount([{ device_id: getDeviceIdWithFallback() }]);
+    render(<App first="LoginScreen" />);
+    await press('Log in now');
+    await waitFor(() => expect(useAuthBoundStore.getState().auth.user?.email).toBe(email));
+    const { user } = useAuthBoundStore.getState().auth;
+    // Locked out, which is no log-out.
+    cleanup();
+    AuthActions.lock();
+    return user!.user_id;
+  };
+  const first = await logInAnew();
+  const second = await logInAnew();
+  expect(known).toEqual([first, 'nobody', second]);
 });
 
 test('a slow answer and a lost connection are told in words, and the screen recovers', async () => {

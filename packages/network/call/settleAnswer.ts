@@ -31,7 +31,6 @@ export async function settleAnswer(call: Call, answer: Answer): Promise<unknown>
   const isLogin = config.otpStrategy === OTPStrategies.LOGIN_API;
   const data = (answer.data as { data?: Challenge } | null)?.data;
   const newcomer = isLogin && data && Object.keys(data).length > 0 ? data : undefined;
-  if (newcomer) trackCustomer(newcomer);
 
   const isChallenge = data?.need_otp === true || data?.otp?.required === true || data?.authenticator?.required === true;
   if (isChallenge && isUseAPIV3(config)) {
@@ -68,5 +67,7 @@ function askForCode(challenge: Challenge, fetchParams: CodeRequest['fetchParams'
 async function welcome(newcomer: Challenge): Promise<void> {
   // Before any screen knows them: it would show them the balances, or use the Pro keys, of the last customer.
   await forgetCustomer();
+  // After that: the services forget whoever they know.
+  trackCustomer(newcomer);
   useAuthBoundStore.getState().auth.setUser(read(record, newcomer));
 }
