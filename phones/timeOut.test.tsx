@@ -15,6 +15,7 @@ test.each([
   ['timeout', 'timeout'],
   ['Connection reset', 'Network Error'],
 ])('a request that Android ends with "%s" fails with "%s"', async (told, message) => {
+  // biome-ignore lint/suspicious/noReactNativeDeepImports: what phones send requests with has no other door
   const { default: ByPhone } = require('react-native/Libraries/Network/XMLHttpRequest');
   class Ending extends (ByPhone as new () => Request) {
     override send(body?: string) {
