@@ -10,21 +10,14 @@ const REST = 48;
 const place = ['flex', 'flexGrow', 'flexShrink', 'flexBasis', 'alignSelf', 'width', 'height', 'maxHeight'] as const;
 
 /** Pull to refresh for fingers on a browser's page. A scroll view puts itself into the control that it is given. */
-export function RefreshControl({
-  refreshing,
-  onRefresh,
-  enabled = true,
-  tintColor,
-  children,
-  style,
-}: RefreshControlProps) {
+export function RefreshControl({ refreshing, onRefresh, tintColor, children, style }: RefreshControlProps) {
   const content = useRef<HTMLElement>(null);
   const [pulled, setPulled] = useState(0);
   const refresh = useEffectEvent(() => onRefresh?.());
 
   useEffect(() => {
     const scroller = content.current?.firstElementChild;
-    if (!enabled || !(scroller instanceof HTMLElement)) return;
+    if (!(scroller instanceof HTMLElement)) return;
     // Otherwise the browser takes the same gesture and reloads the whole app.
     scroller.style.overscrollBehaviorY = 'contain';
 
@@ -51,7 +44,7 @@ export function RefreshControl({
     });
     on('touchcancel', () => follow(0));
     return () => listening.abort();
-  }, [enabled]);
+  }, []);
 
   // The scroll view hands on its whole style but keeps it too: spacing would count twice.
   const given: ViewStyle = StyleSheet.flatten(style) ?? {};

@@ -30,7 +30,8 @@ export function MarketPage({ symbol, isRefresh, refresh, onScrolled, children }:
       bottomOffset={TOTAL_BELOW}
       onScroll={({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y > PRICE_HEIGHT)}
       scrollEventThrottle={32}
-      refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refresh} />}
+      // Android refreshes a page that is kept still, too. Nobody else knows `enabled`.
+      refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refresh} enabled={!isScrollHeld} />}
     >
       {children(holdScroll)}
     </LongPage>
