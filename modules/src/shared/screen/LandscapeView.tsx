@@ -1,8 +1,9 @@
 import { ScreenContainer } from 'packages/components';
-import { Box } from 'packages/tessel-ui';
+import { Box, useTheme } from 'packages/tessel-ui';
 import { COLUMN_WIDTH } from 'packages/utils/useColumnWidth';
 import type { ReactNode } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /**
  * A page on its side, for a phone that is turned while the app stays upright. Nobody turns a laptop or a tablet for it, and
@@ -10,6 +11,8 @@ import { useWindowDimensions } from 'react-native';
  */
 export function LandscapeView({ children }: { children: ReactNode }) {
   const { width, height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const { spacing } = useTheme().theme;
   if (width > COLUMN_WIDTH || width > height) {
     return (
       <ScreenContainer enableFocusAwareStatusBar>
@@ -19,6 +22,8 @@ export function LandscapeView({ children }: { children: ReactNode }) {
       </ScreenContainer>
     );
   }
+  // Turned clockwise, it begins below the status bar and ends above the phone's own buttons.
+  const clearOfBars = { paddingLeft: Math.max(spacing.m, top), paddingRight: Math.max(spacing.m, bottom) };
   return (
     <ScreenContainer
       safeAreaTop={false}
@@ -28,7 +33,7 @@ export function LandscapeView({ children }: { children: ReactNode }) {
       justifyContent="center"
       overflow="hidden"
     >
-      <Box width={height} height={width} p="m" style={{ transform: [{ rotate: '90deg' }] }}>
+      <Box width={height} height={width} p="m" style={[clearOfBars, { transform: [{ rotate: '90deg' }] }]}>
         {children}
       </Box>
     </ScreenContainer>
