@@ -21,8 +21,12 @@ type Props = {
 export function MarketPage({ symbol, isRefresh, refresh, onScrolled, children }: Props) {
   const [isScrollHeld, holdScroll] = useState(false);
   const page = useRef<LongPageHandle>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another market begins at its price
-  useLayoutEffect(() => page.current?.scrollToTop(), [symbol]);
+  const shown = useRef(symbol);
+  useLayoutEffect(() => {
+    // Another market begins at its price. A page that was out of view comes by here, too, and stays where it was.
+    if (shown.current !== symbol) page.current?.scrollToTop();
+    shown.current = symbol;
+  }, [symbol]);
   return (
     <LongPage
       ref={page}
