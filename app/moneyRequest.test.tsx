@@ -337,12 +337,19 @@ const tooMuch = { status: 400, body: { error: { message: { en: 'Too much.' } } }
 test.each([
   ['success', {}, 'Accepted: withdraw Rp 50000', 1],
   ['refusal', tooMuch, 'Not carried out: withdraw Rp 50000. Too much.', 0],
+  ['refusal after the code', { ...tooMuch, challenge: 'codes' }, 'Not carried out: withdraw Rp 50000. Too much.', 0],
   ['lost answer', { loseAnswer: true }, 'Accepted: withdraw Rp 50000', 1],
 ])('a %s that came while its customer was away is told to them alone', async (_, answer, message, count) => {
   const customer = await openForm();
-  await customer.plan({ url: '/v3/fund/withdraw', delay: 300, ...answer });
+  await customer.plan({ url: '/v3/fund/withdraw', delay: 500, ...answer });
   fireEvent.click(await confirmButton());
   await waitFor(() => expect(encryptedKVStore.getString('sent_money')).toContain('50000'));
+  if ('challenge' in answer) {
+    await screen.findByTestId('pin_input');
+    await type('pin_input', await customer.lastOTP());
+    await screen.findByText('Loading...');
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
   const comeBack = await leave();
   await signIn('next@example.com');
   cleanup();
@@ -355,6 +362,53 @@ test.each([
   await comeBack();
   await screen.findByText(message);
   expect(await withdrawals()).toBe(count);
+});
+
+const unnamed: typeof withdrawal = { ...withdrawal, name: undefined };
+function Unnamed() {
+  const { press } = useMoneyRequest(unnamed);
+  return <Text onPress={async () => outcomes.push((await press('50000')).is)}>Close position</Text>;
+}
+
+test('whoever logs out and in again hears also of what no device remembers', async () => {
+  const customer = await openAppAs({}, { Unnamed, ...screens });
+  await customer.plan({ url: '/v3/fund/withdraw', delay: 500, loseAnswer: true });
+  await press('Close position');
+  await waitFor(() => expect(isRoadBusy()).toBe(true));
+  const comeBack = await leave();
+  await comeBack();
+  await screen.findByText(/^We can't confirm this yet/);
+});
+
+test('a refusal that came behind the lock is told to whoever comes back with the password', async () => {
+  const customer = await openForm();
+  await storePin('012345');
+  const { auth, jwt } = useAuthBoundStore.getState();
+  await customer.plan({ url: '/v3/fund/withdraw', delay: 300, ...tooMuch });
+  fireEvent.click(await confirmButton());
+  await waitFor(() => expect(isRoadBusy()).toBe(true));
+  AuthActions.lock();
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  await forgetCustomer();
+  jwt.setJwt(jwt.jwt);
+  auth.setUser(auth.user);
+  await screen.findByText('Not carried out: withdraw Rp 50000. Too much.');
+});
+
+test('what has become of the last one is no news for the next customer', async () => {
+  const customer = await openForm();
+  const last = { id: 'last', name: 'withdrawal', what: 'withdraw Rp 50000', input: '50000', at: Date.now() };
+  encryptedKVStore.set('sent_money', JSON.stringify([last]));
+  const { jwt } = useAuthBoundStore.getState().jwt;
+  const headers = { authorization: `Bearer ${jwt}` };
+  await axios.post(`${exchange}/retail/v3/fund/withdraw`, { payload: { total_amount: '50000' } }, { headers });
+  await customer.plan({ url: '/v1/wallet/history/list', delay: 500 });
+  fireEvent.click(await confirmButton());
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await leave();
+  await signIn('next@example.com');
+  await waitFor(() => expect(outcomes).toEqual(['left']));
+  expect(screen.queryByText(/Your last one went through/)).toBeNull();
 });
 
 test('what moves in its turn goes on when its customer is back, by the figures of that moment', async () => {

@@ -38,16 +38,21 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
   const customer = sameCustomer();
   const way = enterTraffic({ hasRoad: about !== undefined });
   let firstNote: unknown;
+  let isToldLater = false;
 
   /** Nobody does the same again without knowing of one whose outcome they have never heard. */
   const isWanted = async (move: Trace) => {
     const last = sentMoney.open().find(({ name }) => name === move.name);
     if (!last) return true;
     const found = await findOutcome(last, move, ask).catch(() => undefined);
+    // It is no news for the next customer, nor may what follows on it move by their keys.
+    if (!(await customer.hasStayed())) return false;
+    // A search that was faster has told of it, and goes on with it.
+    const isKnown = !sentMoney.has(last.id);
     if (found) sentMoney.forget(last.id);
     // The request was found refused, so it didn't move anything that could be moved twice.
     if (found?.is === 'refused') return true;
-    if (found?.is === 'done') await goOn(last, move, found.data);
+    if (found?.is === 'done' && !isKnown) await goOn(last, move, found.data);
     if (!(await isWantedAgain(aboutOf(last, move), found !== undefined))) return false;
     sentMoney.forget(last.id);
     return true;
@@ -93,6 +98,7 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
     // Whoever has logged out meanwhile hears of it when they are back, and what follows on it goes on then.
     const hasLeft = sent && isFirst && outcome.is !== 'left' && !(await customer.hasStayed());
     if (sent && (hasLeft || outcome.is === 'unknown')) {
+      isToldLater ||= Boolean(hasLeft);
       sentMoney.giveUp(sent.id, outcome);
       void followUp(sent, move, { ask, client, goOn }, !hasLeft);
       return { is: 'unknown' };
@@ -107,6 +113,8 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
     /** What the press was about: its first step. */
     about: () => about,
     note: () => firstNote,
+    /** Whether its customer had logged out when the outcome came, and hears of it without the press. */
+    isToldLater: () => isToldLater,
     addresses,
   };
 }

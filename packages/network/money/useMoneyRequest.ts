@@ -111,14 +111,16 @@ export function useMoneySteps<Input, Body, Note = unknown>(
     const page = pageOfPress(form);
     const customer = sameCustomer();
     const send: Send = (request) => (request.via ?? sendRetail)(request);
-    const { take, end, about, note, addresses } = moneySteps({ send, client, isFormOpen: () => isOpen.current });
+    const { take, end, about, note, addresses, isToldLater } = moneySteps({
+      send,
+      client,
+      isFormOpen: () => isOpen.current,
+    });
     const outcome = await steps(take, input).finally(end);
     const subject = about();
     if (outcome.is === 'left' || !subject) return { outcome };
     // They may have left during a later step.
-    const isBack = await customer.isBack();
-    // What isn't known after a log-out is followed up by itself.
-    if (!isBack || (outcome.is === 'unknown' && !(await customer.hasStayed()))) return { outcome: LEFT };
+    if (isToldLater() || !(await customer.isBack())) return { outcome: LEFT };
 
     // Another form may have taken its place on the page.
     const isInView = page.isInView(addresses) && (!onMoved || isOpen.current);

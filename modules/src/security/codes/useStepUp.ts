@@ -4,6 +4,7 @@ import { useGoBackOrHome } from 'modules/shared/screen/useGoBackOrHome';
 import { forgetUnusedToken } from 'packages/auth';
 import { PopupLoadingService } from 'packages/components';
 import { isAnswerLost, type OTPChallengeParams, OTPStrategies } from 'packages/network';
+import { currentSignIn } from 'packages/network/call/signIn';
 import { SnackbarService } from 'packages/tessel-ui';
 import { useIsOpen } from 'packages/utils/useIsOpen';
 import { useCallback, useEffect, useRef, useState } from 'react';
@@ -89,6 +90,7 @@ export function useStepUp<Codes>(
   }, [isLeftOver, leave]);
 
   const run = async (codes: Codes) => {
+    const signIn = currentSignIn();
     isChecking.current = true;
     setState('checking');
     // What was wrong with the last code must not stand beside the success of this one.
@@ -117,7 +119,9 @@ export function useStepUp<Codes>(
     if ('error' in outcome) {
       check.current = undefined;
       setState('open');
-      if (!isOpen.current) cancel();
+      // Money that was refused after its customer had logged out is news for them: they didn't call it off.
+      if (!isOpen.current && signIn.isOver() && waiting.fetchParams?.isLookedUp) waiting.onFailure?.(outcome.error);
+      else if (!isOpen.current) cancel();
       throw outcome.error;
     }
     setState('done');

@@ -151,7 +151,8 @@ export function signedMove<Input>({
       const last = entryOf(made)?.[1];
       if (last && isNetworksNo(reason)) last.at = 0;
       const description = explain(reason);
-      SnackbarService.show({ type: 'danger', description });
+      // Whoever has logged out and in again reads it with the name of what it was.
+      if (await customer.hasStayed()) SnackbarService.show({ type: 'danger', description });
       throw refusal(description, { data: { reason: description, code: reason }, status: 200, headers: {} });
     },
     lookUp: async (_, ask, made) => ((await look(made, ask)) === 'yes' ? made : undefined),

@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import axios from 'axios';
 import { ConfigInit } from 'packages/config';
 import { type Ask, type MoneyOutcome, reasonOf, useMoneyRequest } from 'packages/network';
@@ -7,6 +7,8 @@ import { RequestPipeline } from 'packages/network/call/app';
 import { moveMoney } from 'packages/network/money/moveMoney';
 import { networkInit } from 'packages/network/networkInit';
 import { queryClient } from 'packages/network/query/queryClient';
+import { forgetCustomer } from 'packages/storage';
+import { SnackbarService } from 'packages/tessel-ui';
 import type { ReactNode } from 'react';
 import { openWeb3Wallet } from '../../../../../tools/jest/openWeb3Wallet';
 import { getGasFeePayload } from '../fees/fees';
@@ -175,4 +177,20 @@ test('on Solana all of a coin goes, less its fee', async () => {
   await control('web3', { areBlocksHeld: false });
   expect((await heldBy('budi@dovra.test', 'SOL', 'solana')).balance).toBe('1.999995');
   expect((await heldBy('sari@dovra.test', 'SOL', 'solana')).balance).toBe('0');
+});
+
+test('whoever has logged out and in again reads once that it was not signed', async () => {
+  let end = (_reason: string) => {};
+  const signing = jest
+    .spyOn(custodySession, 'signTransaction')
+    .mockReturnValue(new Promise((resolve) => (end = resolve)));
+  const show = jest.spyOn(SnackbarService, 'show');
+  const outcome = press(send, await transfer('4'));
+  await waitFor(() => expect(signing).toHaveBeenCalled());
+  await forgetCustomer();
+  end('No connection');
+  await outcome;
+  await waitFor(() => expect(show).toHaveBeenCalled());
+  expect(show.mock.calls.map(([{ description }]) => description)).toEqual([expect.stringMatching(/^Not carried out/)]);
+  jest.restoreAllMocks();
 });
