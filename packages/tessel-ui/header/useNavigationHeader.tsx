@@ -72,10 +72,15 @@ export function useNavigationHeader({
       // How pages come is up to their stack.
       ...(!navigation && { animation: 'default' }),
       gestureEnabled,
+      // From anywhere on the page, as iOS 26 has it, it would take the swipes of tabs and sliders.
+      fullScreenGestureEnabled: false,
       headerBackVisible: false,
       headerBackButtonDisplayMode: 'minimal',
       headerLeft: () => <BackButton accentColor={accent} highlightColor={highlight} onPress={handleBack} />,
       headerRight: headerRight ? () => <HeaderRight>{headerRight}</HeaderRight> : undefined,
+      // iOS 26 lays a disc of glass behind each button.
+      headerLeftBackgroundVisible: false,
+      headerRightBackgroundVisible: false,
       headerShadowVisible: false,
       headerStyle: { backgroundColor: background },
       // Only the browser's header has such a container.
