@@ -1,6 +1,7 @@
 import { Children, createContext, type ReactNode, type Ref, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps, type StyleProp, type TextStyle } from 'react-native';
 import { FittingText } from './FittingText';
+import { SpokenAlert } from './SpokenAlert';
 import { type BoxStyleProps, splitStyleProps, type TextStyleProps } from './styleProps';
 import { useTheme } from './theme/ThemeContext';
 import type { FontFamily, TextVariant } from './theme/theme';
@@ -35,10 +36,12 @@ function withRealWeight({ fontWeight, ...style }: TextStyle): TextStyle {
 // Digits of one width, so that a live price or a clock does not dance. Words keep the face's own: the other set stretches
 // their hyphens.
 const tabular: TextStyle = { fontVariant: ['tabular-nums'] };
-const isFigure = (children: ReactNode) => {
-  const words = Children.toArray(children)
+const wordsOf = (children: ReactNode) =>
+  Children.toArray(children)
     .filter((child) => typeof child !== 'object')
     .join('');
+const isFigure = (children: ReactNode) => {
+  const words = wordsOf(children);
   return !/[a-z]{2}|[A-Z]-/.test(words) || /\d:\d/.test(words);
 };
 
@@ -71,6 +74,7 @@ export function Text({ variant, style, css, children, ...props }: TextProps) {
       style={[own.fontWeight ? withRealWeight(own) : own, css, style]}
     >
       {plain || inside ? children : <InsideText.Provider value={true}>{children}</InsideText.Provider>}
+      {props.role === 'alert' && <SpokenAlert text={wordsOf(children)} />}
     </Drawn>
   );
 }
