@@ -1,7 +1,9 @@
-import { type ComponentProps, type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { type ComponentProps, type ReactNode, useContext, useEffect, useSyncExternalStore } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { KeyboardAwareScrollViewProps, KeyboardProvider as KitProvider } from 'react-native-keyboard-controller';
-import type { KeyboardAvoidingViewProps } from './types';
+import type { KeyboardProvider as KitProvider } from 'react-native-keyboard-controller';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import type * as onPhones from '.';
+import type { KeyboardAvoidingViewProps, KeyboardAwareScrollViewProps } from './types';
 
 /** Phones' browsers lay their keyboard over the page and tell only how much of it can still be seen. */
 function coveredHeight(): number {
@@ -22,7 +24,20 @@ function subscribe(listener: () => void) {
 /** Phones need it around the app; a page knows its own height. */
 export const KeyboardProvider = ({ children }: ComponentProps<typeof KitProvider>) => children;
 
-const useCoveredHeight = () => useSyncExternalStore(subscribe, coveredHeight);
+export const useKeyboardHeight = () => useSyncExternalStore(subscribe, coveredHeight);
+
+/** The kit's own figure leaves out what the keyboard covers. */
+export const windowHeight = () => document.documentElement.clientHeight;
+
+export const placeOfTyping = () =>
+  coveredHeight() > 0 && isTyping() ? document.activeElement?.getBoundingClientRect() : undefined;
+
+export const unseen = { opacity: 0 };
+
+export const focusAfterPopup: typeof onPhones.focusAfterPopup = (field) => {
+  field?.focus();
+  return () => {};
+};
 
 export function KeyboardAvoidingView({
   enabled = true,
@@ -36,11 +51,13 @@ export function KeyboardAvoidingView({
   style,
   ...props
 }: KeyboardAvoidingViewProps) {
-  const covered = useCoveredHeight();
+  const covered = useKeyboardHeight();
   return <View {...props} style={enabled && covered ? [style, { paddingBottom: covered }] : style} />;
 }
 
 export function KeyboardAwareScrollView({
+  footer,
+  pageKey,
   enabled = true,
   bottomOffset = 0,
   extraKeyboardSpace = 0,
@@ -51,21 +68,31 @@ export function KeyboardAwareScrollView({
   style,
   ...props
 }: KeyboardAwareScrollViewProps) {
-  const covered = useCoveredHeight();
+  const covered = useKeyboardHeight();
   const space = enabled && covered ? covered + extraKeyboardSpace : 0;
   useEffect(() => {
     if (space) document.activeElement?.scrollIntoView({ block: 'nearest' });
   }, [space]);
   const keepClear: object = { scrollPaddingBottom: space + bottomOffset };
   return (
-    <ScrollView
-      {...props}
-      // The kit takes every scroll for a drag, also that which brings the caret into view: it would end the typing.
-      keyboardDismissMode="none"
-      style={[style, keepClear]}
-      contentContainerStyle={space ? [contentContainerStyle, { paddingBottom: space }] : contentContainerStyle}
-    />
+    <>
+      <ScrollView
+        key={pageKey}
+        {...props}
+        // The kit takes every scroll for a drag, also that which brings the caret into view: it would end the typing.
+        keyboardDismissMode="none"
+        style={[style, keepClear]}
+        contentContainerStyle={space ? [contentContainerStyle, { paddingBottom: space }] : contentContainerStyle}
+      />
+      {footer && <OnKeyboard height={covered}>{footer}</OnKeyboard>}
+    </>
   );
+}
+
+function OnKeyboard({ height, children }: { height: number; children: ReactNode }) {
+  const safeArea = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const rise = Math.max(0, height - safeArea);
+  return <View style={rise > 0 && { transform: [{ translateY: -rise }] }}>{children}</View>;
 }
 
 const isTyping = () => document.activeElement?.matches('input, textarea') ?? false;

@@ -1,8 +1,9 @@
+import { useKeyboardHeight, windowHeight } from 'packages/platform/keyboard';
 import { Topmost } from 'packages/platform/layer/topmost';
 import { OverWindow } from 'packages/platform/overWindow';
 import { COLUMN_WIDTH } from 'packages/utils/useColumnWidth';
 import { type Ref, useCallback, useContext, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { AccessibilityInfo, Dimensions } from 'react-native';
+import { AccessibilityInfo } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { type EdgeInsets, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Box } from '../Box';
@@ -30,16 +31,19 @@ const rise = { from: { opacity: 0, transform: [{ translateY: 12 }] } };
 const drop = { from: { opacity: 0, transform: [{ translateY: -12 }] } };
 const appear = { from: { opacity: 0 } };
 
-/** Above whatever can be pressed at the foot of the screen. */
-function offsetOf({ position = 'bottom', offset }: SnackbarShowOptions, insets: EdgeInsets | null): number {
-  const edge = (insets?.[position] ?? 0) + MARGIN;
-  if (offset !== undefined || position === 'top') return offset ?? edge;
-  const { height } = Dimensions.get('window');
+type Edges = { insets: EdgeInsets | null; keyboard: number };
+
+/** Above the keyboard, and above whatever can be pressed at the foot of the screen. */
+function offsetOf({ position = 'bottom', offset }: SnackbarShowOptions, { insets, keyboard }: Edges): number {
+  if (position === 'top') return offset ?? (insets?.top ?? 0) + MARGIN;
+  const edge = Math.max(insets?.bottom ?? 0, keyboard) + MARGIN;
+  if (offset !== undefined) return keyboard ? Math.max(offset, edge) : offset;
+  const height = windowHeight();
   return height - freePlace(height - edge, HEIGHT, MARGIN);
 }
 
-const placeOf = (options: SnackbarShowOptions, insets: EdgeInsets | null) => ({
-  offset: offsetOf(options, insets),
+const placeOf = (options: SnackbarShowOptions, edges: Edges) => ({
+  offset: offsetOf(options, edges),
   isOnSheet: isSheetInTheWay(HEIGHT, MARGIN),
 });
 
@@ -51,6 +55,7 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
   const isFresh = useRef(false);
   const still = useReducedMotion();
   const insets = useContext(SafeAreaInsetsContext);
+  const keyboard = useKeyboardHeight();
 
   useImperativeHandle(
     ref,
@@ -61,7 +66,7 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
         setTimeout(() => {
           isFresh.current = false;
         });
-        setBar({ id: count.current, options, leaving: false, ...placeOf(options, insets) });
+        setBar({ id: count.current, options, leaving: false, ...placeOf(options, { insets, keyboard }) });
         AccessibilityInfo.announceForAccessibility(options.description);
       },
       close: () => setBar(undefined),
@@ -70,7 +75,7 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
         setBar((last) => (last?.options.type === 'danger' && !last.options.isForAnyPage ? undefined : last));
       },
     }),
-    [insets],
+    [insets, keyboard],
   );
 
   const leave = useCallback(() => setBar((last) => last && { ...last, leaving: true }), []);
@@ -89,13 +94,13 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
     return whenControlsCome(() =>
       setBar((last) => {
         if (!last) return last;
-        const place = placeOf(last.options, insets);
+        const place = placeOf(last.options, { insets, keyboard });
         // A sheet that opens asks something new, which what was said before must not hide.
         if (place.isOnSheet && !last.isOnSheet && !last.options.isForAnyPage) return undefined;
         return place.offset === last.offset ? last : { ...last, ...place };
       }),
     );
-  }, [isShown, insets]);
+  }, [isShown, insets, keyboard]);
 
   if (!bar) return null;
   const { position = 'bottom', onActionClick, ...options } = bar.options;

@@ -1,4 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
+import { placeOfTyping } from 'packages/platform/keyboard';
 import { type ComponentRef, type RefObject, useContext, useEffect, useId } from 'react';
 import type { View } from 'react-native';
 
@@ -65,13 +66,14 @@ export const isSheetInTheWay = (height: number, margin: number): boolean =>
 
 /**
  * Where the lower edge of a message of that height can stand: above a sheet, else from `lowest` upwards without lying on
- * a control. Where there is no such place it stays at the bottom.
+ * a control or on the field that is being typed in. Where there is no such place it stays at the bottom.
  */
 export function freePlace(lowest: number, height: number, margin: number): number {
   if (sheets.size > 0 && !isSheetInTheWay(height, margin)) return Math.min(lowest, ...sheets.values()) - margin;
   const places = [...controls]
     .filter(({ isInView }) => isInView())
     .map(({ view }) => (view.current as ComponentRef<typeof View> | null)?.getBoundingClientRect())
+    .concat(placeOfTyping())
     .filter((place) => place !== undefined && place.height > 0)
     .sort((one, other) => other!.bottom - one!.bottom);
   let edge = lowest;

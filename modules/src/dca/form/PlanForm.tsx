@@ -1,6 +1,6 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { BasicErrorView } from 'modules/shared/states/BasicErrorView';
-import { KeyboardAvoidingView, KeyboardAwareScrollView } from 'packages/components';
+import { KeyboardAwareScrollView } from 'packages/components';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Box, Button } from 'packages/tessel-ui';
@@ -69,30 +69,33 @@ export function PlanForm({ plan, code }: Props) {
         const isReady =
           hasAmount && (!before.id || changed.length > 0) && (!isBasket || isBasketSound(title, shares, least));
         return (
-          <KeyboardAvoidingView flex={1}>
-            <KeyboardAwareScrollView flex={1} contentContainerStyle={{ padding: 16, gap: 24 }}>
-              {isBasket && <TitleField title={title} onChange={setTitle} />}
-              <ScheduleField schedule={schedule} onPress={() => changeSchedule(terms)} />
-              <AmountField
-                amount={amount}
-                onChange={setAmount}
-                limits={terms.limits}
-                isBasket={isBasket}
-                isAutoFocus={!isBasket}
-              />
-              {isBasket && <AllocationField shares={shares} onChange={setShares} leastPercentage={least} />}
-            </KeyboardAwareScrollView>
-            <Box px="m" py="s" borderTopWidth={1} borderColor="outline">
-              <Button
-                disabled={!isReady}
-                loading={isBusy}
-                onPress={() => price({ plan: now, changed, paymentMethod: terms.paymentMethod })}
-                testID="btn-continue"
-              >
-                {t('dca.input.schedule.continue.cta')}
-              </Button>
-            </Box>
-          </KeyboardAvoidingView>
+          <KeyboardAwareScrollView
+            flex={1}
+            contentContainerStyle={{ padding: 16, gap: 24 }}
+            footer={
+              <Box px="m" py="s" borderTopWidth={1} borderColor="outline">
+                <Button
+                  disabled={!isReady}
+                  loading={isBusy}
+                  onPress={() => price({ plan: now, changed, paymentMethod: terms.paymentMethod })}
+                  testID="btn-continue"
+                >
+                  {t('dca.input.schedule.continue.cta')}
+                </Button>
+              </Box>
+            }
+          >
+            {isBasket && <TitleField title={title} onChange={setTitle} />}
+            <ScheduleField schedule={schedule} onPress={() => changeSchedule(terms)} />
+            <AmountField
+              amount={amount}
+              onChange={setAmount}
+              limits={terms.limits}
+              isBasket={isBasket}
+              isAutoFocus={!isBasket}
+            />
+            {isBasket && <AllocationField shares={shares} onChange={setShares} leastPercentage={least} />}
+          </KeyboardAwareScrollView>
         );
       }}
     </Section>

@@ -58,40 +58,42 @@ export function DCACreateReminderForm({ amount: given = '1000000', currencyGroup
   };
   const amountLabel = t('dca.create_reminder.amount', { timeInterval: t(intervals[rhythm.interval]) });
   return (
-    <>
-      <KeyboardAwareScrollView contentContainerStyle={{ padding: 16, paddingTop: 0, gap: 24 }}>
-        <Text variant="h1" accessibilityRole="header">
-          {t('dca.create_reminder.title')}
-        </Text>
-        <Field label={t('dca.create_reminder.label.select_asset')}>
-          <WalletCard value={currencyGroup} onChange={setCurrencyGroup} />
-        </Field>
-        <Field label={t('dca.create_reminder.label.remind_me')}>
-          <Box flexDirection="row" flexWrap="wrap" columnGap="xl" accessibilityRole="radiogroup">
-            {(['week', 'month'] as const).map((interval) => (
-              <DCARadioSelector
-                key={interval}
-                checked={interval === rhythm.interval}
-                // The 20th of a month is no day of a week.
-                onPress={() => interval !== rhythm.interval && setRhythm({ interval, day: FIRST_DAY })}
-              >
-                {t(intervals[interval])}
-              </DCARadioSelector>
-            ))}
-          </Box>
-        </Field>
-        <DayField {...rhythm} onChange={(day) => setRhythm({ ...rhythm, day })} />
-        <Field label={amountLabel}>
-          <Box px="m" borderWidth={1} borderColor="canvasOutline" borderRadius="s">
-            <RupiahField label={amountLabel} value={amount} onChange={setAmount} testID="dca_reminder_amount_input" />
-          </Box>
-        </Field>
-      </KeyboardAwareScrollView>
-      <Box px="m" py="s">
-        <Button onPress={() => void submit()} {...createTestProps('dca_create_reminder_button')}>
-          {t('dca.create_reminder.button')}
-        </Button>
-      </Box>
-    </>
+    <KeyboardAwareScrollView
+      contentContainerStyle={{ padding: 16, paddingTop: 0, gap: 24 }}
+      footer={
+        <Box px="m" py="s">
+          <Button onPress={() => void submit()} {...createTestProps('dca_create_reminder_button')}>
+            {t('dca.create_reminder.button')}
+          </Button>
+        </Box>
+      }
+    >
+      <Text variant="h1" accessibilityRole="header">
+        {t('dca.create_reminder.title')}
+      </Text>
+      <Field label={t('dca.create_reminder.label.select_asset')}>
+        <WalletCard value={currencyGroup} onChange={setCurrencyGroup} />
+      </Field>
+      <Field label={t('dca.create_reminder.label.remind_me')}>
+        <Box flexDirection="row" flexWrap="wrap" columnGap="xl" accessibilityRole="radiogroup">
+          {(['week', 'month'] as const).map((interval) => (
+            <DCARadioSelector
+              key={interval}
+              checked={interval === rhythm.interval}
+              // The 20th of a month is no day of a week.
+              onPress={() => interval !== rhythm.interval && setRhythm({ interval, day: FIRST_DAY })}
+            >
+              {t(intervals[interval])}
+            </DCARadioSelector>
+          ))}
+        </Box>
+      </Field>
+      <DayField {...rhythm} onChange={(day) => setRhythm({ ...rhythm, day })} />
+      <Field label={amountLabel}>
+        <Box px="m" borderWidth={1} borderColor="canvasOutline" borderRadius="s">
+          <RupiahField label={amountLabel} value={amount} onChange={setAmount} testID="dca_reminder_amount_input" />
+        </Box>
+      </Field>
+    </KeyboardAwareScrollView>
   );
 }

@@ -79,29 +79,31 @@ export function IdentityScreenWrapper({
       </Box>
     </>
   );
+  const wayOn = footer ? (
+    <Box px="m" py="xs" gap="xs">
+      {footer}
+    </Box>
+  ) : null;
   return (
     <ScreenContainer safeAreaTop={false} testID={testID}>
       {isStill ? (
-        <Box flex={1} p="m" pb="none">
-          {content}
-        </Box>
+        <>
+          <Box flex={1} p="m" pb="none">
+            {content}
+          </Box>
+          {wayOn}
+        </>
       ) : (
         <KeyboardAwareScrollView
-          // Each step begins at its top.
-          key={title}
+          pageKey={title}
           bounces={false}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ flexGrow: 1, padding: 16 }}
-          bottomOffset={24}
+          footer={wayOn}
         >
           {content}
         </KeyboardAwareScrollView>
       )}
-      {footer ? (
-        <Box px="m" py="xs" gap="xs">
-          {footer}
-        </Box>
-      ) : null}
     </ScreenContainer>
   );
 }

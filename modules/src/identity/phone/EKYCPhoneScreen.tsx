@@ -79,7 +79,18 @@ export default function EKYCPhoneScreen() {
       <KeyboardAwareScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, padding: 16 }}
-        bottomOffset={24}
+        footer={
+          <Box px="m" py="xs">
+            <Button
+              onPress={goOn}
+              disabled={!isReady || isPending || isProved}
+              loading={isPending}
+              testID="btn-send-code"
+            >
+              {t(isReady ? 'kyc.verification.button.send_code' : 'kyc.verification.button.continue')}
+            </Button>
+          </Box>
+        }
       >
         <StepIndicator currentStep={1} isV2 />
         <Text variant="h1" accessibilityRole="header" mt="xl" mb="xl">
@@ -101,11 +112,6 @@ export default function EKYCPhoneScreen() {
           />
         )}
       </KeyboardAwareScrollView>
-      <Box px="m" py="xs">
-        <Button onPress={goOn} disabled={!isReady || isPending || isProved} loading={isPending} testID="btn-send-code">
-          {t(isReady ? 'kyc.verification.button.send_code' : 'kyc.verification.button.continue')}
-        </Button>
-      </Box>
     </ScreenContainer>
   );
 }

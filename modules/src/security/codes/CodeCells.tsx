@@ -1,4 +1,5 @@
 import { useTranslation } from 'packages/i18n';
+import { focusAfterPopup, unseen } from 'packages/platform/keyboard';
 import { whenUncovered } from 'packages/platform/layer/topmost';
 import { AnimatedBox, Box, Text } from 'packages/tessel-ui';
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
@@ -44,7 +45,12 @@ export function CodeCells({ cellCount, value, onChangeText, autoFocus, secureTex
   const focus = useCallback(() => {
     // A popup that is still closing would take the focus along.
     stopWaiting.current();
-    stopWaiting.current = whenUncovered(() => field.current?.focus());
+    let wasCovered = false;
+    stopWaiting.current = whenUncovered(() => {
+      if (wasCovered) stopWaiting.current = focusAfterPopup(field.current);
+      else field.current?.focus();
+    });
+    wasCovered = true;
   }, []);
   useEffect(() => {
     if (autoFocus) focus();
@@ -103,5 +109,5 @@ export function CodeCells({ cellCount, value, onChangeText, autoFocus, secureTex
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
   // The text itself lies left of the row: wherever the customer taps, typing goes on at its end.
-  field: { position: 'absolute', top: 0, right: 0, bottom: 0, left: -240, opacity: 0, fontSize: 16 },
+  field: { position: 'absolute', top: 0, right: 0, bottom: 0, left: -240, fontSize: 16, ...unseen },
 });

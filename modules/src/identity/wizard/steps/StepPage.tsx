@@ -19,22 +19,21 @@ type Props = {
 export function StepPage({ title, event, button, onPress, isBusy = false, isOpen = false, children }: Props) {
   useViewEvent(event);
   return (
-    <>
-      <KeyboardAwareScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ flexGrow: 1, padding: 16 }}
-        bottomOffset={24}
-      >
-        <Text variant="h1" accessibilityRole="header" maxFontSizeMultiplier={1.5} mb="xl">
-          {title}
-        </Text>
-        {children}
-      </KeyboardAwareScrollView>
-      <Box px="m" py="xs">
-        <Button onPress={onPress} loading={isBusy} disabled={isBusy || isOpen} testID="btn-continue">
-          {button}
-        </Button>
-      </Box>
-    </>
+    <KeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={{ flexGrow: 1, padding: 16 }}
+      footer={
+        <Box px="m" py="xs">
+          <Button onPress={onPress} loading={isBusy} disabled={isBusy || isOpen} testID="btn-continue">
+            {button}
+          </Button>
+        </Box>
+      }
+    >
+      <Text variant="h1" accessibilityRole="header" maxFontSizeMultiplier={1.5} mb="xl">
+        {title}
+      </Text>
+      {children}
+    </KeyboardAwareScrollView>
   );
 }

@@ -125,9 +125,19 @@ function SendForm({ symbol }: { symbol: string }) {
     <ScreenContainer safeAreaTop={false} testID="pro-send-form">
       <KeyboardAwareScrollView
         bounces={false}
-        bottomOffset={120}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ padding: 16, gap: 24 }}
+        footer={
+          <Button
+            containerProps={{ mx: 'm', my: 's' }}
+            disabled={!isRecipientKnown || terms.data === null || !amount.gt(0) || isTooMuch}
+            loading={isBusy || isAsking || (isRecipientKnown && known.isLoading)}
+            onPress={goOn}
+            testID="btn-continue"
+          >
+            {t('pro.send.continue.cta')}
+          </Button>
+        }
       >
         <Asset symbol={symbol} />
         <RecipientFields recipient={recipient} asset={symbol} />
@@ -156,15 +166,6 @@ function SendForm({ symbol }: { symbol: string }) {
           />
         )}
       </KeyboardAwareScrollView>
-      <Button
-        containerProps={{ mx: 'm', my: 's' }}
-        disabled={!isRecipientKnown || terms.data === null || !amount.gt(0) || isTooMuch}
-        loading={isBusy || isAsking || (isRecipientKnown && known.isLoading)}
-        onPress={goOn}
-        testID="btn-continue"
-      >
-        {t('pro.send.continue.cta')}
-      </Button>
     </ScreenContainer>
   );
 }

@@ -46,56 +46,55 @@ export default function SendThematicScreen() {
   return (
     <ScreenContainer safeAreaTop={false} bg="canvasSecondary">
       {themes ? (
-        <>
-          <KeyboardAwareScrollView
-            bottomOffset={150}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={{ flexGrow: 1, paddingVertical: 16 }}
-          >
-            <Box justifyContent="center">
-              <Box width={side} alignSelf="center">
-                <FlatList
-                  ref={list}
-                  horizontal
-                  tabIndex={0}
-                  pagingEnabled
-                  bounces={false}
-                  showsHorizontalScrollIndicator={false}
-                  data={themes}
-                  keyExtractor={({ image = '' }) => image}
-                  initialScrollIndex={current}
-                  getItemLayout={(_, index) => ({ length: side, offset: side * index, index })}
-                  // The nearest one is meant, also between two.
-                  scrollEventThrottle={32}
-                  onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / side))}
-                  renderItem={({ item }) => <Picture theme={item} side={side} />}
-                />
-              </Box>
-              {current > 0 && <NextPreviousButton onClick={() => showPlace(current - 1)} />}
-              {current < themes.length - 1 && <NextPreviousButton isNext onClick={() => showPlace(current + 1)} />}
-            </Box>
-            <Text variant="h3" textAlign="center" my="m" accessibilityRole="header">
-              {themes[current]?.title || t('send.review.label.message')}
-            </Text>
-            <Box px="m">
-              <RetailTextInput
-                variant="textarea"
-                value={message}
-                onChangeText={setMessage}
-                maxLength={LONGEST}
-                placeholder={t('send.\u200bthematic.\u200bmessage.\u200bplaceholder')}
-                accessibilityLabel={t('send.review.label.message')}
-                testID="input-message"
+        <KeyboardAwareScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ flexGrow: 1, paddingVertical: 16 }}
+          footer={
+            <Button containerProps={{ mx: 'm', my: 's' }} onPress={save}>
+              {t('send.\u200b\u200bthematic.\u200b\u200bsave.cta')}
+            </Button>
+          }
+        >
+          <Box justifyContent="center">
+            <Box width={side} alignSelf="center">
+              <FlatList
+                ref={list}
+                horizontal
+                tabIndex={0}
+                pagingEnabled
+                bounces={false}
+                showsHorizontalScrollIndicator={false}
+                data={themes}
+                keyExtractor={({ image = '' }) => image}
+                initialScrollIndex={current}
+                getItemLayout={(_, index) => ({ length: side, offset: side * index, index })}
+                // The nearest one is meant, also between two.
+                scrollEventThrottle={32}
+                onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / side))}
+                renderItem={({ item }) => <Picture theme={item} side={side} />}
               />
-              <Text variant="label12" color="inkTertiary" textAlign="right" mt="xxxs">
-                {t('send.thematic.message.limit', { count: LONGEST - message.length })}
-              </Text>
             </Box>
-          </KeyboardAwareScrollView>
-          <Button containerProps={{ mx: 'm', my: 's' }} onPress={save}>
-            {t('send.\u200b\u200bthematic.\u200b\u200bsave.cta')}
-          </Button>
-        </>
+            {current > 0 && <NextPreviousButton onClick={() => showPlace(current - 1)} />}
+            {current < themes.length - 1 && <NextPreviousButton isNext onClick={() => showPlace(current + 1)} />}
+          </Box>
+          <Text variant="h3" textAlign="center" my="m" accessibilityRole="header">
+            {themes[current]?.title || t('send.review.label.message')}
+          </Text>
+          <Box px="m">
+            <RetailTextInput
+              variant="textarea"
+              value={message}
+              onChangeText={setMessage}
+              maxLength={LONGEST}
+              placeholder={t('send.\u200bthematic.\u200bmessage.\u200bplaceholder')}
+              accessibilityLabel={t('send.review.label.message')}
+              testID="input-message"
+            />
+            <Text variant="label12" color="inkTertiary" textAlign="right" mt="xxxs">
+              {t('send.thematic.message.limit', { count: LONGEST - message.length })}
+            </Text>
+          </Box>
+        </KeyboardAwareScrollView>
       ) : (
         <LoadingCircle style={{ flex: 1 }} />
       )}

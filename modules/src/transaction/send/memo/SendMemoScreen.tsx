@@ -39,7 +39,17 @@ export default function SendMemoScreen() {
   };
   return (
     <ScreenContainer safeAreaTop={false}>
-      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ flexGrow: 1 }}
+        footer={
+          <Box px="m" py="xs">
+            <Button loading={isBusy} onPress={goOn}>
+              {t(hasNone ? 'send_memo.button.continue' : 'send_memo.with_memo.button.continue', { memoName })}
+            </Button>
+          </Box>
+        }
+      >
         <DestinationLine address={address} />
         <Box p="m" gap="m">
           <Text variant="h3" textAlign="center" accessibilityRole="header">
@@ -83,11 +93,6 @@ export default function SendMemoScreen() {
           />
         </Box>
       </KeyboardAwareScrollView>
-      <Box px="m" py="xs">
-        <Button loading={isBusy} onPress={goOn}>
-          {t(hasNone ? 'send_memo.button.continue' : 'send_memo.with_memo.button.continue', { memoName })}
-        </Button>
-      </Box>
     </ScreenContainer>
   );
 }

@@ -4,6 +4,7 @@ import { RecipientRow, RecipientsTitle, Tile } from 'modules/contacts/public';
 import { AddressField } from 'modules/shared/addresses/AddressField';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { EmptyState } from 'modules/shared/states/EmptyState';
+import { KeyboardAvoidingView } from 'packages/components';
 import { LoadingLine } from 'packages/components/loaders';
 import { StyledFlatList } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
@@ -42,7 +43,7 @@ export function RecipientSelectV2({ wallet, ways }: Props) {
   const rows = contacts.data?.filter(isReachable);
 
   return (
-    <Box flex={1}>
+    <KeyboardAvoidingView flex={1}>
       <StyledFlatList
         testID="RecipientSelectV2"
         keyboardShouldPersistTaps="handled"
@@ -124,7 +125,7 @@ export function RecipientSelectV2({ wallet, ways }: Props) {
         contentContainerStyle={{ paddingBottom: 50 }}
       />
       {isBusy && <LoadingLine />}
-    </Box>
+    </KeyboardAvoidingView>
   );
 }
 

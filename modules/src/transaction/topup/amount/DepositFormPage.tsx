@@ -28,8 +28,12 @@ export const DepositFormPage = ({ type, logoUrl, intro, title, children, footer 
       <KeyboardAwareScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, padding: 16 }}
-        bottomOffset={24}
         refreshControl={<RefreshControl refreshing={isRefresh} onRefresh={refetchAll} />}
+        footer={
+          <Box px="m" py="xs">
+            {footer}
+          </Box>
+        }
       >
         <Box flexDirection="row" alignItems="center" gap="s" pb="m" borderBottomWidth={1} borderColor="outline">
           {logoUrl ? <BankItemLogo logoUrl={logoUrl} /> : null}
@@ -50,9 +54,6 @@ export const DepositFormPage = ({ type, logoUrl, intro, title, children, footer 
         </Text>
         {children}
       </KeyboardAwareScrollView>
-      <Box px="m" py="xs">
-        {footer}
-      </Box>
     </ScreenContainer>
   );
 };

@@ -47,7 +47,21 @@ export default function AddUserBankConfirmationScreen() {
     });
   return (
     <ScreenContainer safeAreaTop={false}>
-      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ padding: 16, gap: 16 }}>
+      <KeyboardAwareScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ padding: 16, gap: 16 }}
+        footer={
+          <Button
+            containerProps={{ mx: 'm', my: 's' }}
+            disabled={!number || !fullname}
+            loading={isBusy}
+            onPress={() => (isPhoneNumber(number ?? '') ? ask() : void save())}
+            testID="btn-add-account"
+          >
+            {t('bank_account.button.add_bank')}
+          </Button>
+        }
+      >
         <Box borderWidth={1} borderColor="outline" borderRadius="s" overflow="hidden">
           <Cell
             icon={bank.logo ? <Image source={bank.logo} width={32} height={32} borderRadius="xs" /> : undefined}
@@ -75,15 +89,6 @@ export default function AddUserBankConfirmationScreen() {
           testID="input-account-holder-name"
         />
       </KeyboardAwareScrollView>
-      <Button
-        containerProps={{ mx: 'm', my: 's' }}
-        disabled={!number || !fullname}
-        loading={isBusy}
-        onPress={() => (isPhoneNumber(number ?? '') ? ask() : void save())}
-        testID="btn-add-account"
-      >
-        {t('bank_account.button.add_bank')}
-      </Button>
     </ScreenContainer>
   );
 }

@@ -100,7 +100,16 @@ export default function W3WAddCustomTokenScreen() {
     return <ErrorCard ctaAction={async () => void (await networks.refetch?.())} style={{ margin: 16 }} />;
   return (
     <ScreenContainer safeAreaTop={false}>
-      <KeyboardAwareScrollView contentContainerStyle={{ padding: 16, gap: 24 }}>
+      <KeyboardAwareScrollView
+        contentContainerStyle={{ padding: 16, gap: 24 }}
+        footer={
+          <Box px="m" py="s">
+            <Button disabled={!info} loading={add.isPending} onPress={() => void save()} testID="btn-save-token">
+              {t('web3.add_token.save.cta')}
+            </Button>
+          </Box>
+        }
+      >
         <Part label={t('web3.add_token.network.label')}>
           <TouchableOpacity
             flexDirection="row"
@@ -164,11 +173,6 @@ export default function W3WAddCustomTokenScreen() {
           </Box>
         </Box>
       </KeyboardAwareScrollView>
-      <Box px="m" py="s">
-        <Button disabled={!info} loading={add.isPending} onPress={() => void save()} testID="btn-save-token">
-          {t('web3.add_token.save.cta')}
-        </Button>
-      </Box>
     </ScreenContainer>
   );
 }

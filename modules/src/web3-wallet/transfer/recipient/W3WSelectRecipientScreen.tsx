@@ -5,9 +5,8 @@ import { AddressField } from 'modules/shared/addresses/AddressField';
 import { RowShapes } from 'modules/shared/rows/RowShapes';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { getNFTName, useSearchDebounceDuration, type W3WToken } from 'modules/web3-wallet/core/public';
-import { ScreenContainer } from 'packages/components';
+import { KeyboardAwareScrollView, ScreenContainer } from 'packages/components';
 import { LoadingLine } from 'packages/components/loaders';
-import { StyledScrollView } from 'packages/components/screen/themedLists';
 import { Section } from 'packages/components/states/Section';
 import { useTranslation } from 'packages/i18n';
 import { Send } from 'packages/icons/Send';
@@ -47,7 +46,7 @@ function Recipients({ what }: { what: ToSend }) {
   const { isBusy, choose, chooseTyped } = useChooseRecipient(what);
   return (
     <ScreenContainer safeAreaTop={false}>
-      <StyledScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: 50 }}>
+      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: 50 }}>
         <InAppAnnouncementList screen={K_APP_ANNOUNCEMENT_W3W_SEND_RECIPIENT_SCREEN} additionalInfo={blockchainName} />
         <Text variant="h2" accessibilityRole="header" px="m" pt="xs" pb="s">
           {t('web3.send.destination.title')}
@@ -69,7 +68,7 @@ function Recipients({ what }: { what: ToSend }) {
         )}
         <Latest what={what} typed={typed} onChoose={(address) => choose({ address })} />
         {typed !== '' && <SendTo input={typed} onPress={() => void chooseTyped(typed)} />}
-      </StyledScrollView>
+      </KeyboardAwareScrollView>
       {isBusy && <LoadingLine />}
     </ScreenContainer>
   );

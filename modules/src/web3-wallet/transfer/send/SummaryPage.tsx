@@ -31,9 +31,18 @@ export function SummaryPage({ payment, sent, ready, onConfirm, isBusy, children 
     <ScreenContainer safeAreaTop={false}>
       <KeyboardAwareScrollView
         bounces={false}
-        bottomOffset={90}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, paddingVertical: 16, gap: 8 }}
+        footer={
+          <Box px="m" py="s">
+            <SwipeableButton
+              disabled={!ready || isBusy}
+              onToggle={() => ready && onConfirm(ready)}
+              isResetAfterComplete
+              testID="btn_slide_to_confirm_send"
+            />
+          </Box>
+        }
       >
         <Box px="m" pb="m" alignItems="center" gap="xs">
           <Text variant="label14" color="inkTertiary">
@@ -58,14 +67,6 @@ export function SummaryPage({ payment, sent, ready, onConfirm, isBusy, children 
         <Box height={1} bg="outline" mx="m" />
         {children}
       </KeyboardAwareScrollView>
-      <Box px="m" py="s">
-        <SwipeableButton
-          disabled={!ready || isBusy}
-          onToggle={() => ready && onConfirm(ready)}
-          isResetAfterComplete
-          testID="btn_slide_to_confirm_send"
-        />
-      </Box>
     </ScreenContainer>
   );
 }
