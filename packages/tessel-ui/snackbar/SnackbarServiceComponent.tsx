@@ -66,7 +66,7 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
         setTimeout(() => {
           isFresh.current = false;
         });
-        setBar({ id: count.current, options, leaving: false, ...placeOf(options, { insets, keyboard }) });
+        setBar({ id: count.current, options: { ...options }, leaving: false, ...placeOf(options, { insets, keyboard }) });
         AccessibilityInfo.announceForAccessibility(options.description);
       },
       close: () => setBar(undefined),
@@ -80,13 +80,13 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
 
   const leave = useCallback(() => setBar((last) => last && { ...last, leaving: true }), []);
 
+  const { options: shown, leaving } = bar ?? {};
   useEffect(() => {
-    if (!bar) return;
-    const timer = bar.leaving
-      ? setTimeout(setBar, duration.exit, undefined)
-      : setTimeout(leave, bar.options.duration ?? STAY_MS);
+    if (!shown) return;
+    const timer = leaving ? setTimeout(setBar, duration.exit, undefined) : setTimeout(leave, shown.duration ?? STAY_MS);
     return () => clearTimeout(timer);
-  }, [bar, leave]);
+    // Another place gives it no more time.
+  }, [shown, leaving, leave]);
 
   const isShown = bar !== undefined;
   useEffect(() => {
