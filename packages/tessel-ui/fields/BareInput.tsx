@@ -1,5 +1,6 @@
 import { afterPaint } from 'packages/platform/afterPaint';
-import { type ComponentRef, type Ref, useLayoutEffect, useRef, useState } from 'react';
+import { GroupedInput } from 'packages/platform/groupedInput';
+import { type ComponentRef, type Ref, useInsertionEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { useTheme } from '../theme/ThemeContext';
 
@@ -9,6 +10,8 @@ export type BareInputProps = TextInputProps & {
    * the text, hear of it once the text stands there.
    */
   preview?: (typed: string) => string;
+  /** For figures that `value` brings in groups while they are typed. */
+  isGrouped?: boolean;
   /** Tells the frame around the field when to light up. */
   onFocusChange?: (isFocused: boolean) => void;
   ref?: Ref<ComponentRef<typeof TextInput>>;
@@ -17,6 +20,7 @@ export type BareInputProps = TextInputProps & {
 /** The text field below all others: in the theme's face and ink, and without a frame of its own. */
 export function BareInput({
   preview,
+  isGrouped = false,
   value,
   onChangeText,
   onFocusChange,
@@ -28,7 +32,8 @@ export function BareInput({
   const { colors } = useTheme();
   const [draft, setDraft] = useState<string>();
   const tell = useRef(onChangeText);
-  useLayoutEffect(() => {
+  // A grouped field may go on with the next key as soon as it is drawn.
+  useInsertionEffect(() => {
     tell.current = onChangeText;
   });
   const type = (typed: string) => {
@@ -38,8 +43,9 @@ export function BareInput({
       tell.current?.(typed);
     });
   };
+  const Field = isGrouped ? GroupedInput : TextInput;
   return (
-    <TextInput
+    <Field
       underlineColorAndroid="transparent"
       cursorColor={colors.productPrimary}
       selectionColor={colors.productPrimary}

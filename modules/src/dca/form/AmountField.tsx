@@ -1,4 +1,3 @@
-import { keepCaret } from 'modules/shared/amount/keepCaret';
 import { useRupiahText } from 'modules/shared/amount/useRupiahText';
 import { useTranslation } from 'packages/i18n';
 import { Box, MarkedText } from 'packages/tessel-ui';
@@ -33,7 +32,7 @@ export function AmountField({ amount, onChange, limits, isBasket, isAutoFocus }:
         inputMode="numeric"
         placeholder="Rp"
         value={`Rp ${value}`}
-        onChange={keepCaret}
+        isGrouped
         onChangeText={onChangeText}
         isError={problem !== undefined}
         testID="input-text-amount-to-dca"

@@ -1,4 +1,3 @@
-import { keepCaret } from 'modules/shared/amount/keepCaret';
 import { useRupiahText } from 'modules/shared/amount/useRupiahText';
 import { Box, Text } from 'packages/tessel-ui';
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
@@ -21,7 +20,7 @@ export const RupiahField = ({ label, value, onChange, testID }: Props) => (
       accessibilityLabel={label}
       keyboardType="number-pad"
       {...useRupiahText(value, onChange)}
-      onChange={keepCaret}
+      isGrouped
       style={{ flex: 1, minHeight: 44, fontFamily: 'NeueHaasGroteskDisplayPro', fontSize: 20 }}
       testID={testID}
     />

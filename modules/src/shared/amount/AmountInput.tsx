@@ -3,7 +3,6 @@ import type { ComponentProps } from 'react';
 import { RetailTextInput } from '../form/RetailTextInput';
 import { readTyped } from './entry';
 import { toShown } from './entryForm';
-import { keepCaret } from './keepCaret';
 
 type Props = Omit<ComponentProps<typeof RetailTextInput>, 'value' | 'onChange' | 'onChangeText' | 'LeftComponent'> & {
   /** "Rp", or a coin's. */
@@ -37,7 +36,7 @@ export function AmountInput({
         </Text>
       }
       value={value === undefined ? '' : toShown(value, decimals)}
-      onChange={keepCaret}
+      isGrouped
       preview={(typed) => toShown(readText(typed), decimals)}
       onChangeText={(typed) => onChange(readText(typed))}
     />

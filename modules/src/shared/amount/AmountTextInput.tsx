@@ -4,7 +4,6 @@ import { type ComponentRef, type Ref, useState } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, useWindowDimensions } from 'react-native';
 import { commonStyles } from '../screen/commonStyles';
 import { amountFontSize } from './amountFontSize';
-import { keepCaret } from './keepCaret';
 
 export type AmountTextInputProps = Omit<TextInputProps, 'onChange' | 'ref'> & {
   currencySymbol?: string;
@@ -72,7 +71,7 @@ export function AmountTextInput({
           selectionColor={color}
           {...props}
           value={value}
-          onChange={keepCaret}
+          isGrouped
           onChangeText={onChange}
           onFocusChange={setIsFocused}
           style={[StyleSheet.absoluteFill, styles.input, figures, style]}

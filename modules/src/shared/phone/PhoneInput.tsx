@@ -3,7 +3,6 @@ import { useTranslation } from 'packages/i18n';
 import { ChevronDown } from 'packages/icons';
 import { Text, TouchableOpacity } from 'packages/tessel-ui';
 import { type ComponentProps, useState } from 'react';
-import { keepCaret } from '../amount/keepCaret';
 import { CountryPicker } from './CountryPicker';
 import { callingCodeOf, countryMark, type PhoneEntry } from './phoneNumber';
 
@@ -23,7 +22,7 @@ export function PhoneInput({ value, onChange, ...props }: Props) {
         value={value.text}
         keyboardType="phone-pad"
         autoComplete="tel"
-        onChange={keepCaret}
+        isGrouped
         onChangeText={(text) => onChange({ ...value, text })}
         testID="input-phone-number"
         LeftComponent={

@@ -1,7 +1,6 @@
 import { takesEdit } from 'modules/pro/trade/public';
 import { isPasteRefused, readTyped } from 'modules/shared/amount/entry';
 import { fromEntry, toShown } from 'modules/shared/amount/entryForm';
-import { keepCaret } from 'modules/shared/amount/keepCaret';
 import { memo } from 'react';
 import { PerpsFormInput, type PerpsFormInputProps } from './PerpsFormInput';
 
@@ -41,7 +40,7 @@ export const PerpsAmountInput = memo(function PerpsAmountInput({
       value={shownOf(value)}
       preview={(typed) => shownOf(typeAmount(value, typed, decimals))}
       onChangeText={(typed) => takesEdit(value, typed, decimals) && onChangeText(typed)}
-      onChange={keepCaret}
+      isGrouped
       style={[fromEntry(value).length > LONG && { fontSize: 10 }, style]}
     />
   );

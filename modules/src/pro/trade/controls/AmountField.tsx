@@ -1,5 +1,4 @@
 import { toShown } from 'modules/shared/amount/entryForm';
-import { keepCaret } from 'modules/shared/amount/keepCaret';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { type ComponentRef, memo, type ReactNode, type Ref, useState } from 'react';
@@ -43,7 +42,7 @@ export const AmountField = memo(function AmountField({ label, value, onChangeTex
           {...props}
           value={value === undefined ? '' : toShown(value)}
           onChangeText={(typed) => takesEdit(value, typed, decimals) && onChangeText(typed)}
-          onChange={keepCaret}
+          isGrouped
           onFocusChange={setIsFocused}
           accessibilityLabel={label}
           keyboardType="decimal-pad"

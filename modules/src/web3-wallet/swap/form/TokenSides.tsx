@@ -1,7 +1,6 @@
 import { amountFontSize } from 'modules/shared/amount/amountFontSize';
 import { readTyped } from 'modules/shared/amount/entry';
 import { toShown } from 'modules/shared/amount/entryForm';
-import { keepCaret } from 'modules/shared/amount/keepCaret';
 import { w3wFormatCryptoAmount } from 'modules/web3-wallet/core/public';
 import { LoadingBubble } from 'packages/components/loaders';
 import { useTranslation } from 'packages/i18n';
@@ -121,7 +120,7 @@ function Spent({ form, onSearch }: Props) {
           <BareInput
             ref={field}
             value={shown}
-            onChange={keepCaret}
+            isGrouped
             preview={(typed) => toShown(read(typed), token.decimal)}
             onChangeText={(typed) => form.type(read(typed))}
             onFocusChange={setIsFocused}
