@@ -15,7 +15,7 @@ import {
 } from 'modules/pro/trade/history/public';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import type { ReactNode } from 'react';
-import { currentFuturesDays, MONTHS } from './days';
+import { currentFuturesDays } from './days';
 
 /** What the history of orders or that of trades shall show. */
 export default function PerpsHistoryFilterScreen() {
@@ -70,7 +70,7 @@ function Filter({ form, change, reset, apply, children }: Props) {
   const instruments = usePerpsStore(({ instrument }) => instrument.instruments);
   const days = currentFuturesDays(form);
   return (
-    <FilterPage onReset={reset} onApply={apply} months={MONTHS}>
+    <FilterPage onReset={reset} onApply={apply}>
       {children}
       <QuickFilter
         label={t(' pro.history.filter.order_type.title')}

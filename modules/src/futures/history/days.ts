@@ -6,9 +6,6 @@ import {
   K_HISTORY_FILTER_TIME_RANGE_3M,
 } from 'modules/pro/trade/history/public';
 
-/** How far back the histories of futures reach. */
-export const MONTHS = 12;
-
 /** The days of a filter, as `currentDays` does for spot, but a month has 30 of them. */
 export const currentFuturesDays = <Filter extends HistoryWindow>(filter: Filter): Filter =>
   currentDays(filter, {

@@ -6,19 +6,16 @@ import { navigationService } from 'packages/navigation';
 import { Box, Button, useNavigationHeader } from 'packages/tessel-ui';
 import { createTestProps } from 'packages/utils/testProps';
 import type { ReactNode } from 'react';
-import { HistoryNotice } from '../HistoryNotice';
 import { HISTORY_FILTER_TEST_LABELS } from '../testIds';
 
 type Props = {
   onReset: () => void;
   onApply: () => void;
-  /** How far back the history reaches. */
-  months?: number;
   children: ReactNode;
 };
 
 /** What a history shall show. Nothing changes before it is applied. */
-export function FilterPage({ onReset, onApply, months, children }: Props) {
+export function FilterPage({ onReset, onApply, children }: Props) {
   const { t } = useTranslation();
   useNavigationHeader({ navigation: useNavigation(), title: t('pro.history.filter.cta') });
   const apply = () => {
@@ -29,7 +26,6 @@ export function FilterPage({ onReset, onApply, months, children }: Props) {
     <ScreenContainer safeAreaTop={false}>
       <StyledScrollView contentContainerStyle={{ padding: 16, gap: 24 }}>
         {children}
-        <HistoryNotice months={months} />
       </StyledScrollView>
       <Box flexDirection="row" gap="xs" p="m" borderTopWidth={1} borderColor="outline">
         <Button

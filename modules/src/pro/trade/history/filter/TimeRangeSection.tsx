@@ -1,6 +1,7 @@
 import { DayField } from 'modules/shared/pickers/DayField';
 import { useTranslation } from 'packages/i18n';
 import { Box, Text } from 'packages/tessel-ui';
+import { HistoryNotice } from '../HistoryNotice';
 import { QuickFilter } from '../QuickFilter';
 import { HISTORY_FILTER_TEST_LABELS } from '../testIds';
 import {
@@ -83,6 +84,7 @@ export function TimeRangeSection({ value: { startDate, endDate, timeRange }, onC
           />
         </Box>
       </Box>
+      {!hasNoStart && <HistoryNotice />}
     </Box>
   );
 }
