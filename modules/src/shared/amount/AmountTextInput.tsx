@@ -1,3 +1,4 @@
+import { useFieldName } from 'packages/platform/fieldName';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { type ComponentRef, type Ref, useState } from 'react';
@@ -26,6 +27,7 @@ const LARGEST_TEXT = 2;
 export function AmountTextInput({
   currencySymbol = '',
   value = '0',
+  accessibilityLabel = currencySymbol,
   onChange,
   color: givenColor,
   enableBorder = true,
@@ -35,6 +37,7 @@ export function AmountTextInput({
   const { colors } = useTheme();
   const window = useWindowDimensions();
   const [width, setWidth] = useState(window.width - PAGE_MARGINS);
+  const name = useFieldName(accessibilityLabel);
   const [isFocused, setIsFocused] = useState(false);
 
   const color = givenColor ?? colors.inkPrimary;
@@ -51,7 +54,7 @@ export function AmountTextInput({
       alignSelf="stretch"
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
-      <Text aria-hidden lineHeight={36} style={figures}>
+      <Text lineHeight={36} style={figures} {...name.words}>
         {currencySymbol}
       </Text>
       <Box
@@ -66,7 +69,7 @@ export function AmountTextInput({
           {value}
         </Text>
         <BareInput
-          accessibilityLabel={currencySymbol}
+          {...name.field}
           cursorColor={color}
           selectionColor={color}
           {...props}

@@ -92,7 +92,7 @@ export const StepSlider = memo(function StepSlider({
           width.current = nativeEvent.layout.width;
         }}
         accessible
-        role="slider"
+        accessibilityRole="adjustable"
         tabIndex={0}
         accessibilityLabel={label}
         aria-valuemin={min}

@@ -96,9 +96,13 @@ export function SwipeableButton({
   const knob = useAnimatedStyle(() => ({ transform: [{ translateX: position.value }] }));
   const fading = useAnimatedStyle(() => ({ opacity: way ? interpolate(position.value, [0, way], [1, 0.4]) : 1 }));
 
-  // Keyboards and screen readers cannot draw: their click comes without a pointer.
+  // Keyboards and screen readers cannot draw. Those of phones also press what is switched off.
+  const confirm = () => {
+    if (!isOff) void complete();
+  };
+  // In browsers their click comes without a pointer.
   const press = ({ nativeEvent }: GestureResponderEvent) => {
-    if ('detail' in nativeEvent && nativeEvent.detail === 0) void complete();
+    if ('detail' in nativeEvent && nativeEvent.detail === 0) confirm();
   };
 
   return (
@@ -109,8 +113,9 @@ export function SwipeableButton({
         accessibilityRole="button"
         accessibilityLabel={words}
         accessibilityState={{ disabled: isOff, busy: isOn }}
-        accessibilityActions={[{ name: 'activate' }]}
-        onAccessibilityAction={() => void complete()}
+        accessibilityActions={[{ name: 'activate', label: words }]}
+        onAccessibilityAction={confirm}
+        onAccessibilityTap={confirm}
         disabled={isOff}
         onPress={press}
         onLayout={({ nativeEvent }) => setWay(nativeEvent.layout.width - KNOB)}

@@ -1,3 +1,4 @@
+import { useFieldName } from 'packages/platform/fieldName';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import type { BoxProps } from 'packages/tessel-ui/Box';
 import { BareInput, type BareInputProps } from 'packages/tessel-ui/fields/BareInput';
@@ -39,18 +40,20 @@ export const PerpsFormInput = memo(function PerpsFormInput({
   LeftDecorator,
   RightDecorator,
   containerStyle,
+  accessibilityLabel = label,
   onChangeText,
   style,
   ...props
 }: PerpsFormInputProps) {
   const { colors } = useTheme();
+  const name = useFieldName(accessibilityLabel);
   const [isFocused, setIsFocused] = useState(false);
   const border = !isFocused ? 'canvasOutline' : error ? 'dangerPrimary' : 'productPrimary';
   const note = error ? showErrorMessage && error : helperText;
   return (
     <Box gap="xxxs" style={containerStyle}>
       {label !== undefined && (
-        <Text variant="label10" color="inkTertiary" aria-hidden>
+        <Text variant="label10" color="inkTertiary" {...name.words}>
           {label}
         </Text>
       )}
@@ -66,7 +69,7 @@ export const PerpsFormInput = memo(function PerpsFormInput({
         {LeftDecorator}
         <BareInput
           autoCapitalize="none"
-          accessibilityLabel={label}
+          {...name.field}
           contextMenuHidden={props.secureTextEntry}
           editable={!disabled}
           {...props}

@@ -1,4 +1,5 @@
 import { toShown } from 'modules/shared/amount/entryForm';
+import { useFieldName } from 'packages/platform/fieldName';
 import { Box, Text, useTheme } from 'packages/tessel-ui';
 import { BareInput } from 'packages/tessel-ui/fields/BareInput';
 import { type ComponentRef, memo, type ReactNode, type Ref, useState } from 'react';
@@ -23,6 +24,7 @@ type Props = {
 /** The field for a price or an amount in a trading form: its label stands inside, where little room is left. */
 export const AmountField = memo(function AmountField({ label, value, onChangeText, decimals, right, ...props }: Props) {
   const { colors } = useTheme();
+  const name = useFieldName(label);
   const [isFocused, setIsFocused] = useState(false);
   return (
     <Box
@@ -35,7 +37,7 @@ export const AmountField = memo(function AmountField({ label, value, onChangeTex
       style={{ borderColor: isFocused ? colors.productPrimary : colors.canvasOutline }}
     >
       <Box flex={1} py="xxxs">
-        <Text variant="label10" color="inkTertiary" numberOfLines={1} aria-hidden>
+        <Text variant="label10" color="inkTertiary" numberOfLines={1} {...name.words}>
           {label}
         </Text>
         <BareInput
@@ -44,7 +46,7 @@ export const AmountField = memo(function AmountField({ label, value, onChangeTex
           onChangeText={(typed) => takesEdit(value, typed, decimals) && onChangeText(typed)}
           isGrouped
           onFocusChange={setIsFocused}
-          accessibilityLabel={label}
+          {...name.field}
           keyboardType="decimal-pad"
           placeholder="0"
           maxLength={K_AMOUNT_INPUT_MAX_LENGTH}
