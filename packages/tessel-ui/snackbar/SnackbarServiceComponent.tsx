@@ -66,7 +66,12 @@ export function SnackbarServiceComponent({ ref }: { ref?: Ref<SnackbarHost> }) {
         setTimeout(() => {
           isFresh.current = false;
         });
-        setBar({ id: count.current, options: { ...options }, leaving: false, ...placeOf(options, { insets, keyboard }) });
+        setBar({
+          id: count.current,
+          options: { ...options },
+          leaving: false,
+          ...placeOf(options, { insets, keyboard }),
+        });
         AccessibilityInfo.announceForAccessibility(options.description);
       },
       close: () => setBar(undefined),

@@ -24,9 +24,7 @@ export function FilterPage({ onReset, onApply, children }: Props) {
   };
   return (
     <ScreenContainer safeAreaTop={false}>
-      <StyledScrollView contentContainerStyle={{ padding: 16, gap: 24 }}>
-        {children}
-      </StyledScrollView>
+      <StyledScrollView contentContainerStyle={{ padding: 16, gap: 24 }}>{children}</StyledScrollView>
       <Box flexDirection="row" gap="xs" p="m" borderTopWidth={1} borderColor="outline">
         <Button
           variant="secondary"
