@@ -17,8 +17,7 @@ type Props = {
 export const SliderWithStep = memo(function SliderWithStep({ value, onValueChange }: Props) {
   const { t } = useTranslation();
   return (
-    // Nearer to the edge of the screen, whoever draws the knob from 0% on Android leaves the page instead.
-    <Box pl="m">
+    <Box>
       <StepSlider
         value={value}
         onValueChange={onValueChange}
