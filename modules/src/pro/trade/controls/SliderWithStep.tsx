@@ -17,7 +17,8 @@ type Props = {
 export const SliderWithStep = memo(function SliderWithStep({ value, onValueChange }: Props) {
   const { t } = useTranslation();
   return (
-    <Box>
+    // Nearer to the screen's edge, whoever draws the knob from 0% on Android leaves the page instead.
+    <Box px="m">
       <StepSlider
         value={value}
         onValueChange={onValueChange}
