@@ -99,6 +99,7 @@ export function IdentityScreenWrapper({
           bounces={false}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ flexGrow: 1, padding: 16 }}
+          bottomOffset={24}
           footer={wayOn}
         >
           {content}
