@@ -81,7 +81,7 @@ function Filter({ form, change, reset, apply, children }: Props) {
       <ChoiceField
         label={t(' pro.history.filter.pairs.title')}
         value={form.pair}
-        all={{ id: K_DEFAULT_PAIR, label: K_DEFAULT_PAIR }}
+        all={{ id: K_DEFAULT_PAIR, label: t('pro.\u200bhistory.\u200ball.value') }}
         choices={[...(instruments?.keys() ?? [])].map((symbol) => ({ id: symbol, label: symbol }))}
         searchHint={t('pro.pair.search.placeholder')}
         onChange={(pair) => change({ pair })}

@@ -27,7 +27,8 @@ export const useApprovalNotices = customerStore(create<Record<string, ApprovalNo
 
 /**
  * Waits until a permission is through, and then swaps, once. It goes on whatever page the customer is on. When they have
- * logged out, nothing is swapped any more, and they read so when they are back. Several can be under way, each for its own swap and wallet.
+ * logged out, nothing is swapped any more, and they read so when they are back. Several can be under way, each for its own
+ * swap and wallet.
  */
 export async function watchApproval(made: Prepared, swapParams: SwapParams, settings = usualWatch): Promise<void> {
   const { dovra_transaction_id: transactionId } = made;

@@ -8,8 +8,6 @@ import {
 } from 'packages/navigation/featureControl';
 import { ChoiceField } from './ChoiceField';
 
-const all = { id: K_DEFAULT_PAIR, label: K_DEFAULT_PAIR };
-
 /** The market whose history shows. */
 export function PairField({ value, onChange }: { value: string; onChange: (pair: string) => void }) {
   const { t } = useTranslation();
@@ -24,7 +22,7 @@ export function PairField({ value, onChange }: { value: string; onChange: (pair:
     <ChoiceField
       label={t(' pro.history.filter.pairs.title')}
       value={value}
-      all={all}
+      all={{ id: K_DEFAULT_PAIR, label: t('pro.\u200bhistory.\u200ball.value') }}
       choices={open.map((symbol) => ({ id: symbol, label: symbol.replace('-', '/') }))}
       searchHint={t('pro.pair.search.placeholder')}
       onChange={onChange}
