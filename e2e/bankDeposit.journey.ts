@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import type { Customer } from './frame/customer.ts';
 import { journey } from './frame/journey.ts';
 import { logIn } from './frame/logIn.ts';
 
@@ -37,8 +38,12 @@ journey('Sari deposits to her own number at a bank', async ({ customer, exchange
   await customer.sees('Rp 250.000');
 });
 
+/** BCA books nothing in the last hour of the day, so it is noon for the customer, whenever the journey runs. */
+const isThereAtNoon = ({ page }: Customer) => page.clock.setSystemTime(new Date().setHours(12, 0, 0, 0));
+
 journey('A deposit by BCA is recognised by its amount', async ({ customer, exchange, context, faults }) => {
   const { page } = customer;
+  await isThereAtNoon(customer);
   const sari = await exchange.hasCustomer({ kyc });
   await logIn(customer, sari);
   await customer.opens('/topup');
@@ -99,6 +104,7 @@ journey('A deposit by BCA is recognised by its amount', async ({ customer, excha
 });
 
 journey('A deposit by BCA that was called off gives way to a new one', async ({ customer, exchange }) => {
+  await isThereAtNoon(customer);
   await logIn(customer, await exchange.hasCustomer({ kyc }));
   await customer.opens('/topup');
   await customer.presses('Bank Central Asia (BCA)');
