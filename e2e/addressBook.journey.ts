@@ -13,6 +13,8 @@ journey('Sari keeps an address on a network with memo', async ({ customer, excha
   await customer.presses('Add contact');
   await customer.presses('Another wallet or exchange');
   await page.getByTestId('input-search-asset').fill('xrp');
+  // While the search still moves the row, a press would miss it.
+  await expect(page.getByTestId(/^btn-token-/)).toHaveCount(1);
   await page.getByTestId('btn-token-XRP').click();
 
   await page.getByTestId('input-contact-name').fill('Ibu');
