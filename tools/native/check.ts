@@ -4,7 +4,8 @@
 //
 // Kotlin's compiler reads the project's own modules, the generated project and the kits that plugins/ changes, against
 // the sources in node_modules; Java's reads the web view's changed file. Of Swift and Ruby only the grammar is checked.
-// Nothing here knows Objective-C, types in Swift, resources, manifests, Gradle or CocoaPods, nor how a phone behaves.
+// The manifests of the app and its linked kits are joined; those of libraries that Gradle fetches aren't there to be read.
+// Nothing here knows Objective-C, types in Swift, resources, Gradle or CocoaPods, nor how a phone behaves.
 //
 // When a fault is "unresolved" or "cannot find symbol" and the name is right, a declaration is missing. Add it:
 // - libraries.txt: what npm doesn't carry (androidx, Google's libraries, Android newer than 14)
@@ -14,6 +15,7 @@ import { cpSync, globSync, readFileSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import path from 'node:path';
 import { cache, getAndroid, getKotlin, getParsers, prepareJava, run } from './kits.ts';
+import { checkManifests } from './manifests.ts';
 import { writeJava } from './signatures.ts';
 
 const main = (kit: string) => `node_modules/${kit}/android/src/main/java`;
@@ -123,6 +125,6 @@ async function checkGrammar(): Promise<string[]> {
 
 prepareJava();
 writeLibraries();
-const errors = [...(await checkGrammar()), ...checkJava(), ...checkKotlin()];
+const errors = [...(await checkGrammar()), ...checkManifests(), ...checkJava(), ...checkKotlin()];
 if (errors.length) console.error(errors.join('\n'));
 process.exitCode = errors.length ? 1 : 0;

@@ -55,19 +55,17 @@ export function getKotlin(): string {
 /** Readers of Swift and Ruby that run anywhere. */
 export const getParsers = () => getPackages('parsers', ['web-tree-sitter@0.24.7', 'tree-sitter-wasms@0.1.13']);
 
-/** The list of everything public in Android, out of Debian's copy of its sources. */
-export function getAndroid(): string {
-  const file = path.join(cache, `android-${RELEASE}.txt`);
-  if (existsSync(file)) return readFileSync(file, 'utf8');
+/** Asks apt for packages of that release, whatever this machine has. Gives the folder that they lie in. */
+function askDebian(...order: string[]): string {
   const folder = path.join(cache, 'apt');
   rmSync(folder, { recursive: true, force: true });
   const mirrors = must('apt-get', ['indextargets', '--no-release-info', '--format', '$(REPO_URI)']).split('\n');
   const mirror = mirrors.find((address) => /\/debian\/?$/.test(address));
-  if (!mirror) throw new Error("Android's signatures come from Debian, and apt knows no mirror of it.");
+  if (!mirror) throw new Error('The check of native code takes packages of Debian, and apt knows no mirror of it.');
   for (const part of ['lists/partial', 'cache/archives/partial'])
     mkdirSync(path.join(folder, part), { recursive: true });
-  const key = '/usr/share/keyrings/debian-archive-keyring.gpg';
-  writeFileSync(path.join(folder, 'sources.list'), `deb-src [signed-by=${key}] ${mirror} ${RELEASE} main\n`);
+  const place = `[signed-by=/usr/share/keyrings/debian-archive-keyring.gpg] ${mirror} ${RELEASE} main\n`;
+  writeFileSync(path.join(folder, 'sources.list'), `deb ${place}deb-src ${place}`);
   const settings = [
     `Dir::Etc::sourcelist=${folder}/sources.list`,
     'Dir::Etc::sourceparts=-',
@@ -76,12 +74,34 @@ export function getAndroid(): string {
     'APT::Sandbox::User=root',
   ].flatMap((setting) => ['-o', setting]);
   must('apt-get', ['update', ...settings]);
-  const source = ['source', '--download-only', '--tar-only', 'android-platform-frameworks-base'];
-  must('apt-get', [...source, ...settings], folder);
+  must('apt-get', [...order, ...settings], folder);
+  return folder;
+}
+
+/** The list of everything public in Android, out of Debian's copy of its sources. */
+export function getAndroid(): string {
+  const file = path.join(cache, `android-${RELEASE}.txt`);
+  if (existsSync(file)) return readFileSync(file, 'utf8');
+  const folder = askDebian('source', '--download-only', '--tar-only', 'android-platform-frameworks-base');
   const archive = readdirSync(folder).find((name) => name.includes('.orig.tar'))!;
   const text = must('tar', ['-xOf', archive, '--wildcards', '*/core/api/current.txt'], folder);
   writeFileSync(`${file}.part`, text);
   renameSync(`${file}.part`, file);
   rmSync(folder, { recursive: true });
   return text;
+}
+
+/** What joins Android's manifests, as a class path: older than Gradle's, by the same rules. */
+export function getManifestMerger(): string {
+  const home = path.join(cache, `manifest-merger-${RELEASE}`);
+  if (!existsSync(home)) {
+    const packages = ['gradle-android-plugin', 'android-tools-common', 'android-tools-sdklib', 'guava'];
+    const folder = askDebian('download', ...packages.map((name) => `lib${name}-java`));
+    const archives = readdirSync(folder).filter((name) => name.endsWith('.deb'));
+    for (const archive of archives) must('dpkg-deb', ['-x', archive, 'out'], folder);
+    renameSync(path.join(folder, 'out/usr/share/java'), home);
+    rmSync(folder, { recursive: true });
+  }
+  const parts = ['build.manifest-merger', 'common', 'sdklib', 'sdk-common'].map((name) => `com.android.tools.${name}`);
+  return [...parts, 'guava'].map((name) => path.join(home, `${name}.jar`)).join(':');
 }
