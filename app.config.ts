@@ -9,7 +9,7 @@ import { withAndroidPush } from './plugins/androidPush';
 import { withAndroidQuietUpdates } from './plugins/androidQuietUpdates';
 import { withAndroidSigning } from './plugins/androidSigning';
 import { withIosAppDelegate } from './plugins/iosAppDelegate';
-import { withIosChatHeaders } from './plugins/iosChatHeaders';
+import { withIosKits } from './plugins/iosKits';
 import permissions from './plugins/permissions/en.json';
 import permissionsInIndonesian from './plugins/permissions/id.json';
 import { refuseBrokenRecords, refuseSandbox } from './plugins/refuseSandbox';
@@ -166,7 +166,7 @@ const config: ExpoConfig = {
     withAndroidQuietUpdates,
     withAndroidSigning,
     withStrangersPages,
-    withIosChatHeaders,
+    withIosKits,
     withIosAppDelegate,
   ] as ExpoConfig['plugins'],
 };
