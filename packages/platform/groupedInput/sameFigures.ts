@@ -1,10 +1,20 @@
 const isDigit = (char = '') => /^\d$/.test(char);
 const countDigits = (text: string) => text.replace(/\D/g, '').length;
 
-/** Keyboards have "." or "," as their decimal key; written anew, the mark is always a comma. */
+const wholeFigures = (text: string) => text.replace(/\D/g, '').replace(/^0+/, '');
+
+/**
+ * Keyboards have "." or "," as their decimal key; written anew, the mark is always a comma. A "." may also be a group's: the
+ * decimal mark is the one behind the figures that were written before the comma.
+ */
 function endOfWhole(text: string, written: string): number {
-  const mark = text.includes(',') || !written.includes(',') ? text.indexOf(',') : text.lastIndexOf('.');
-  return mark < 0 ? text.length : mark;
+  const comma = text.indexOf(',');
+  if (comma >= 0) return comma;
+  const writtenComma = written.indexOf(',');
+  if (writtenComma < 0) return text.length;
+  const whole = wholeFigures(written.slice(0, writtenComma));
+  const points = [...text.matchAll(/\./g)].map(({ index }) => index);
+  return points.findLast((at) => wholeFigures(text.slice(0, at)) === whole) ?? points.at(-1) ?? text.length;
 }
 
 /**
