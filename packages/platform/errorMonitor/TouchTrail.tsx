@@ -5,6 +5,9 @@ import { errorMonitor } from '.';
 /** A drawn element as the renderer keeps it; the kit's own wrapper reads touches the same way. */
 type Drawn = { memoizedProps?: { testID?: unknown } | null; return?: Drawn | null };
 
+/** Browsers' events name the element themselves; those of phones leave it to what was touched. */
+type Touch = { _targetInst?: Drawn; target?: { __internalInstanceHandle?: Drawn } | null };
+
 function nameOf(touched: Drawn | null | undefined): string | undefined {
   for (let element = touched; element; element = element.return) {
     const testID = element.memoizedProps?.testID;
@@ -20,7 +23,8 @@ const fill = { flex: 1 } as const;
  */
 export function TouchTrail({ children }: { children: ReactNode }) {
   const record = (event: GestureResponderEvent) => {
-    const name = nameOf((event as { _targetInst?: Drawn })._targetInst);
+    const { _targetInst, target } = event as unknown as Touch;
+    const name = nameOf(_targetInst ?? target?.__internalInstanceHandle);
     if (!name) return;
     errorMonitor.addBreadcrumb({ category: 'touch', type: 'user', message: `Touch event within element: ${name}` });
   };
