@@ -34,6 +34,8 @@ journey('Sari keeps an address in Pro', async ({ customer, exchange }) => {
   await customer.presses('Add contact');
   await customer.presses('Another wallet or exchange');
   await shown('input-search-asset').fill('xrp');
+  // While the search still moves the row, a press would miss it.
+  await expect(page.getByTestId(/^img-/).filter({ visible: true })).toHaveCount(1);
   await customer.presses('XRP');
 
   await shown('input-contact-name').fill('Ibu');
