@@ -316,6 +316,35 @@ test('the next customer of the phone waits for no request of the last one, and i
   next.leave();
 });
 
+test('a form that stays open for the next customer waits for no press of the last one', async () => {
+  const customer = await openAppAs({}, { Positions, ...screens });
+  await customer.plan({ url: '/v3/fund/withdraw', delay: 1500 });
+  await press('Add margin');
+  await screen.findByText('Adding');
+  await waitFor(() => expect(isRoadBusy()).toBe(true));
+  await leave();
+  await signIn('next@example.com', { balances: { IDR: '1000000' } });
+  await press('Add margin');
+  await waitFor(() => expect(outcomes).toEqual(['done']));
+  expect(await withdrawals()).toBe(1);
+  // The last customer's answer frees no press of the next one.
+  await customer.plan({ url: '/v3/fund/withdraw', email: 'next@example.com', delay: 2000 });
+  await press('Add margin');
+  await waitFor(() => expect(outcomes).toEqual(['done', 'left']));
+  expect(screen.queryByText('Adding')).toBeTruthy();
+  await waitFor(() => expect(outcomes).toEqual(['done', 'left', 'done']));
+});
+
+test('what was still being prepared at a log-out stays where it is, also after the next log-in', async () => {
+  const customer = await openForm();
+  await customer.plan({ url: '/v1/wallet/history/list', delay: 500 });
+  const outcome = moveInTurn(withdrawal, async () => '50000');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await (await leave())();
+  expect((await outcome).is).toBe('left');
+  expect(await withdrawals()).toBe(0);
+});
+
 test('whoever logs out and in again while money is on its way sends it once', async () => {
   const customer = await openAppAs({}, { Start, ...screens });
   await customer.plan({ url: '/v3/fund/withdraw', delay: 1500 });
@@ -409,6 +438,15 @@ test('what has become of the last one is no news for the next customer', async (
   await signIn('next@example.com');
   await waitFor(() => expect(outcomes).toEqual(['left']));
   expect(screen.queryByText(/Your last one went through/)).toBeNull();
+});
+
+test("another customer's notes are nobody's, however they have stayed on the device", async () => {
+  await openForm();
+  const last = { id: 'theirs', name: 'withdrawal', what: 'withdraw Rp 50000', input: '50000', at: Date.now() };
+  encryptedKVStore.set('sent_money', JSON.stringify([last]));
+  encryptedKVStore.set('sent_money_customer', 'last@example.com');
+  fireEvent.click(await confirmButton());
+  await screen.findByText('On its way to your bank');
 });
 
 test('what moves in its turn goes on when its customer is back, by the figures of that moment', async () => {
@@ -611,4 +649,31 @@ test('a Pro form hears of the outcome although the codes have taken its place', 
   await customer.plan({ url: 'confirm-withdrawal', loseAnswer: true });
   await type('pin_input', await customer.lastOTP());
   await waitFor(() => expect(outcomes).toEqual(['done']));
+});
+
+test('a Pro withdrawal whose customer left before the codes is called off', async () => {
+  const customer = await openAppAs({}, { ProWithdraw });
+  await customer.plan({ url: 'create-withdrawal', delay: 500 });
+  await press('Withdraw');
+  await waitFor(() => expect(isRoadBusy()).toBe(true));
+  await (await leave())();
+  await waitFor(() => expect(outcomes).toEqual(['left']));
+  expect(screen.queryByText(/withdraw BTC/)).toBeNull();
+});
+
+test.each([
+  ['authenticator', { authenticator: true }, 'Check the app.'],
+  ['message', {}, 'Check the latest message.'],
+])('a wrong code of the %s, refused after the log-out, is told as that', async (_, protection, hint) => {
+  const customer = await openAppAs(protection, { ProWithdraw });
+  await press('Withdraw');
+  await screen.findByTestId('pin_input');
+  await customer.plan({ url: 'confirm-withdrawal', delay: 800 });
+  await type('pin_input', '000000');
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  const comeBack = await leave();
+  cleanup();
+  await customer.opens({ Start });
+  await comeBack();
+  await screen.findByText(`Not carried out: withdraw BTC 0.5. That code doesn't match. ${hint}`);
 });

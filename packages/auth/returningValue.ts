@@ -17,8 +17,13 @@ export function returningValue(store: KeyValueStore, name: string) {
 
   const value = {
     get(): string | undefined {
-      const brought = away.get(presentCustomer() ?? '');
-      if (brought === undefined) return store.getString(key);
+      const customer = presentCustomer();
+      const brought = away.get(customer ?? '');
+      if (brought === undefined) {
+        // Behind the lock it is still needed by what goes on there.
+        const isOwn = !customer || (store.getString(ownerKey) ?? customer) === customer;
+        return isOwn ? store.getString(key) : undefined;
+      }
       try {
         value.set(brought);
       } catch {

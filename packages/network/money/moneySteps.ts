@@ -69,6 +69,8 @@ export function moneySteps({ send, client, isFormOpen, about }: Options) {
       if (isFirst) throw error;
       return { is: 'refused', error: error as ApiError };
     }
+    // What was only being prepared at a log-out doesn't move after the next log-in by itself.
+    if (isFirst && customer.hasLeft()) return { is: 'left' };
     // The next customer's keys would sign it. A press goes on with its own customer, by what is so at that moment.
     if (!customer.isHere()) return isFirst || !(await customer.isBack()) ? { is: 'left' } : take(move, input);
     const request = move.request(input, note);

@@ -32,6 +32,8 @@ export function sameCustomer() {
   return {
     isHere,
     isBack,
+    /** Whether they have logged out since, also if they are back. */
+    hasLeft: () => departures !== start,
     /**
      * As `isBack`, but not for somebody who has logged out and in again: what only waited for its turn doesn't move by
      * itself any more.

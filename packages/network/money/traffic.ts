@@ -2,7 +2,7 @@ import { isAppLocked, presentCustomer } from 'packages/auth';
 import { create } from 'zustand';
 
 /** Whose it is. */
-type Owned = { customer: string | undefined };
+export type Owned = { customer: string | undefined };
 
 /** A press whose money is on its way. */
 type Press = Owned & { onlyEnds: boolean };
@@ -20,7 +20,7 @@ type Traffic = {
 export const useTraffic = create<Traffic>(() => ({ presses: [], ending: [] }));
 
 /** Behind the lock nobody knows yet who comes back. */
-const counts = ({ customer }: Owned) => customer === presentCustomer() || isAppLocked();
+export const counts = ({ customer }: Owned) => customer === presentCustomer() || isAppLocked();
 
 export const isEnding = (what: string, { ending } = useTraffic.getState()) =>
   ending.some((each) => each.what === what && counts(each));

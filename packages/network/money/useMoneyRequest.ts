@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
-import { useAuth } from 'packages/auth';
+import { presentCustomer, useAuth } from 'packages/auth';
 import { navigationService } from 'packages/navigation/navigationService';
 import { useIsOpen } from 'packages/utils/useIsOpen';
 import { useContext, useRef, useState } from 'react';
@@ -13,7 +13,7 @@ import type { MoneyMove, MoneyOutcome, Send, SendMoney } from './moveMoney';
 import { pageOfPress } from './pageOfPress';
 import { forgetMoney, refreshMoney } from './refreshMoney';
 import { sameCustomer } from './sameCustomer';
-import { isEnding, isRoadBusy, useTraffic } from './traffic';
+import { counts, isEnding, isRoadBusy, type Owned, useTraffic } from './traffic';
 
 /**
  * The one way to move money. What can be said of it without a screen stands at the top of a file:
@@ -101,9 +101,10 @@ export function useMoneySteps<Input, Body, Note = unknown>(
   const isTrafficBusy = useTraffic((traffic) =>
     ends ? ends.some((each) => isEnding(each, traffic)) : isRoadBusy(passesEndings, traffic),
   );
-  const [isPressed, setIsPressed] = useState(false);
+  // A page that is never closed is there for the next customer, too.
+  const [pressed, setPressed] = useState<Owned>();
   // The next press may come before the screen is drawn again.
-  const isTaken = useRef(false);
+  const taken = useRef<Owned>(undefined);
   const isOpen = useIsOpen();
   const form = useContext(NavigationRouteContext)?.key;
 
@@ -143,9 +144,10 @@ export function useMoneySteps<Input, Body, Note = unknown>(
   };
 
   const press = async (input: Input): Promise<MoneyOutcome<Body>> => {
-    if (isTaken.current) return LEFT;
-    isTaken.current = true;
-    setIsPressed(true);
+    if (taken.current && counts(taken.current)) return LEFT;
+    const own: Owned = { customer: presentCustomer() };
+    taken.current = own;
+    setPressed(own);
     let isOver = false;
     try {
       const result = await run(input);
@@ -156,10 +158,12 @@ export function useMoneySteps<Input, Body, Note = unknown>(
       if (error === undefined || isAxiosError(error)) return LEFT;
       throw error;
     } finally {
-      isTaken.current = isOver;
-      setIsPressed(isOver);
+      if (!isOver && taken.current === own) {
+        taken.current = undefined;
+        setPressed(undefined);
+      }
     }
   };
 
-  return { press, isBusy: isPressed || isTrafficBusy };
+  return { press, isBusy: (pressed !== undefined && counts(pressed)) || isTrafficBusy };
 }

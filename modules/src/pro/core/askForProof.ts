@@ -21,6 +21,10 @@ export type ProStepUpParams = {
 
 const screens = { LEVEL1: 'MFAOTPScreen', LEVEL2: 'MFAGauthScreen', LEVEL3: 'MFAGauthOTPScreen' } as const;
 
+/** Whether the request has brought codes already: they were wrong if it is asked for more. */
+export const areCodesIn = ({ data }: ProFetchParams): boolean =>
+  Boolean(data?.params?.otp_code || data?.params?.authenticator_code);
+
 /**
  * Opens the screen for the wanted codes, and waits: resolves with the answer to the request that carried them, rejects with
  * the failure when that answer is lost, and without a reason when the customer leaves. After a withdrawal nobody comes back
@@ -33,8 +37,7 @@ export function askForProof<Data>(
   askedOn: string | undefined,
   withdrawalId?: string,
 ): Promise<Answer<ProAnswer<Data>>> {
-  const { otp_code, authenticator_code } = fetchParams.data?.params ?? {};
-  if (otp_code || authenticator_code) {
+  if (areCodesIn(fetchParams)) {
     SnackbarService.show({ type: 'danger', description: i18n.t('kyc.verification.snackbar.otp_wrong') });
   }
   return new Promise((resolve, reject) => {

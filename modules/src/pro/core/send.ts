@@ -1,5 +1,6 @@
 import { useAuthBoundStore } from 'packages/auth';
 import { activeEnvironmentConfig } from 'packages/config';
+import i18n from 'packages/i18n';
 import { navigationService } from 'packages/navigation';
 import type { Answer, ApiError } from 'packages/network';
 import { appHeaders } from 'packages/network/call/appHeaders';
@@ -7,9 +8,9 @@ import { settleRefusal } from 'packages/network/call/settleRefusal';
 import type { currentSignIn } from 'packages/network/call/signIn';
 import { EXCLUDED_FEATURE_CONTROL_URLS, FEATURE_FLAG_CHECK_EVENT, featureControlEvent } from 'packages/network/events';
 import { instance } from 'packages/network/outsideClient';
-import { readAnswer } from 'packages/network/request';
+import { readAnswer, refusal } from 'packages/network/request';
 import { withoutRequest } from 'packages/network/useFetch';
-import { askForProof } from './askForProof';
+import { areCodesIn, askForProof } from './askForProof';
 import { useProStore } from './stores/useProStore';
 import type { PerpsFetchParams, ProAnswer, ProFetchParams } from './types';
 
@@ -68,8 +69,11 @@ export async function send<Data>(
   }
   signIn.renewToken(answer);
   const { data, timestamp } = answer.data;
-  if (data?.verification_level && !signIn.isOver())
+  if (data?.verification_level) {
+    // Whoever could enter the codes has left, and without them nothing moves.
+    if (signIn.isOver()) throw areCodesIn(config) ? refusal(i18n.t('kyc.verification.snackbar.otp_wrong')) : undefined;
     return askForProof(config, data.verification_level, page, data.withdrawal_id);
+  }
   if (timestamp) useProStore.getState().timestamp.setServerTimestamp(timestamp);
   try {
     return readAnswer({ ...config, answer: config.answer && { data: config.answer } }, answer);

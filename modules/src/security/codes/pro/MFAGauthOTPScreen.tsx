@@ -9,7 +9,7 @@ import { StyleSheet } from 'react-native';
 import { digitsOf, maskedPhoneNumberFormat } from '../formats';
 import { PasteAction, ResendAction, TwoCodesPage } from '../TwoCodesPage';
 import { useStepUp } from '../useStepUp';
-import { CodesRefused, provenAnswer } from './provenAnswer';
+import { provenAnswer } from './provenAnswer';
 import { useAnotherProCode } from './useAnotherProCode';
 import { type ProCodes, withCodes } from './withCodes';
 
@@ -24,9 +24,10 @@ export default function MFAGauthOTPScreen() {
   const maskedIdentifier = user?.phone_number ? `+${maskedPhoneNumberFormat(user.phone_number)}` : '';
 
   const send = useFetch((codes: ProCodes) => withCodes(route.params, codes));
-  const { confirm } = useStepUp(async (codes: ProCodes) => provenAnswer(await send(codes)), {
-    isReplacement: Boolean(route.params?.withdrawalId),
-  });
+  const { confirm } = useStepUp(
+    async (codes: ProCodes) => provenAnswer(await send(codes), t('kyc.verification.snackbar.otp_wrong')),
+    { isReplacement: Boolean(route.params?.withdrawalId) },
+  );
   const { action, channel: first = 'sms' } = route.params ?? {};
   const { channel, seconds, sendAnother } = useAnotherProCode({ action, channel: first, firstPause: FIRST_WAIT_S });
 
@@ -34,7 +35,7 @@ export default function MFAGauthOTPScreen() {
     try {
       await confirm({ otp_code: otp, authenticator_code: authenticatorCode });
     } catch (error) {
-      const description = error instanceof CodesRefused ? t('kyc.verification.snackbar.otp_wrong') : explain(error);
+      const description = explain(error);
       if (description) SnackbarService.show({ type: 'danger', description });
     }
   };

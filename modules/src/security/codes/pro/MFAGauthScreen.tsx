@@ -14,7 +14,7 @@ export default function MFAGauthScreen() {
   const { t, route } = useCommonProps<'MFAGauthScreen'>();
   const [code, setCode] = useState('');
   const send = useFetch((authenticator_code: string) => withCodes(route.params, { authenticator_code }));
-  const { confirm } = useStepUp(async (entry: string) => provenAnswer(await send(entry)), {
+  const { confirm } = useStepUp(async (entry: string) => provenAnswer(await send(entry), t('gauth.input.invalid')), {
     isReplacement: Boolean(route.params?.withdrawalId),
   });
 

@@ -1,11 +1,9 @@
 import type { ProAnswer } from 'modules/pro/core/public';
-import type { Answer } from 'packages/network';
+import { type Answer, refusal } from 'packages/network';
 
-export class CodesRefused extends Error {}
-
-/** An answer that asks for codes again has carried nothing out: the ones that it got were wrong. */
-export function provenAnswer<Result extends Answer<unknown>>(answer: Result): Result {
+/** An answer that asks for codes again has carried nothing out: the ones that it got were wrong, as `reason` says. */
+export function provenAnswer<Result extends Answer<unknown>>(answer: Result, reason: string): Result {
   const { data } = (answer.data ?? {}) as ProAnswer;
-  if (data?.verification_level) throw new CodesRefused();
+  if (data?.verification_level) throw refusal(reason);
   return answer;
 }
