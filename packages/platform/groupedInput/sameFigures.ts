@@ -14,7 +14,7 @@ function endOfWhole(text: string, written: string): number {
   if (writtenComma < 0) return text.length;
   const whole = wholeFigures(written.slice(0, writtenComma));
   const points = [...text.matchAll(/\./g)].map(({ index }) => index);
-  return points.findLast((at) => wholeFigures(text.slice(0, at)) === whole) ?? points.at(-1) ?? text.length;
+  return points.find((at) => wholeFigures(text.slice(0, at)) === whole) ?? points.at(-1) ?? text.length;
 }
 
 /**
@@ -24,7 +24,7 @@ function endOfWhole(text: string, written: string): number {
 export function placeIn(written: string, text: string, place: number): number {
   const mark = endOfWhole(text, written);
   const writtenMark = endOfWhole(written, written);
-  if (place > mark) return Math.min(writtenMark + place - mark, written.length);
+  if (place > mark) return Math.min(writtenMark + 1 + countDigits(text.slice(mark, place)), written.length);
   const behind = countDigits(text.slice(place, mark));
   const first = Math.max(written.search(/\d/), 0);
   let at = writtenMark;
