@@ -25,9 +25,10 @@ import { encryptedKVStore, forgetCustomer } from 'packages/storage';
 import { Button } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { authenticatorCode } from '../sandbox/rules/authenticator';
 import { signIn } from '../tools/jest/signIn';
 import { startUp } from './startup/startUp';
-import { exchange, openAppAs, press, type } from './testApp';
+import { exchange, KEY, openAppAs, press, type } from './testApp';
 
 // A feature that moves money, written as features are.
 
@@ -630,8 +631,14 @@ test('a right code whose answer is lost moves money once', async () => {
 
 const proWithdrawal: MoneyMove<string, unknown> = {
   what: (amount) => `withdraw BTC ${amount}`,
-  request: (amount) => fetchConfigBuilder({ method: 'post', url: '/v1/private/create-withdrawal', params: { amount } }),
-  lookUp: async () => ({ data: {} }),
+  request: (amount) =>
+    fetchConfigBuilder({
+      method: 'post',
+      url: '/v1/private/create-withdrawal',
+      params: { amount },
+      answer: { withdrawal_id: text },
+    }),
+  lookUp: jest.fn(async () => ({ data: {} })),
 };
 
 function ProWithdraw() {
@@ -649,6 +656,18 @@ test('a Pro form hears of the outcome although the codes have taken its place', 
   await customer.plan({ url: 'confirm-withdrawal', loseAnswer: true });
   await type('pin_input', await customer.lastOTP());
   await waitFor(() => expect(outcomes).toEqual(['done']));
+});
+
+test('after a wrong code of the authenticator the right one is typed on the same page', async () => {
+  await openAppAs({ authenticator: true }, { ProWithdraw });
+  await press('Withdraw');
+  await screen.findByTestId('pin_input');
+  await type('pin_input', '000000');
+  await screen.findByText("That code doesn't match. Check the app.");
+  jest.mocked(proWithdrawal.lookUp!).mockClear();
+  await type('pin_input', authenticatorCode(KEY));
+  await waitFor(() => expect(outcomes).toEqual(['done']));
+  expect(proWithdrawal.lookUp).not.toHaveBeenCalled();
 });
 
 test('a Pro withdrawal whose customer left before the codes is called off', async () => {

@@ -2,16 +2,15 @@ import { ProTextInput } from 'modules/shared/form/ProTextInput';
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
 import { useAuth } from 'packages/auth';
 import { getChannelLabel } from 'packages/auth/user';
-import { explain, useFetch } from 'packages/network';
+import { explain } from 'packages/network';
 import { Box, SnackbarService, Text } from 'packages/tessel-ui';
 import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { digitsOf, maskedPhoneNumberFormat } from '../formats';
 import { PasteAction, ResendAction, TwoCodesPage } from '../TwoCodesPage';
 import { useStepUp } from '../useStepUp';
-import { provenAnswer } from './provenAnswer';
 import { useAnotherProCode } from './useAnotherProCode';
-import { type ProCodes, withCodes } from './withCodes';
+import { useSendCodes } from './useSendCodes';
 
 const FIRST_WAIT_S = 10;
 
@@ -23,11 +22,9 @@ export default function MFAGauthOTPScreen() {
   const [authenticatorCode, setAuthenticatorCode] = useState<string>();
   const maskedIdentifier = user?.phone_number ? `+${maskedPhoneNumberFormat(user.phone_number)}` : '';
 
-  const send = useFetch((codes: ProCodes) => withCodes(route.params, codes));
-  const { confirm } = useStepUp(
-    async (codes: ProCodes) => provenAnswer(await send(codes), t('kyc.verification.snackbar.otp_wrong')),
-    { isReplacement: Boolean(route.params?.withdrawalId) },
-  );
+  const { confirm } = useStepUp(useSendCodes(route.params, t('kyc.verification.snackbar.otp_wrong')), {
+    isReplacement: Boolean(route.params?.withdrawalId),
+  });
   const { action, channel: first = 'sms' } = route.params ?? {};
   const { channel, seconds, sendAnother } = useAnotherProCode({ action, channel: first, firstPause: FIRST_WAIT_S });
 

@@ -1,20 +1,17 @@
 import { useCommonProps } from 'modules/shared/screen/useCommonProps';
-import { useFetch } from 'packages/network';
 import { Button, Text } from 'packages/tessel-ui';
 import { useState } from 'react';
 import { SignInPage } from '../../signIn/SignInPage';
 import { CodeCellInput } from '../CodeCellInput';
 import { openGauthHelp } from '../openGauthHelp';
 import { useStepUp } from '../useStepUp';
-import { provenAnswer } from './provenAnswer';
-import { withCodes } from './withCodes';
+import { useSendCodes } from './useSendCodes';
 
 /** Asks a Pro customer for the code that the authenticator app shows. */
 export default function MFAGauthScreen() {
   const { t, route } = useCommonProps<'MFAGauthScreen'>();
   const [code, setCode] = useState('');
-  const send = useFetch((authenticator_code: string) => withCodes(route.params, { authenticator_code }));
-  const { confirm } = useStepUp(async (entry: string) => provenAnswer(await send(entry), t('gauth.input.invalid')), {
+  const { confirm } = useStepUp(useSendCodes(route.params, t('gauth.input.invalid')), {
     isReplacement: Boolean(route.params?.withdrawalId),
   });
 
@@ -36,7 +33,7 @@ export default function MFAGauthScreen() {
       <CodeCellInput
         value={code}
         onChange={setCode}
-        validatePin={(entry) => confirm(entry).then(() => true)}
+        validatePin={(entry) => confirm({ authenticator_code: entry }).then(() => true)}
         errorText={t('gauth.input.invalid')}
         secureTextEntry={false}
         withPaste
